@@ -58,6 +58,14 @@ export function FeedbackPopup(props: FeedbackPopupProps) {
   };
 
   const Reasons = type === 'DIAGNOSTICS' ? LabTestFeedbackReasons : FeedbackReasons;
+  const submitButton = (
+    <Button
+      title="SUBMIT FEEDBACK"
+      disabled={type === 'DIAGNOSTICS' ? !rating : !reason}
+      onPress={() => void submit()}
+      style={styles.submit}
+    />
+  );
   return (
     <BottomPopUp
       title={props.title}
@@ -86,26 +94,19 @@ export function FeedbackPopup(props: FeedbackPopupProps) {
               onNote={setNote}
             />
           )}
+          {type !== 'CONSULT' && rating && submitButton}
         </FormScrollView>
       </View>
-      {(type === 'CONSULT' || rating) && (
-        <Button
-          title="SUBMIT FEEDBACK"
-          disabled={type === 'DIAGNOSTICS' ? !rating : !reason}
-          onPress={() => void submit()}
-          style={styles.submit}
-        />
-      )}
+      {type === 'CONSULT' && submitButton}
     </BottomPopUp>
   );
 }
 
 const styles = StyleSheet.create({
-  // Its questions need more room than other popups take.
-  onTop: { zIndex: 100, paddingTop: 40 },
+  onTop: { zIndex: 100 },
   // Gives way long before the popup's description does.
   scrollArea: { flexShrink: 1000 },
-  content: { padding: 16 },
+  content: { paddingHorizontal: 20, paddingVertical: 16 },
   info: { marginBottom: 20 },
   submit: { alignSelf: 'center', width: '66.6%', marginTop: 16 },
 });

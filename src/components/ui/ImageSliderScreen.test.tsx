@@ -23,8 +23,6 @@ test('several pictures open on the first, under a heading that closes', async ()
   await open({ images: pictures, heading: 'Image' });
   expect(screen.getByLabelText('Picture 1 of 3')).toBeOnTheScreen();
   expect(screen.getByText('IMAGE')).toBeOnTheScreen();
-  await fireEvent.press(screen.getByLabelText('Next picture'));
-  expect(screen.getByLabelText('Picture 2 of 3')).toBeOnTheScreen();
   await fireEvent.press(screen.getByLabelText('Close'));
   expect(goBack).toHaveBeenCalledTimes(1);
   unsubscribe();

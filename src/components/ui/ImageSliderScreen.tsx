@@ -89,7 +89,9 @@ const styles = StyleSheet.create({
   heading: {
     ...fonts.IBMPlexSansSemiBold(13),
     flex: 1,
+    alignSelf: 'flex-end',
     marginHorizontal: 12,
+    marginBottom: 4,
     letterSpacing: 0.5,
     textAlign: 'center',
     color: colors.WHITE,
