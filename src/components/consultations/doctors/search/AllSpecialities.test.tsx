@@ -6,6 +6,7 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { saveSearchDoctor } from '@/graphql/calls/consultations';
+import * as alerts from '@/platform/alerts';
 import { subscribe } from '@/platform/bus';
 import { toldBy } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
@@ -45,7 +46,9 @@ test('a symptom leads to the doctors who treat it', async () => {
     Symptoms: 'Knee pain',
     'search result success': 'Yes',
   });
-  await screen.findByText('Orthopaedics');
+  await screen.findByText('Knee pain');
+  // One of the top specialities, which the page offers before a search.
+  expect(screen.queryByText('Orthopaedics')).toBeNull();
   await userEvent.press(screen.getByText('Knee pain'));
   await screen.findByText('Opened');
   expect(opened).toHaveBeenCalledWith(
@@ -88,16 +91,12 @@ test('tells apart what does not exist and what could not be searched', async () 
   await open('9722009134');
   await lookFor('xyzzy');
   await screen.findByText('Sorry, we couldn’t find what you are looking for :(');
-  await userEvent.press(screen.getByText('SEE ALL SPECIALITIES'));
-  await screen.findByText('Top Specialities');
 
-  const restore = disturb('getDoctorList', 'noConnection');
+  const told = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
+  disturb('getDoctorList', 'noConnection');
   await lookFor('sharma');
-  await screen.findByText('The search could not be finished.');
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
   expect(screen.queryByText(/couldn’t find/)).toBeNull();
-  restore();
-  await userEvent.press(screen.getByText('TRY AGAIN'));
-  await screen.findByText(/^Matching Doctors — \d+$/);
 });
 
 test('the empty field offers what was looked for before, and the arrow leaves in two steps', async () => {

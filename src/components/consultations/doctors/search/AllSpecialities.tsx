@@ -3,8 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { useConsultData } from '@/providers/ConsultData';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { Button } from '@/components/ui/Button';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
@@ -64,15 +62,6 @@ export function AllSpecialities() {
           />
         ) : (
           <ScrollView keyboardDismissMode="on-drag">
-            {search.hasFailed && (
-              <FailureCard text="The search could not be finished." onPress={search.searchAgain} />
-            )}
-            {search.foundNothing && (
-              <Button title="SEE ALL SPECIALITIES" onPress={search.clear} style={styles.clear} />
-            )}
-            {isBrowsing && specialities.hasFailed && (
-              <FailureCard text="The specialities could not be loaded." onPress={specialities.loadAgain} />
-            )}
             {isBrowsing && specialities.top.length > 0 && configured && (
               <>
                 <SectionHeaderComponent sectionTitle={params.sectionTitle || consultation.topSpecialities} />
@@ -130,5 +119,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
   withResults: { backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },
   page: { flex: 1 },
-  clear: { alignSelf: 'stretch', width: 'auto', margin: 16 },
 });

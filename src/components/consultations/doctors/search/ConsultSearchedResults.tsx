@@ -53,8 +53,8 @@ export function ConsultSearchedResults(props: ConsultSearchedResultsProps) {
     );
   }
 
-  // The results also hold the top specialities, whose tiles are hidden during a search.
   const { doctors, specialities, procedures, symptoms } = found;
+  const specialitiesShown = withoutTop(specialities, configSpecialities);
   const doctorsShown = doctorRows(found, data.showAllSearchedDoctorData);
   const more = (rows: readonly unknown[], showsAll: boolean, showAll: (all: boolean) => void) =>
     !showsAll && rows.length > USUAL_ROWS ? () => showAll(true) : undefined;
@@ -62,18 +62,18 @@ export function ConsultSearchedResults(props: ConsultSearchedResultsProps) {
   return (
     <View style={styles.end}>
       <ResultsFound count={doctors.length + specialities.length + procedures.length + symptoms.length} />
-      {specialities.length > 0 && (
+      {specialitiesShown.length > 0 && (
         <ResultGroup
           title={`${specialitiesTitle}${specialities.length}`}
           onViewAll={more(
-            specialities,
+            specialitiesShown,
             data.showAllSearchedSymptomsData,
             data.setShowAllSearchedSymptomsData,
           )}
         >
           <SearchResultCard
             componentName="speciality"
-            data={specialities}
+            data={specialitiesShown}
             showAllData={data.showAllSearchedSymptomsData}
             onPressCallback={press.pressSpeciality}
           />

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SectionName } from '@/components/ui/SectionName';
+import { TextButton } from '@/components/ui/TextButton';
 import { consultation } from '@/config/strings/consultations';
+import { SectionHeaderComponent } from './SectionHeaderComponent';
 
 type ResultGroupProps = {
   title: string;
@@ -12,14 +13,23 @@ type ResultGroupProps = {
 
 export const ResultGroup = ({ title, onViewAll, children }: ResultGroupProps) => (
   <View>
-    <SectionName
-      leftText={title}
-      rightText={onViewAll && consultation.viewAll}
-      onPressRightText={onViewAll}
-      style={styles.title}
-    />
+    <View style={styles.head}>
+      <SectionHeaderComponent sectionTitle={title} style={styles.title} />
+      {onViewAll && (
+        <TextButton
+          title={consultation.viewAll}
+          accessibilityLabel={`${consultation.viewAll}: ${title}`}
+          onPress={onViewAll}
+          style={styles.link}
+        />
+      )}
+    </View>
     {children}
   </View>
 );
 
-const styles = StyleSheet.create({ title: { marginTop: 20, marginBottom: 13 } });
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', marginTop: 20, marginBottom: 13 },
+  title: { flex: 1, marginTop: 0, marginBottom: 0 },
+  link: { marginRight: 20 },
+});

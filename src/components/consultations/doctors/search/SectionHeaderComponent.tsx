@@ -1,8 +1,23 @@
-import { StyleSheet } from 'react-native';
-import { SectionName } from '@/components/ui/SectionName';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
 
-export const SectionHeaderComponent = ({ sectionTitle }: { sectionTitle: string }) => (
-  <SectionName leftText={sectionTitle} style={styles.title} />
+type SectionHeaderComponentProps = {
+  sectionTitle: string;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+};
+
+export const SectionHeaderComponent = ({ sectionTitle, style, titleStyle }: SectionHeaderComponentProps) => (
+  <View style={[styles.area, style]}>
+    <Text {...generateTestID(sectionTitle)} role="heading" aria-level={2} style={titleStyle ?? styles.title}>
+      {sectionTitle}
+    </Text>
+  </View>
 );
 
-const styles = StyleSheet.create({ title: { marginTop: 24, marginBottom: 16 } });
+const styles = StyleSheet.create({
+  area: { marginHorizontal: 20, marginTop: 24, marginBottom: 16 },
+  title: { ...fonts.IBMPlexSansMedium(15), color: colors.INPUT_TEXT },
+});

@@ -9,7 +9,6 @@ import { dataToRenderWithMaxCount } from '@/helpers/values';
 import { useReader } from '@/components/shared/booking/useReader';
 import { postSpecialityTileEvent } from './events';
 import type { Speciality, TopSpeciality } from './model';
-import { TILE_GAP, useTileWidth } from '../../tiles';
 import { useListing } from './useListing';
 
 type TopSpecialitiesCardProps = {
@@ -31,7 +30,6 @@ export function TopSpecialitiesCard(props: TopSpecialitiesCardProps) {
   const { newConsultHomeScreenTopSpecialities, selectedConsultTabSectionType } = useConsultData();
   const records = newConsultHomeScreenTopSpecialities as Speciality[];
   const reader = useReader();
-  const width = useTileWidth();
   const listing = useListing(selectedConsultTabSectionType === 'VIDEO_CONSULT');
 
   return (
@@ -56,13 +54,13 @@ export function TopSpecialitiesCard(props: TopSpecialitiesCardProps) {
             {...generateTestID(`button-${name ?? id}`)}
             accessibilityLabel={name ?? ''}
             onPress={press}
-            style={[styles.tile, { width }]}
+            style={styles.tile}
           >
             {!!picture && (
               <CachedImage source={{ uri: picture }} resizeMode="contain" style={styles.picture} />
             )}
             <View style={styles.label}>
-              <Text {...generateTestID(name)} style={styles.name}>
+              <Text {...generateTestID(name)} numberOfLines={2} style={styles.name}>
                 {name}
               </Text>
             </View>
@@ -73,18 +71,29 @@ export function TopSpecialitiesCard(props: TopSpecialitiesCardProps) {
   );
 }
 
+const TILE = { width: 100, height: 122 };
+const GAP = 10;
+
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: TILE_GAP, marginHorizontal: 16 },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignSelf: 'center',
+    gap: GAP,
+    // Three to a row on every phone.
+    width: 3 * TILE.width + 2 * GAP,
+    maxWidth: '100%',
+  },
   tile: {
-    minHeight: 122,
+    ...TILE,
     overflow: 'hidden',
     borderWidth: 1,
     borderRadius: 10,
     borderColor: colors.BORDER_COLOR,
     backgroundColor: colors.WHITE,
   },
-  picture: { height: 60, marginTop: 6 },
-  label: { flexGrow: 1, justifyContent: 'center', paddingBottom: 4 },
+  picture: { height: 72, marginTop: 6 },
+  label: { flex: 1, justifyContent: 'center', paddingHorizontal: 4 },
   name: {
     ...fonts.IBMPlexSansMedium(11),
     lineHeight: 15,

@@ -35,7 +35,7 @@ const postSearchStarted = ({ patient }: Reader, text: string) =>
     ...patientInfoAttributes(patient),
   });
 
-export const postSearchLeft = (reader: Reader, { text, foundNothing = false, found }: Search) =>
+export const postSearchLeft = (reader: Reader, { text, foundNothing = false }: Search) =>
   postConsultSearchCleverTapEvent(
     text,
     reader.patient,
@@ -44,7 +44,6 @@ export const postSearchLeft = (reader: Reader, { text, foundNothing = false, fou
     'speciality screen',
     reader.isMember,
     reader.planType,
-    found.doctors,
   );
 
 const joined = (values: readonly unknown[]) => values.join(', ');

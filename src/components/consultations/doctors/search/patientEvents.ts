@@ -1,8 +1,9 @@
 import type { Maybe } from '@/common/maybe';
 import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
 import { CleverTapEventName } from '@/helpers/analytics/names';
-import { nameOf, roundedAge, type Profile } from '@/helpers/analytics/people';
+import { nameOf, type Profile } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 
 /** The attributes about the patient in the events of the consult screens. */
@@ -12,7 +13,7 @@ export const patientInfoAttributes = (patient: Maybe<Profile>) => ({
   'Patient name': nameOf(patient),
   'Mobile number': patient?.mobileNumber,
   Relation: patient?.relation,
-  'Patient age': roundedAge(patient),
+  'Patient age': getAge(patient?.dateOfBirth),
   'Patient gender': patient?.gender,
 });
 

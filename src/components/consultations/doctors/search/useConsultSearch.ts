@@ -6,6 +6,7 @@ import { useClient } from '@/graphql/client/context';
 import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
 import { CommonBugFender } from '@/platform/logging';
 import { useNewestWins } from '@/helpers/newestWins';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { isValidSearch } from '@/helpers/validation';
 import { isSearch } from '@/helpers/consultations/searching';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
@@ -19,8 +20,6 @@ const PAGE_SIZE = 50;
 
 const nothing: Found = { doctors: [], specialities: [], procedures: [], symptoms: [] };
 
-type Outcome = { status: 'searching' | 'done' | 'failed'; foundNothing: boolean };
-
 /** Looks for doctors, specialities, procedures and symptoms while the user types. */
 export function useConsultSearch(reader: Reader, reports: SearchReports) {
   const client = useClient();
@@ -29,10 +28,7 @@ export function useConsultSearch(reader: Reader, reports: SearchReports) {
   const { found, setFound } = useFound();
   const { run, stop } = useNewestWins();
   const [isFocused, setIsFocused] = useState(false);
-  const [outcome, setOutcome] = useState<Outcome>({
-    status: isSearch(text) ? 'searching' : 'done',
-    foundNothing: false,
-  });
+  const [outcome, setOutcome] = useState({ isSearching: isSearch(text), foundNothing: false });
 
   /** Either service may fail without the other. */
   async function ask(searchText: string) {
@@ -67,22 +63,19 @@ export function useConsultSearch(reader: Reader, reports: SearchReports) {
         onAnswer: (answer) => {
           const foundNothing = !answer.hasFailed && isEmpty(answer.found);
           setFound(answer.found);
-          setOutcome({ status: answer.hasFailed ? 'failed' : 'done', foundNothing });
+          setOutcome({ isSearching: false, foundNothing });
+          if (answer.hasFailed) handleGraphQlError();
           reports.answered(reader, { text: searchText, found: answer.found, foundNothing });
         },
         onFailure: (error) => {
           setFound(nothing);
-          setOutcome({ status: 'failed', foundNothing: false });
+          setOutcome({ isSearching: false, foundNothing: false });
+          handleGraphQlError(error);
           void CommonBugFender('DoctorSearch_fetchSearchData_try', error);
         },
       },
       pause,
     );
-  }
-
-  function search(searchText: string, pause?: number) {
-    setOutcome({ status: 'searching', foundNothing: false });
-    start(searchText, pause);
   }
 
   // The text outlives the screen, but its answer may never have come: it is searched for again.
@@ -93,7 +86,7 @@ export function useConsultSearch(reader: Reader, reports: SearchReports) {
 
   function stopSearching() {
     stop();
-    setOutcome({ status: 'done', foundNothing: false });
+    setOutcome({ isSearching: false, foundNothing: false });
     setFound({ procedures: [], symptoms: [] });
   }
 
@@ -105,8 +98,9 @@ export function useConsultSearch(reader: Reader, reports: SearchReports) {
     data.setShowAllSearchedSymptoms(false);
     data.setShowAllSearchedProcedures(false);
     setIsFocused(!isSearch(typed));
-    if (isSearch(typed)) search(typed, PAUSE);
-    else stopSearching();
+    if (!isSearch(typed)) return stopSearching();
+    setOutcome({ isSearching: true, foundNothing: false });
+    start(typed, PAUSE);
   }
 
   return {
@@ -114,15 +108,12 @@ export function useConsultSearch(reader: Reader, reports: SearchReports) {
     found,
     isSearch: isSearch(text),
     isFocused,
-    isSearching: outcome.status === 'searching',
-    hasFailed: outcome.status === 'failed',
-    foundNothing: outcome.foundNothing,
+    ...outcome,
     type,
     focus: () => setIsFocused(true),
     blur: () => {
       if (isSearch(text)) reports.left(reader, { text, found, foundNothing: outcome.foundNothing });
     },
-    searchAgain: () => search(text),
     /** Empties the field, which keeps the focus. */
     erase: () => {
       data.setSearchText('');

@@ -3,7 +3,10 @@ import type { JsonRecord } from '@/providers/appCommonValues';
 import { useConsultData } from '@/providers/ConsultData';
 import { useCurrentPatient } from '@/providers/patients';
 import { useClient } from '@/graphql/client/context';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { dataSavedUserID } from '@/helpers/profiles';
+import { useLoad } from '@/helpers/useLoad';
 import {
   fetchConsultedDoctors,
   fetchLayout,
@@ -31,15 +34,13 @@ export function useSpecialities({ isDeeplink, isOnlineConsultMode }: Options) {
   const [isLoader] = useState(() => isDeeplink || (top.length === 0 && others.length === 0));
   const key = (isLoader && patientId) || '';
 
-  const specialities = useReportedLoad(
-    {
-      screen: SCREEN,
-      operation: 'getAllSpecialties',
-      issue: 'AllSpecialities_fetchSpecialities',
+  const specialities = useLoad('AllSpecialities_fetchSpecialities', () => fetchSpecialities(client), {
+    key,
+    onFailure(error) {
+      postCTConsultAPIError(patient, SCREEN, 'getAllSpecialties', error);
+      handleGraphQlError(error);
     },
-    () => fetchSpecialities(client),
-    { key },
-  );
+  });
   const all = specialities.answer;
 
   const layout = useReportedLoad(
@@ -60,12 +61,12 @@ export function useSpecialities({ isDeeplink, isOnlineConsultMode }: Options) {
   );
 
   const chosenPatient = async () => (await dataSavedUserID('selectedProfileId')) || key;
-  const doctors = useReportedLoad(
+  useReportedLoad(
     { screen: SCREEN, operation: 'getPatientAllAppointments' },
     async () => fetchConsultedDoctors(client, await chosenPatient()),
     { key, onAnswer: (found) => data.setConsultedDoctors(found as JsonRecord[]) },
   );
-  const searches = useReportedLoad(
+  useReportedLoad(
     {
       screen: SCREEN,
       operation: 'getPatientPastSearches',
@@ -89,7 +90,5 @@ export function useSpecialities({ isDeeplink, isOnlineConsultMode }: Options) {
     top,
     others: listed,
     isLoading: isPending && key !== '',
-    hasFailed: isLoader && !isPending && top.length === 0 && listed.length === 0,
-    loadAgain: () => [specialities, layout, doctors, searches].forEach(({ retry }) => retry()),
   };
 }

@@ -1,4 +1,3 @@
-import { FailureCard } from '@/components/ui/FailureCard';
 import { consultation } from '@/config/strings/consultations';
 import { ConsultSearchedResults } from '../../doctors/search/ConsultSearchedResults';
 import { DefaultSearchComponent } from '../../doctors/search/DefaultSearchComponent';
@@ -8,24 +7,17 @@ import { consultHomeReports, postSpecialityClicked } from '../search/events';
 import type { PageBodyProps } from './TabbedSections';
 
 /** What a search has found. */
-export function Results({ home: { search }, page }: PageBodyProps) {
-  return (
-    <>
-      {search.hasFailed && (
-        <FailureCard text="The search could not be finished." onPress={search.searchAgain} />
-      )}
-      <ConsultSearchedResults
-        reader={page.reader}
-        reports={consultHomeReports}
-        found={search.found}
-        specialitiesTitle={consultation.matchingSpecialities}
-        isOnlineConsultMode={page.isOnlineConsultMode}
-        locationFlagOnlineConsultation={page.locationFlagOnlineConsultation}
-        consultTypeCta={page.params.consultTypeCta}
-      />
-    </>
-  );
-}
+export const Results = ({ home: { search }, page }: PageBodyProps) => (
+  <ConsultSearchedResults
+    reader={page.reader}
+    reports={consultHomeReports}
+    found={search.found}
+    specialitiesTitle={consultation.matchingSpecialities}
+    isOnlineConsultMode={page.isOnlineConsultMode}
+    locationFlagOnlineConsultation={page.locationFlagOnlineConsultation}
+    consultTypeCta={page.params.consultTypeCta}
+  />
+);
 
 /** What the user may want to search for, before they have typed anything. */
 export const Suggestions = ({ home, page: { reader, ...page } }: PageBodyProps) => (
