@@ -30,13 +30,13 @@ export const getMedicineDetailsApiV3 = (key: string, hubCode?: Text, pincode?: T
 };
 
 /** What can stand in for a product, what others bought with it, and what is like it. Never fails. */
-export async function fetchRelatedProducts(key: string, axdcCode = '', pincode = '') {
+export async function fetchRelatedProducts(key: string, axdcCode = '') {
   const { MED_DETAIL, GET_SUBSTITUTES, PDP_CROSSELL_V1_API, PDP_SIMILAR_PRODUCTS_V1_API } =
     AppConfig.Configuration;
   const ask = (field: string, endpoint: typeof MED_DETAIL, path = '', hub = {}) =>
     callRest<Record<string, CatalogueProduct[] | undefined>>('POST', endpoint, {
       path,
-      body: { params: key, pincode, ...hub },
+      body: { params: key, ...hub },
     })
       .then(({ data }) => data[field] ?? [])
       .catch((): CatalogueProduct[] => []);

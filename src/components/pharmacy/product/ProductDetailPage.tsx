@@ -2,18 +2,16 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Card } from '@/components/ui/Card';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
-import { useIsUnserved } from '../places/useIsUnserved';
 import { MedicineListingHeader } from '../listing/toolbar/MedicineListingHeader';
 import { SuggestedQuantityNudge } from '../productCards/SuggestedQuantityNudge';
 import { AddedNotice } from './cart/AddedNotice';
 import { BottomStickyComponent } from './cart/BottomStickyComponent';
-import { CheckoutBar, ProductNudge } from './cart/CheckoutBar';
+import { CheckoutBar } from './cart/CheckoutBar';
 import { ProductQuantity } from './cart/ProductQuantity';
 import { PharmaManufacturer } from './facts/PharmaManufacturer';
 import { ProductInfo } from './facts/ProductInfo';
@@ -46,9 +44,7 @@ function Page({ params }: { params: ProductPageParams }) {
   const composition = details && compositionOf(details);
   const isMissing = page.status === 'missing';
   const isSold = isSoldOnline(details) && !isBanned(details);
-  const isUnserved = useIsUnserved(page.place.place.pincode);
-  // What is found for somebody has to be brought to them, too.
-  const canBeFound = isInStock === false && !isUnserved && isSold && isPharma(details);
+  const canBeFound = isInStock === false && isSold && isPharma(details);
 
   return (
     <View style={viewStyles.container}>
@@ -62,90 +58,82 @@ function Page({ params }: { params: ProductPageParams }) {
           cardContainer={styles.card}
         />
       )}
-      {page.status === 'failed' && (
-        <FailureCard text="We could not load this product." onPress={page.retry} />
-      )}
-      {!isMissing && (details || page.status === 'loading') && (
-        <ScrollView
-          {...scrolling.scrollProps}
-          bounces={false}
-          keyboardShouldPersistTaps="always"
-          style={styles.column}
-        >
-          <ProductNameImage details={details} userVisitsStat={delivery.visits} />
-          <ProductPriceDelivery
-            details={details}
-            delivery={delivery}
-            place={page.place}
-            chosenSku={page.chosenSku}
-            onSelectVariant={(sku) => page.choose(sku, 'multivariant')}
-          />
-          <ProductQuantity
-            details={details}
-            isInStock={isInStock}
-            deliveryAt={delivery.deliveryAt}
-            quantity={cart.quantity}
-            onChangeQuantity={cart.setQuantity}
-            action={page.action}
-            isBusy={page.isBusy}
-            onPress={page.act}
-            onAdded={cart.notice.show}
-            onExplainSubstitutes={page.explain}
-            onLayout={scrolling.place('quantity')}
-          />
-          <OrvanaBannerPDP />
-          {isInStock && isSold && !page.isChanging && page.bundle.length > 0 && (
-            // Each product begins with all of them ticked.
-            <FrequentlyBoughtTogether
-              key={`bundle-${page.sku}`}
-              items={page.bundle}
-              onAdded={cart.notice.show}
+      {!isMissing && (
+        <View style={styles.body}>
+          <ScrollView
+            {...scrolling.scrollProps}
+            bounces={false}
+            keyboardShouldPersistTaps="always"
+            style={styles.column}
+          >
+            <ProductNameImage details={details} userVisitsStat={delivery.visits} />
+            <ProductPriceDelivery
+              details={details}
+              delivery={delivery}
+              place={page.place}
+              chosenSku={page.chosenSku}
+              onSelectVariant={(sku) => page.choose(sku, 'multivariant')}
             />
-          )}
-          {page.coupons.isLoading && renderPDPComponentsShimmer(styles.coupons)}
-          {!page.coupons.isLoading && !isBanned(details) && (
-            <CouponSectionPDP key={`coupons-${page.sku}`} offersData={page.coupons.offers} />
-          )}
-          {details && <PharmaManufacturer details={details} />}
-          <View onLayout={scrolling.place('substitutes')}>
-            {isInStock === false && (
-              <SimilarProducts
-                kind="substitutes"
-                products={lists.substitutes}
-                composition={composition}
-                onExplain={page.explain}
+            <ProductQuantity
+              details={details}
+              isInStock={isInStock}
+              quantity={cart.quantity}
+              onChangeQuantity={cart.setQuantity}
+              action={page.action}
+              isBusy={page.isBusy}
+              onPress={page.act}
+              onAdded={cart.notice.show}
+              onExplainSubstitutes={page.explain}
+              onLayout={scrolling.place('quantity')}
+            />
+            <OrvanaBannerPDP />
+            {isInStock && isSold && !page.isChanging && page.bundle.length > 0 && (
+              // Each product begins with all of them ticked.
+              <FrequentlyBoughtTogether
+                key={`bundle-${page.sku}`}
+                items={page.bundle}
+                onAdded={cart.notice.show}
               />
             )}
-          </View>
-          {details && <ProductInfo details={details} />}
-          <View onLayout={scrolling.place('fastSubstitutes')}>
-            {isInStock && scrolling.isInView('fastSubstitutes') && (
-              <SimilarProducts
-                kind="substitutes"
-                products={page.fastSubstitutes.map(productOfSubstitute)}
-                composition={composition}
-                onExplain={page.explain}
-              />
+            {page.coupons.isLoading && renderPDPComponentsShimmer(styles.coupons)}
+            {!page.coupons.isLoading && !isBanned(details) && (
+              <CouponSectionPDP key={`coupons-${page.sku}`} offersData={page.coupons.offers} />
             )}
-          </View>
-          <View onLayout={scrolling.place('similar')}>
-            {scrolling.isInView('similar') && <SimilarProducts kind="similar" products={lists.similar} />}
-          </View>
-          <View onLayout={scrolling.place('alsoBought')}>
-            {scrolling.isInView('alsoBought') && (
-              <SimilarProducts kind="alsoBought" products={lists.alsoBought} />
-            )}
-          </View>
-          {details && <ProductManufacturer details={details} />}
-          {isPharma(details) && <Disclaimer />}
-          {/* One that cannot be had earns no cashback. */}
-          {cart.isInCart && isSold && isInStock !== false && <ProductNudge />}
-          <View style={styles.end} />
-        </ScrollView>
-      )}
-      {!isMissing && details && (
-        <>
-          {!!details.id && scrolling.isQuantityPassed && isSoldOnline(details) && !canBeFound && (
+            {details && <PharmaManufacturer details={details} />}
+            <View onLayout={scrolling.place('substitutes')}>
+              {isInStock === false && (
+                <SimilarProducts
+                  kind="substitutes"
+                  products={lists.substitutes}
+                  composition={composition}
+                  onExplain={page.explain}
+                />
+              )}
+            </View>
+            {details && <ProductInfo details={details} />}
+            <View onLayout={scrolling.place('fastSubstitutes')}>
+              {isInStock && scrolling.isInView('fastSubstitutes') && (
+                <SimilarProducts
+                  kind="substitutes"
+                  products={page.fastSubstitutes.map(productOfSubstitute)}
+                  composition={composition}
+                  onExplain={page.explain}
+                />
+              )}
+            </View>
+            <View onLayout={scrolling.place('similar')}>
+              {scrolling.isInView('similar') && <SimilarProducts kind="similar" products={lists.similar} />}
+            </View>
+            <View onLayout={scrolling.place('alsoBought')}>
+              {scrolling.isInView('alsoBought') && (
+                <SimilarProducts kind="alsoBought" products={lists.alsoBought} />
+              )}
+            </View>
+            {details && <ProductManufacturer details={details} />}
+            {isPharma(details) && <Disclaimer />}
+            <View style={styles.end} />
+          </ScrollView>
+          {!!details?.id && scrolling.isQuantityPassed && isSoldOnline(details) && (
             <BottomStickyComponent
               details={details}
               isInStock={isInStock}
@@ -154,7 +142,11 @@ function Page({ params }: { params: ProductPageParams }) {
               onNotifyMeClick={page.notify}
             />
           )}
-          {cart.isInCart && <CheckoutBar />}
+        </View>
+      )}
+      {!isMissing && details && (
+        <>
+          {cart.isInCart && <CheckoutBar canBeHad={isSold && isInStock !== false} />}
           {canBeFound && (
             <OutOfStock
               details={details}
@@ -184,6 +176,7 @@ function Disclaimer() {
 }
 
 const styles = StyleSheet.create({
+  body: { flex: 1 },
   column: { flex: 1, backgroundColor: colors.WHITE },
   card: { marginTop: 50 },
   cardText: { fontSize: 14 },

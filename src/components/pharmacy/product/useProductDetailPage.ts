@@ -50,7 +50,7 @@ export function useProductDetailPage(params: ProductPageParams) {
   const scrolling = useScrollPlaces();
   const [isExplaining, setIsExplaining] = useState(false);
 
-  const place = useDeliveryPlace({ onAdded: tellAddressAdded });
+  const place = useDeliveryPlace({ isOptional: true, onAdded: tellAddressAdded });
   const { pincode } = place.place;
   const delivery = useDeliveryCheck(details?.price ? sku : undefined, tellViewed);
   const { isInStock, deliveryAt } = delivery;
@@ -101,14 +101,12 @@ export function useProductDetailPage(params: ProductPageParams) {
     promiseStock(name);
   }
 
-  function showSubstitutes() {
-    scrolling.scrollTo('substitutes');
-    tell('View Substitute');
-  }
-
-  function showSimilar() {
-    scrolling.scrollTo('similar');
-    tell('View Similar');
+  function showOthers() {
+    const { similar, substitutes } = lists;
+    const hasWanted = isPharma(details) ? !substitutes.length : similar.length > 0;
+    scrolling.scrollTo(hasWanted ? 'similar' : 'substitutes');
+    if (similar.length) tell('View Similar');
+    if (substitutes.length) tell('View Substitute');
   }
 
   const action = details && mainActionOf(details, isInStock, lists);
@@ -126,7 +124,7 @@ export function useProductDetailPage(params: ProductPageParams) {
     action,
     /** Nothing can be put into the cart at the moment. */
     isBusy: cart.isSaving || product.isChanging,
-    act: () => action && { add: cart.add, notify, showSimilar, showSubstitutes }[action.does](),
+    act: () => action && { add: cart.add, notify, showOthers }[action.does](),
     notify,
     request: () => tell('Pharmacy Notify Me'),
     isExplaining,

@@ -4,6 +4,7 @@ import { getMedicineDetailsApiV3 } from '@/api/pharmacy';
 import type { ProductDetails } from '@/common/pharmacyTypes';
 import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useNewestWins } from '@/helpers/newestWins';
 import { savePastSearch } from '@/helpers/pharmacy/medicineSearches';
 import { CommonBugFender } from '@/platform/logging';
@@ -59,6 +60,7 @@ export function useProductDetails({ sku, urlKey, data, movedFrom }: ProductPageP
       onFailure(error) {
         setStatus('failed');
         void CommonBugFender('ProductDetailsScene_getMedicineDetailsV2Api', error);
+        handleGraphQlError(error);
       },
     });
   }
@@ -85,7 +87,6 @@ export function useProductDetails({ sku, urlKey, data, movedFrom }: ProductPageP
     chosenSku: isLoading ? key : (details?.sku ?? ''),
     /** The page still shows the former variant, so nothing may be ordered. */
     isChanging: isLoading && !!details && details.sku !== key,
-    retry: () => load(key),
     choose(variant: string, from: 'multivariant' | 'multivariant oos') {
       setSource(from);
       load(variant);

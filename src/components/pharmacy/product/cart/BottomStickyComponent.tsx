@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ProductDetails } from '@/common/pharmacyTypes';
-import { Button } from '@/components/ui/Button';
+import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
-import { getDiscountPercentage, healthCredits, exactRupees, closePercentOff } from '@/helpers/money';
+import { closePercentOff, exactRupees, getDiscountPercentage } from '@/helpers/money';
 import { belongsToMember } from '@/store/pharmacyCart/slice';
 import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
 import { useCashback } from '../../productCards/useCashback';
 import { getRoundedOffPrice, isBanned, pricesOf } from '../model';
+import { AddButton } from './AddButton';
 
 type BottomStickyComponentProps = {
   details: ProductDetails;
@@ -20,10 +20,9 @@ type BottomStickyComponentProps = {
   onNotifyMeClick: () => void;
 };
 
-/** Price and button while those of the page are out of sight. */
+/** Price and button, over the top of the page while its own are out of sight. */
 export function BottomStickyComponent({ details, isInStock, ...props }: BottomStickyComponentProps) {
   const isMember = useSelector(belongsToMember);
-  const isEnlarged = useIsEnlarged();
   const { price, specialPrice, asked } = pricesOf(details);
   const { type_id: type, subcategory: subCategory, sku } = details;
   const cashback = useCashback(asked, { type, subCategory, sku });
@@ -45,26 +44,26 @@ export function BottomStickyComponent({ details, isInStock, ...props }: BottomSt
         ) : (
           <Text style={styles.price}>{`MRP: ${text(price)}`}</Text>
         )}
-        {isMember && cashback > 0 && !isBanned(details) && !isEnlarged && (
-          <CareCashbackBanner bannerText={`cashback: ${healthCredits(cashback)}`} />
+        {isMember && cashback > 0 && !isBanned(details) && (
+          <>
+            <CareCashbackBanner bannerText={`cashback: ${cashback} HCs`} />
+            <Text style={styles.small}>
+              Effective price for you
+              <Text style={styles.bold}>{` ${exactRupees(asked - cashback)}`}</Text>
+            </Text>
+          </>
         )}
       </View>
       {!isBanned(details) && isInStock && (
-        <Button
+        <AddButton
           title="ADD TO CART"
           testID="pinnedAdd"
-          disabled={props.isBusy}
+          isDisabled={props.isBusy}
           onPress={props.onAddCartItem}
-          style={[styles.button, isEnlarged && styles.wide]}
         />
       )}
       {!isBanned(details) && canNotify && (
-        <Button
-          title="NOTIFY ME"
-          isOutlined
-          onPress={props.onNotifyMeClick}
-          style={[styles.button, isEnlarged && styles.wide]}
-        />
+        <AddButton title="NOTIFY ME" isOutlined onPress={props.onNotifyMeClick} />
       )}
     </View>
   );
@@ -72,6 +71,10 @@ export function BottomStickyComponent({ details, isInStock, ...props }: BottomSt
 
 const styles = StyleSheet.create({
   bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
@@ -79,12 +82,12 @@ const styles = StyleSheet.create({
     rowGap: 6,
     paddingVertical: 8,
     paddingHorizontal: 16,
-    borderTopWidth: 1,
+    borderBottomWidth: 1,
     borderColor: colors.D4_GRAY,
     backgroundColor: colors.WHITE,
   },
   texts: { flex: 1, minWidth: 140, gap: 2 },
-  button: { width: 'auto', paddingHorizontal: 16 },
-  wide: { flexGrow: 1 },
+  small: { ...fonts.IBMPlexSansRegular(11), color: readable.faded },
+  bold: { ...fonts.IBMPlexSansBold(12), color: colors.SHERPA_BLUE },
   price: { ...fonts.IBMPlexSansBold(15), lineHeight: 20, color: colors.SHERPA_BLUE },
 });

@@ -4,41 +4,50 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { Button } from '@/components/ui/Button';
-import { colors } from '@/components/ui/theme';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
 import { rupees } from '@/helpers/money';
-import { countOf } from '@/helpers/text';
+import { generateTestID } from '@/helpers/testId';
 import { belongsToMember, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { isNudgeShown, type NudgeSettings } from '../../buyAgain/model';
 import { NudgeMessage } from '../../buyAgain/NudgeMessage';
 
-/** What a membership would bring with this product. */
-export function ProductNudge() {
-  const nudge = useSelector(pharmacyHomepageSelector).pharmaPDPNudgeMessage as NudgeSettings | null;
-  const isMember = useSelector(belongsToMember);
-  return nudge && isNudgeShown(nudge, isMember) ? <NudgeMessage nudgeMessage={nudge} /> : null;
-}
-
-/** Leads to the cart, which holds the product. */
-export function CheckoutBar() {
+/** Leads to the cart, which holds the product. One that cannot be had earns no cashback. */
+export function CheckoutBar({ canBeHad }: { canBeHad: boolean }) {
   const navigation = useNavigation<Navigation>();
   const { bottom } = useSafeAreaInsets();
   const cart = useSelector(pharmacyCartSelector);
+  const nudge = useSelector(pharmacyHomepageSelector).pharmaPDPNudgeMessage as NudgeSettings | null;
+  const isMember = useSelector(belongsToMember);
   const amount = rupees(cart.serverCartAmount?.estimatedAmount);
   return (
     <View style={[styles.bar, { paddingBottom: 10 + bottom }]}>
-      <Button
-        title={`Proceed to Checkout (${countOf(cart.serverCartItems?.length ?? 0, 'item')}) ${amount}`}
-        testID="checkout"
+      {canBeHad && nudge && isNudgeShown(nudge, isMember) && <NudgeMessage nudgeMessage={nudge} />}
+      <Touchable
+        {...generateTestID('button-checkout')}
         onPress={() => navigation.navigate(AppRoutes.PharmacyCart)}
         style={styles.button}
-      />
+      >
+        <Text style={styles.text}>
+          {`Proceed to Checkout (${cart.serverCartItems?.length ?? 0} items) ${amount}`}
+        </Text>
+      </Touchable>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingTop: 10, backgroundColor: colors.WHITE },
-  button: { alignSelf: 'stretch', width: 'auto', marginHorizontal: 16 },
+  bar: { gap: 10, paddingTop: 10, backgroundColor: colors.WHITE },
+  button: {
+    alignSelf: 'center',
+    width: '90%',
+    minHeight: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: colors.BUTTON_BG,
+  },
+  text: { ...fonts.IBMPlexSansBold(14), color: colors.SHERPA_BLUE },
 });

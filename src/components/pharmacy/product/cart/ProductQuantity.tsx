@@ -1,6 +1,5 @@
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import type { ProductDetails } from '@/common/pharmacyTypes';
-import { Button } from '@/components/ui/Button';
 import { readable } from '@/components/ui/readable';
 import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Text } from '@/components/ui/Text';
@@ -8,13 +7,13 @@ import { fonts } from '@/components/ui/theme';
 import { getMaxQtyForMedicineItem } from '@/helpers/pharmacy/items';
 import { isSoldOnline } from '../model';
 import { Substitutes } from '../similar/Substitutes';
+import { AddButton } from './AddButton';
 import type { MainAction } from './model';
 import { QuantityMenu } from './QuantityMenu';
 
 type ProductQuantityProps = {
   details?: ProductDetails;
   isInStock?: boolean;
-  deliveryAt?: Date;
   quantity: number;
   onChangeQuantity: (quantity: number) => void;
   action?: MainAction;
@@ -56,16 +55,15 @@ export function ProductQuantity({ details, action, onLayout, ...props }: Product
       <Substitutes
         details={details}
         isInStock={props.isInStock}
-        deliveryAt={props.deliveryAt}
         quantity={props.quantity}
         onAdded={props.onAdded}
         onExplain={props.onExplainSubstitutes}
       />
       {action && (
-        <Button
+        <AddButton
           title={action.label}
           isOutlined={action.does !== 'add'}
-          disabled={props.isBusy}
+          isDisabled={props.isBusy}
           onPress={props.onPress}
         />
       )}

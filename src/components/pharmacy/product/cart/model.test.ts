@@ -16,8 +16,11 @@ test.each([
   expect(mainActionOf(details, isInStock, { similar: some, substitutes: some })?.label).toBe(label);
 });
 
-test('without anything else to show the user can ask to be told', () => {
+test.each([
+  [some, 'showOthers'],
+  [[], 'notify'],
+])('a medicine without substitutes, but with the similar products %j, does "%s"', (similar, does) => {
   const details = { sell_online: 1, type_id: 'PHARMA' } as ProductDetails;
-  const action = mainActionOf(details, false, { similar: some, substitutes: [] });
-  expect(action).toEqual({ label: 'NOTIFY WHEN IN STOCK', does: 'notify' });
+  const action = mainActionOf(details, false, { similar, substitutes: [] });
+  expect(action).toEqual({ label: 'NOTIFY WHEN IN STOCK', does });
 });

@@ -3,7 +3,7 @@ import { isBanned, isPharma, isSoldOnline } from '../model';
 
 export type MainAction = {
   label: 'ADD TO CART' | 'View Similar' | 'View Substitutes' | 'NOTIFY WHEN IN STOCK';
-  does: 'add' | 'showSimilar' | 'showSubstitutes' | 'notify';
+  does: 'add' | 'showOthers' | 'notify';
 };
 
 /** The products that are offered in place of this one. */
@@ -18,7 +18,8 @@ export function mainActionOf(
   if (isInStock === undefined || !isSoldOnline(details) || isBanned(details)) return undefined;
   if (isInStock) return { label: 'ADD TO CART', does: 'add' };
   if (details.type_id === 'Pharma') return undefined;
-  if (similar.length && !isPharma(details)) return { label: 'View Similar', does: 'showSimilar' };
-  if (substitutes.length && isPharma(details)) return { label: 'View Substitutes', does: 'showSubstitutes' };
-  return { label: 'NOTIFY WHEN IN STOCK', does: 'notify' };
+  const does = similar.length || substitutes.length ? 'showOthers' : 'notify';
+  if (similar.length && !isPharma(details)) return { label: 'View Similar', does };
+  if (substitutes.length && isPharma(details)) return { label: 'View Substitutes', does };
+  return { label: 'NOTIFY WHEN IN STOCK', does };
 }

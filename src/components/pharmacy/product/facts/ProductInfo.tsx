@@ -10,7 +10,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { filterHtmlContent } from '@/helpers/text';
-import { isBanned, isPharma } from '../model';
+import { isPharma } from '../model';
 import { Fact } from './Fact';
 import { PharmaMedicineInfo } from './PharmaMedicineInfo';
 import { withoutBullets } from './texts';
@@ -72,10 +72,7 @@ export function ProductInfo({ details }: { details: ProductDetails }) {
         </Touchable>
       )}
       <Fact title="Allergen Information" text={details.allergen_info} />
-      <Fact
-        title="Other Information"
-        text={isBanned(details) ? '' : `This item is ${isReturnable ? '' : 'Not '}Returnable. `}
-      >
+      <Fact title="Other Information" text={`This item is ${isReturnable ? '' : 'Not '}Returnable. `}>
         {!!details.expiry_date && (
           <Text style={styles.text}>{`Expires on or after - ${details.expiry_date}`}</Text>
         )}

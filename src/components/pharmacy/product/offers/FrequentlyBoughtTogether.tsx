@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { CheckBox } from '@/components/ui/icons/CheckBox';
 import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
@@ -9,9 +8,10 @@ import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { rupees } from '@/helpers/money';
-import { productsThumbnailUrl } from '@/helpers/pharmacy/images';
+import { exactRupees } from '@/helpers/money';
+import { getBannerImageUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
+import { AddButton } from '../cart/AddButton';
 import type { BundleItem } from '../related/useBoughtTogether';
 import { addText, bundlePrices, totalOf } from './model';
 import { useBundle } from './useBundle';
@@ -24,7 +24,7 @@ export function FrequentlyBoughtTogether({ items, onAdded }: FrequentlyBoughtTog
   const total = totalOf(bundle.ticked);
   return (
     <View style={styles.section}>
-      <SectionName leftText="Frequently Bought Together" isInside />
+      <SectionName leftText="Frequently bought together" isInside />
       {items.map((item, at) => (
         <View key={item.sku}>
           {at > 0 && (
@@ -39,13 +39,13 @@ export function FrequentlyBoughtTogether({ items, onAdded }: FrequentlyBoughtTog
         {total > 0 && (
           <View>
             <Text style={styles.small}>Total Price</Text>
-            <Text style={styles.total}>{rupees(total)}</Text>
+            <Text style={styles.total}>{exactRupees(total)}</Text>
           </View>
         )}
-        <Button
+        <AddButton
           title={addText(bundle.ticked.length, bundle.isAdded)}
           testID="addBundle"
-          disabled={bundle.isOff}
+          isDisabled={bundle.isOff}
           onPress={() => void bundle.add()}
           style={styles.add}
         />
@@ -58,6 +58,7 @@ type ItemProps = { item: BundleItem; isTicked: boolean; onPress: () => void };
 
 function Item({ item, isTicked, onPress }: ItemProps) {
   const prices = bundlePrices(item);
+  const { width } = useWindowDimensions();
   const Box = isTicked ? CheckBoxFilled : CheckBox;
   return (
     <View style={styles.item}>
@@ -72,7 +73,7 @@ function Item({ item, isTicked, onPress }: ItemProps) {
         <Box style={styles.box} />
         {!!item.image && (
           <CachedImage
-            source={{ uri: productsThumbnailUrl(item.image) }}
+            source={{ uri: `${getBannerImageUrl(item.image)}?imwidth=${Math.floor(width)}` }}
             resizeMode="contain"
             style={styles.picture}
           />
@@ -118,5 +119,5 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  add: { width: 'auto', marginLeft: 'auto', paddingHorizontal: 16 },
+  add: { marginLeft: 'auto' },
 });

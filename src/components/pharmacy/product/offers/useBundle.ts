@@ -39,15 +39,15 @@ export function useBundle(items: readonly BundleItem[], onAdded: () => void) {
   async function add() {
     // Products that the cart holds already keep their quantity.
     const missing = ticked.filter(({ sku }) => !getCartItemQty(cart.serverCartItems, sku));
-    if (!missing.length) return setIsAdded(true);
+    if (!missing.length) return;
+    missing.forEach(reportAdded);
     const lines = missing.map(({ sku }) => ({ medicineSKU: sku, quantity: 1 }));
     const answer = await change('ADD_TO_CART', { medicineOrderCartLineItems: lines });
     const held = answer?.data?.medicineOrderCartLineItems;
     const added = missing.filter(({ sku }) => getCartItemQty(held, sku));
-    if (!added.length) return undefined;
-    added.forEach(reportAdded);
+    if (!added.length) return;
     setIsAdded(added.length === missing.length);
-    return onAdded();
+    onAdded();
   }
 
   return {

@@ -1,18 +1,20 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import type { ProductDetails } from '@/common/pharmacyTypes';
 import { MembershipSale } from '@/components/shared/plans/chooser/MembershipPopups';
-import { Button } from '@/components/ui/Button';
 import { OrvanaStickyUserIcon } from '@/components/ui/icons/OrvanaStickyUserIcon';
 import { OrvanaUserIcon } from '@/components/ui/icons/OrvanaUserIcon';
 import { News } from '@/components/ui/News';
+import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
 import { banner_context } from '@/config/strings/codes';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
+import { generateTestID } from '@/helpers/testId';
 import { belongsToMember } from '@/store/pharmacyCart/slice';
 import { MultiVariant } from '../variants/MultiVariant';
 import { RequestSheet } from './RequestSheet';
@@ -31,6 +33,7 @@ const SOURCE = 'Pharmacy Product Detail Page';
 
 /** Offers to find a medicine that the pharmacy has no more. */
 export function OutOfStock({ details, chosenSku, onSelectVariant, onRequested }: OutOfStockProps) {
+  const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const isMember = useSelector(belongsToMember);
   const requests = useNotifyList();
@@ -47,15 +50,15 @@ export function OutOfStock({ details, chosenSku, onSelectVariant, onRequested }:
           <Text style={styles.text}>{texts.notifyMessage}</Text>
         </News>
       ) : (
-        <View style={[styles.bar, styles.offer, { paddingBottom: 10 + bottom }]}>
-          <Button
-            title="FIND FOR ME"
-            testID="findForMe"
-            onPress={() => setSheet('request')}
-            rightIcon={<OrvanaStickyUserIcon style={styles.icon} />}
-            style={styles.find}
-          />
-        </View>
+        <Touchable
+          {...generateTestID('button-findForMe')}
+          onPress={() => setSheet('request')}
+          style={[styles.bar, styles.offer, { minHeight: height * 0.11, paddingBottom: 10 + bottom }]}
+        >
+          <Text style={styles.find}>FIND FOR ME</Text>
+          <View style={styles.rule} />
+          <OrvanaStickyUserIcon style={styles.icon} />
+        </Touchable>
       )}
       {sheet && (
         <SwipeSheet
@@ -68,7 +71,7 @@ export function OutOfStock({ details, chosenSku, onSelectVariant, onRequested }:
               <MultiVariant family={family} currentSku={chosenSku} onSelectVariant={onSelectVariant} />
               <View style={styles.buttons}>
                 <TextButton title={texts.goBack} onPress={() => setSheet('request')} />
-                <View style={styles.rule} />
+                <View style={[styles.rule, styles.grey]} />
                 <TextButton title={texts.select} onPress={close} />
               </View>
             </>
@@ -106,10 +109,11 @@ export function OutOfStock({ details, chosenSku, onSelectVariant, onRequested }:
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, paddingTop: 10 },
   awaited: { paddingHorizontal: 16, backgroundColor: '#FFE9B7' },
-  offer: { paddingHorizontal: 16, backgroundColor: colors.WHITE },
+  offer: { backgroundColor: pharmaColors.defaultButtonColor },
   icon: { width: 40, height: 40, resizeMode: 'contain' },
-  find: { gap: 12 },
-  rule: { width: 1, height: 24, backgroundColor: colors.LIGHT_GRAY_2 },
+  find: { ...fonts.IBMPlexSansBold(16), color: colors.WHITE },
+  rule: { width: 1, height: 24, backgroundColor: colors.WHITE },
+  grey: { backgroundColor: colors.LIGHT_GRAY_2 },
   text: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   title: { ...fonts.IBMPlexSansBold(18), color: colors.SHERPA_BLUE },
   buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 12 },

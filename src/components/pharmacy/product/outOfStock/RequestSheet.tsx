@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
 import { OrvanaUserIcon } from '@/components/ui/icons/OrvanaUserIcon';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
+import { AddButton } from '../cart/AddButton';
 
 type RequestSheetProps = {
   isMember: boolean;
@@ -33,10 +33,9 @@ export function RequestSheet({ isMember, hasVariants, ...props }: RequestSheetPr
           title={hasVariants ? texts.tryVarient : texts.goBack}
           onPress={hasVariants ? props.onTryVariants : props.onGoBack}
         />
-        <Button
+        <AddButton
           title={isMember ? texts.getForMe : texts.joinOrvana}
           onPress={isMember ? props.onRequest : props.onJoin}
-          style={styles.button}
         />
       </View>
     </>
@@ -56,5 +55,4 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: 12,
   },
-  button: { width: 'auto', paddingHorizontal: 16 },
 });

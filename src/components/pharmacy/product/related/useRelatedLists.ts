@@ -2,26 +2,24 @@ import { useSelector } from 'react-redux';
 import { fetchRelatedProducts } from '@/api/pharmacy';
 import { useLoad } from '@/helpers/useLoad';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
-import { placeOfCart } from '../../places/placeOfCart';
 import { productOfCatalogue } from '../../productCards/model';
 
 const none = { substitutes: [], alsoBought: [], similar: [] };
 
-/** What can stand in for a product where the cart goes, what others bought with it, and what is like it. */
+/** What can stand in for a product, what others bought with it, and what is like it. */
 export function useRelatedLists(sku: string) {
   const { axdcCode } = useSelector(pharmacyHomepageSelector);
-  const { pincode } = useSelector(placeOfCart);
   const { answer } = useLoad(
     'ProductDetails_fetchRelatedProducts',
     async () => {
-      const lists = await fetchRelatedProducts(sku, axdcCode, pincode);
+      const lists = await fetchRelatedProducts(sku, axdcCode);
       return {
-        substitutes: lists.substitutes.map(productOfCatalogue).filter(({ isInStock }) => isInStock),
+        substitutes: lists.substitutes.map(productOfCatalogue),
         alsoBought: lists.alsoBought.map(productOfCatalogue),
         similar: lists.similar.map(productOfCatalogue),
       };
     },
-    { key: sku && `${sku} ${pincode}` },
+    { key: sku },
   );
   return answer ?? none;
 }

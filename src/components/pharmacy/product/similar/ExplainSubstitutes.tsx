@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { InfoIconBlue } from '@/components/ui/icons/InfoIconBlue';
+import { PendingIcon } from '@/components/ui/icons/PendingIcon';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -13,7 +13,7 @@ export const ExplainButton = ({ onPress }: { onPress: () => void }) => (
     accessibilityLabel="About substitutes"
     onPress={onPress}
   >
-    <InfoIconBlue style={styles.icon} />
+    <PendingIcon style={styles.icon} />
   </Touchable>
 );
 

@@ -33,7 +33,7 @@ export function ProductUpSellingCard(props: ProductCardProps) {
         <Separator />
         <ProductCashback product={product} />
         {discount !== 0 && (
-          <Reduction label="MRP " from={exactRupees(price)} discount={percentOff(discount)} isInBrackets />
+          <Reduction label="MRP  " from={exactRupees(price)} discount={percentOff(discount)} isInBrackets />
         )}
         <Text style={styles.price}>{discount ? rupees(specialPrice) : `MRP  ${rupees(price)}`}</Text>
       </Touchable>

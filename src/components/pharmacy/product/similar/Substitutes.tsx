@@ -17,14 +17,11 @@ import { useCartActions } from '../../cart/useCartActions';
 import { isPharma } from '../model';
 import type { FastSubstitute } from '../related/useFastSubstitutes';
 import { ExplainButton } from './ExplainSubstitutes';
-import { isAnySooner } from './model';
 import { SubstituteCard } from './SubstituteCard';
 
 type SubstitutesProps = {
   details: ProductDetails;
   isInStock?: boolean;
-  /** When the product itself would come. */
-  deliveryAt?: Date;
   quantity: number;
   onAdded: () => void;
   onExplain: () => void;
@@ -42,12 +39,11 @@ export function Substitutes(props: SubstitutesProps) {
 
 type SectionProps = SubstitutesProps & { isInStock: boolean; substitutes: FastSubstitute[] };
 
-function Section({ details, isInStock, substitutes, quantity, onAdded, onExplain, ...props }: SectionProps) {
+function Section({ details, isInStock, substitutes, quantity, onAdded, onExplain }: SectionProps) {
   const [isOpen, setIsOpen] = useState(!isInStock);
   const cart = useCartActions({ source: 'PDP Fast Substitutes', onAdded });
   const isMedicine = isPharma(details);
   const word = isMedicine ? 'SUBSTITUTES' : 'ALTERNATIVES';
-  const promise = isAnySooner(substitutes, props.deliveryAt) ? 'FASTER AVAILABLE ' : '';
 
   const tellOpen = useEffectEvent(() =>
     postCleverTapEvent('Pharmacy Fast Substitutes Viewed', {
@@ -72,7 +68,7 @@ function Section({ details, isInStock, substitutes, quantity, onAdded, onExplain
           style={styles.head}
         >
           <FasterSubstitutes style={styles.icon} />
-          <Text style={styles.title}>{`View ${promise}${word} for this product !`}</Text>
+          <Text style={styles.title}>{`View FASTER AVAILABLE ${word} for this product !`}</Text>
           <Arrow style={styles.arrow} />
         </Touchable>
       ) : (

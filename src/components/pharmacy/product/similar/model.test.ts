@@ -1,4 +1,4 @@
-import { arrivalOf, isAnySooner, productOfSubstitute, substitutePrices } from './model';
+import { arrivalOf, productOfSubstitute, substitutePrices } from './model';
 
 const substitute = { sku: 'B', name: 'B', price: 100 } as Parameters<typeof productOfSubstitute>[0];
 
@@ -16,13 +16,4 @@ test.each([
   [null, { text: 'Delivery By\n3 Mar | 09:30 AM' }],
 ])('a substitute that takes %p hours comes %j', (tatDuration, arrival) => {
   expect(arrivalOf({ tat: new Date(2027, 2, 3, 9, 30).toISOString(), tatDuration })).toEqual(arrival);
-});
-
-test.each([
-  ['2027-01-01T03:30:00Z', '2027-01-01T03:30:20Z', false],
-  ['2027-01-01T03:30:00Z', '2027-01-02T03:30:00Z', true],
-  ['2027-01-01T03:30:00Z', undefined, false],
-  [null, '2027-01-02T03:30:00Z', false],
-])('a substitute at %s is called faster than a product at %s only if it is', (tat, deliveryAt, isSooner) => {
-  expect(isAnySooner([{ tat }], deliveryAt ? new Date(deliveryAt) : undefined)).toBe(isSooner);
 });

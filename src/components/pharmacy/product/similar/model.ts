@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { getDiscountPercentage, percentOff, rupees } from '@/helpers/money';
@@ -27,10 +26,6 @@ export function arrivalOf({ tat, tatDuration }: Pick<FastSubstitute, 'tat' | 'ta
     return { isExpress: true, text: `within ${hours} hours` };
   return { text: tat ? `Delivery By\n${dateFormatterDDMM(tat, 'D MMM | hh:mm A')}` : '' };
 }
-
-/** Whether one of them would come before the product itself. */
-export const isAnySooner = (substitutes: readonly Pick<FastSubstitute, 'tat'>[], deliveryAt?: Date) =>
-  substitutes.some(({ tat }) => dayjs(tat ?? null).isBefore(deliveryAt ?? null, 'minute'));
 
 export function substitutePrices({ price, specialPrice }: Pick<Product, 'price' | 'specialPrice'>) {
   if (!specialPrice) return { price: rupees(price) };

@@ -5,7 +5,7 @@ import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { healthCredits, exactRupees } from '@/helpers/money';
+import { exactRupees } from '@/helpers/money';
 import { isMemberCart } from '@/store/pharmacyCart/slice';
 import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
 import { useCashback } from '../../productCards/useCashback';
@@ -31,7 +31,7 @@ export function CashbackRow({ details, asked }: CashbackRowProps) {
         <View>
           <View style={styles.row}>
             <CareCashbackBanner bannerText="cashback:" textStyle={styles.text} bannerStyle={styles.label} />
-            <Text style={styles.bold}>{`${healthCredits(cashback)}   (${percentage}%)`}</Text>
+            <Text style={styles.bold}>{`${cashback} HCs   (${percentage}%)`}</Text>
           </View>
           <View style={styles.row}>
             <Text style={[styles.text, styles.label]}>Effective price</Text>

@@ -22,15 +22,9 @@ export function PlaceLine({ place, isLoading, openChooser }: DeliveryPlace) {
     <Touchable {...generateTestID('button-changePlace')} onPress={openChooser} style={styles.line}>
       <LocationIcon style={styles.icon} />
       <Text style={styles.text}>
-        {pincode ? (
-          <>
-            {` Deliver to ${patient?.firstName ?? ''} - `}
-            <Text style={styles.bold}>{`${city || state} ${pincode}`.trim()}</Text>
-            <Text style={styles.link}> (Change)</Text>
-          </>
-        ) : (
-          <Text style={styles.link}>Choose where to deliver</Text>
-        )}
+        {` Deliver to ${patient?.firstName ?? ''} - `}
+        <Text style={styles.bold}>{pincode && `${city || state} ${pincode}`.trim()}</Text>
+        <Text style={styles.link}> (Change)</Text>
       </Text>
     </Touchable>
   );

@@ -3,7 +3,7 @@ import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { getDiscountPercentage, percentOff, exactRupees } from '@/helpers/money';
+import { closePercentOff, exactRupees, getDiscountPercentage } from '@/helpers/money';
 import { getRoundedOffPrice } from '../model';
 
 type PriceRowProps = { price: number; specialPrice?: number; type?: string | null };
@@ -23,7 +23,9 @@ export function PriceRow({ price, specialPrice, type }: PriceRowProps) {
       <OldPrice>{text(price)}</OldPrice>
       {'  '}
       <Text style={styles.price}>{text(specialPrice)} |</Text>
-      <Text style={styles.discount}>{`  ${percentOff(getDiscountPercentage(price, specialPrice))}`}</Text>
+      <Text
+        style={styles.discount}
+      >{`  ${closePercentOff(getDiscountPercentage(price, specialPrice))}`}</Text>
       {'  (Inclusive of all Taxes)'}
     </Text>
   );

@@ -1,7 +1,6 @@
 import { AppConfig } from '@/config/AppConfig';
 import { general } from '@/config/strings/general';
 import { dateFormatterDDMM } from '@/helpers/dates';
-import { countOf } from '@/helpers/text';
 import type { useDeliveryCheck } from '../../places/useDeliveryCheck';
 
 export type DeliveryState = ReturnType<typeof useDeliveryCheck>;
@@ -16,7 +15,7 @@ export function deliveryLine(delivery: Omit<DeliveryState, 'retry' | 'visits'>, 
   if (isInStock === false) return { text: general.notInStockInYourArea };
   const hours = deliveryAt ? Math.round((deliveryAt.getTime() - now) / HOUR) : -1;
   if (hours >= 0 && hours <= AppConfig.Configuration.EXPRESS_MAXIMUM_HOURS)
-    return { isExpress: true, text: `within ${countOf(Math.max(hours, 1), 'hour')}` };
+    return { isExpress: true, text: `within ${hours} ${hours > 1 ? 'hours' : 'hour'}` };
   if (!showsDate || !deliveryAt) return { text: message };
   return {
     text: `Delivery By ${dateFormatterDDMM(deliveryAt, AppConfig.Configuration.MED_DELIVERY_DATE_DISPLAY_FORMAT)}`,
