@@ -17,7 +17,7 @@ type PlaceSearchProps = { onClose: () => void; onChoose: (place: FoundPlace) => 
 
 /** Finds the patient's place by its name. */
 export function PlaceSearch({ onClose, onChoose }: PlaceSearchProps) {
-  const { text, type, status, found, searchAgain } = usePlaceSearch(findPlaces);
+  const { text, type, isDone, found } = usePlaceSearch(findPlaces);
   return (
     <Overlay name="Current Location" onClose={onClose}>
       <KeyboardRoom style={styles.room}>
@@ -54,17 +54,10 @@ export function PlaceSearch({ onClose, onChoose }: PlaceSearchProps) {
               </Touchable>
             ))}
           </ScrollView>
-          {status === 'done' && !found.length && (
+          {isDone && !found.length && (
             <Text {...generateTestID('noPlaces')} role="status" style={styles.text}>
               No place has this name.
             </Text>
-          )}
-          {status === 'failed' && (
-            <Touchable {...generateTestID('button-searchAgain')} onPress={searchAgain} style={styles.row}>
-              <Text {...generateTestID('searchAgain')} role="alert" style={styles.text}>
-                The search did not work. Tap to try again.
-              </Text>
-            </Touchable>
           )}
         </View>
       </KeyboardRoom>

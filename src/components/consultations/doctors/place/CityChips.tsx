@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   selected: { borderColor: colors.SEARCH_UNDERLINE_COLOR, backgroundColor: colors.SEARCH_UNDERLINE_COLOR },
-  text: { ...fonts.IBMPlexSansMedium(14), textTransform: 'none', color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
   selectedText: { color: colors.WHITE },
 });

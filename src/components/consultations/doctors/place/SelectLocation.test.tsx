@@ -68,7 +68,7 @@ test('searches once, when the user pauses', async () => {
   await screen.findByText('HYDERABAD');
 });
 
-test('a search or a city that does not get through is told, and tried again', async () => {
+test('a search or a city that does not get through is told', async () => {
   const told = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
   const lost = new Error('Network Error');
   await show('9722009128');
@@ -80,9 +80,7 @@ test('a search or a city that does not get through is told, and tried again', as
 
   jest.spyOn(places, 'autoCompletePlaceSearch').mockRejectedValueOnce(lost);
   await userEvent.type(screen.getByPlaceholderText('Search location'), 'opal');
-  await screen.findByText('The places could not be searched.');
-  await userEvent.press(screen.getByText('TRY AGAIN'));
-  await screen.findByText('Opal Terrace, Hyderabad, Telangana');
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(2));
 });
 
 test('a city that is found after the user has left changes nothing', async () => {

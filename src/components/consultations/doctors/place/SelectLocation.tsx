@@ -1,7 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { CrossGray } from '@/components/ui/icons/CrossGray';
 import { LocationIcon } from '@/components/ui/icons/LocationIcon';
@@ -12,14 +11,11 @@ import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { addressSelection } from '@/config/strings/location';
 import { CityChips } from './CityChips';
 import { LocationTitle } from './LocationOnHeader';
 import type { SelectLocationParams } from './model';
 import { usePlaceSearch } from './usePlaceSearch';
 import { useSelectLocation } from './useSelectLocation';
-
-const { NO_RESULTS_FOUND } = addressSelection;
 
 /** Where the user looks for doctors. */
 export function SelectLocation() {
@@ -68,7 +64,6 @@ export function SelectLocation() {
           </View>
           <Button
             title="USE CURRENT LOCATION"
-            isOutlined
             leftIcon={<LocationIcon resizeMode="contain" style={styles.icon} />}
             onPress={picker.chooseCurrentPosition}
             style={styles.current}
@@ -88,25 +83,6 @@ export function SelectLocation() {
             ))
           ) : (
             <>
-              {search.status === 'failed' && (
-                <FailureCard
-                  text="The places could not be searched."
-                  onPress={search.searchAgain}
-                  style={styles.wayOn}
-                />
-              )}
-              {search.status === 'done' && (
-                <Text {...generateTestID(NO_RESULTS_FOUND)} role="status" style={styles.nothing}>
-                  {NO_RESULTS_FOUND}
-                </Text>
-              )}
-              {picker.areCitiesMissing && (
-                <FailureCard
-                  text="The cities could not be loaded."
-                  onPress={picker.loadCities}
-                  style={styles.wayOn}
-                />
-              )}
               <CityChips title="Past Locations" cities={picker.pastLocations} onChoose={picker.chooseCity} />
               <CityChips title="Popular cities" cities={picker.popularCities} onChoose={picker.chooseCity} />
             </>
@@ -143,8 +119,6 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   current: { gap: 8, marginTop: 20 },
-  nothing: { ...fonts.IBMPlexSansMedium(15), marginTop: 16, color: colors.SHERPA_BLUE },
-  wayOn: { marginTop: 16, marginHorizontal: 0, marginBottom: 0 },
   result: {
     minHeight: 48,
     justifyContent: 'center',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { inTime } from '@/common/inTime';
 import { getNetStatus } from '@/helpers/deviceFacts';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { locationSearch } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
 import { useNewestWins } from '@/helpers/newestWins';
@@ -9,8 +10,8 @@ import { localPlaces, type FoundPlace } from './model';
 
 const PAUSE = 500;
 
-type Outcome = { status: 'none' | 'done' | 'failed'; found: FoundPlace[] };
-const nothing: Outcome = { status: 'none', found: [] };
+type Outcome = { isDone: boolean; found: FoundPlace[] };
+const nothing: Outcome = { isDone: false, found: [] };
 
 type Find = (text: string) => Promise<FoundPlace[]>;
 
@@ -27,26 +28,25 @@ export function usePlaceSearch(find = townsNamed) {
   const [text, setText] = useState('');
   const [outcome, setOutcome] = useState(nothing);
 
-  function search(wanted: string, pause?: number) {
+  function type(typed: string) {
+    setText(typed);
+    if (!isSearch(typed)) {
+      stop();
+      return setOutcome(nothing);
+    }
     run(
-      () => placesNamed(wanted, find),
+      () => placesNamed(typed, find),
       {
-        onAnswer: (found) => setOutcome({ status: 'done', found }),
+        onAnswer: (found) => setOutcome({ isDone: true, found }),
         onFailure: (error) => {
           // Takes the earlier results away, which would seem to belong to this text.
-          setOutcome({ status: 'failed', found: [] });
+          setOutcome(nothing);
+          handleGraphQlError(error);
           void CommonBugFender('SelectLocation', error);
         },
       },
-      pause,
+      PAUSE,
     );
-  }
-
-  function type(typed: string) {
-    setText(typed);
-    if (isSearch(typed)) return search(typed, PAUSE);
-    stop();
-    setOutcome(nothing);
   }
 
   return {
@@ -55,6 +55,5 @@ export function usePlaceSearch(find = townsNamed) {
     canClear: isSearch(text),
     type,
     clear: () => type(''),
-    searchAgain: () => search(text),
   };
 }

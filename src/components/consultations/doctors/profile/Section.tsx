@@ -17,6 +17,6 @@ export const SectionCard = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   label: { marginTop: 16, marginBottom: 4 },
-  count: { ...fonts.IBMPlexSansMedium(13), textTransform: 'none', color: colors.SHERPA_BLUE },
+  count: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
   card: { ...viewStyles.pageCard, gap: 12 },
 });
