@@ -55,9 +55,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
+    minHeight: 70,
     paddingTop: 6,
     // The last of it belongs to the dots.
-    paddingBottom: 8,
+    paddingBottom: 14,
     paddingLeft: 16,
     paddingRight: 44,
   },
