@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { tellNews } from '@/common/news';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
@@ -246,7 +247,7 @@ test('a cart that cannot be read is not called empty, and an empty one leads on'
   await userEvent.press(await screen.findByText('OKAY, PROCEED'));
   expect(screen.queryByText('YOUR CART IS EMPTY')).toBeNull();
   restore();
-  await userEvent.press(screen.getByText('TRY AGAIN'));
+  await act(() => tellNews());
   await screen.findByText('YOUR CART IS EMPTY');
   passTime();
   await userEvent.press(screen.getByLabelText('Back'));

@@ -7,7 +7,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { Failed, Waiting } from '../../listing/Messages';
+import { Waiting } from '../../listing/Messages';
 import { EmptyPharmacyCart } from '../../productCards/hotSellers/EmptyPharmacyCart';
 import { AddressListPopup } from '../address/AddressListPopup';
 import { MembershipAddedToast } from '../membership/MembershipAddedToast';
@@ -34,7 +34,6 @@ export function PharmacyCart() {
     <View style={viewStyles.newContainer}>
       <CartHeader screen="cart" headerTitle={pharmacyStrings.cartHeader} goBackFunctionality={cart.goBack} />
       {status === 'loading' && <Waiting />}
-      {status === 'failed' && <Failed onRetry={cart.load} />}
       {status === 'empty' && <EmptyPharmacyCart onPressAddMedicines={cart.addMedicines} />}
       {status === 'filled' && (
         <ScrollView ref={page} contentContainerStyle={styles.page}>

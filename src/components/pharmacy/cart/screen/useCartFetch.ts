@@ -60,5 +60,5 @@ export function useCartFetch(reminderId: string) {
   if (reminderId && !isFilled && (isFetching || !hasAsked)) status = 'loading';
   else if (serverCartItems) status = serverCartItems.length ? 'filled' : 'empty';
   else if (hasAsked && !isFetching && patientId) status = 'failed';
-  return { status, load: fetch };
+  return status;
 }

@@ -33,7 +33,7 @@ export function usePharmacyCart() {
   const [isMembershipAdded, setShowMembershipAddedToast] = useFlash(3000);
   const [isCouponCelebrated, setShowCouponImage] = useFlash(5000);
   const isOrvanaCart = useSelector(isMemberCart);
-  const fetched = useCartFetch(params?.reminderId ?? '');
+  const status = useCartFetch(params?.reminderId ?? '');
   const extras = useCartExtras();
   const coupons = useCartCoupons(isOrvanaCart, setShowCouponImage);
   const ordering = useOrdering();
@@ -58,7 +58,7 @@ export function usePharmacyCart() {
   useBackPress(useIsFocused() && !addresses.isListOpen, goBack);
 
   return {
-    ...fetched,
+    status,
     ...extras,
     isFromReminder: Boolean(params?.reminderId),
     isOrvanaCart,

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { EmptyState } from '@/components/ui/EmptyState';
+import { Button } from '@/components/ui/Button';
 import { EmptyCartIcon } from '@/components/ui/icons/EmptyCartIcon';
 import { WhiteSearchIcon } from '@/components/ui/icons/WhiteSearchIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -48,13 +48,13 @@ export function EmptyPharmacyCart({ onPressAddMedicines }: EmptyPharmacyCartProp
           <WhiteSearchIcon />
         </View>
       </Touchable>
-      <EmptyState
-        picture={<EmptyCartIcon />}
-        title={pharmacyStrings.cartIsEmpty}
-        button={pharmacyStrings.addMedicines}
-        onPress={onPressAddMedicines}
-        style={styles.message}
-      />
+      <View style={styles.message}>
+        <EmptyCartIcon />
+        <Text role="status" style={styles.title}>
+          {pharmacyStrings.cartIsEmpty}
+        </Text>
+        <Button title={pharmacyStrings.addMedicines} onPress={onPressAddMedicines} style={styles.button} />
+      </View>
       {sections.length > 0 && (
         <>
           <SectionTitleHeader title={medicine_cart.beforeYouLeave} />
@@ -101,6 +101,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.APP_YELLOW,
   },
-  message: { marginTop: 0 },
+  message: { alignItems: 'center', gap: 16, paddingVertical: 20 },
+  title: { ...fonts.IBMPlexSansBold(16), color: colors.SHERPA_BLUE },
+  button: { width: 200 },
   tabs: { marginTop: 4 },
 });

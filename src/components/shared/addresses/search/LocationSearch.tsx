@@ -1,5 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
 import { Header } from '@/components/ui/Header';
 import { SearchIcon } from '@/components/ui/icons/SearchIcon';
 import { readable } from '@/components/ui/readable';
@@ -31,8 +32,9 @@ const messages = {
 
 /** Finds a place by its name or by the position of the device, and hands it to the screen before. */
 export function LocationSearch() {
-  const { params } = useRoute<RouteProp<{ LocationSearch: LocationSearchParams | undefined }>>();
-  const search = useLocationSearch(params?.goBackCallback);
+  const { name, params } = useRoute<RouteProp<Record<string, LocationSearchParams | undefined>>>();
+  const isForMedicines = name === AppRoutes.LocationSearchPharmacy;
+  const search = useLocationSearch(params?.goBackCallback, !isForMedicines);
   const message = search.suggestions.length ? '' : messages[search.status];
 
   return (
@@ -40,7 +42,7 @@ export function LocationSearch() {
       <Header leftIcon="backArrow" onPressLeftIcon={search.goBack} title="SET DELIVERY LOCATION" />
       <View style={styles.card}>
         <View style={styles.searchRow}>
-          {!search.isFocused && <SearchIcon />}
+          {(isForMedicines || !search.isFocused) && <SearchIcon />}
           <TextInput
             {...generateTestID(`textInput-${PLACEHOLDER}`)}
             accessibilityLabel={PLACEHOLDER}

@@ -29,7 +29,10 @@ async function search(text: string): Promise<Found> {
   }
 }
 
-export function useLocationSearch(goBackCallback?: (place: LocationDetails) => void) {
+export function useLocationSearch(
+  goBackCallback: ((place: LocationDetails) => void) | undefined,
+  isReported: boolean,
+) {
   const navigation = useNavigation<Navigation>();
   const { pharmacyLocation } = useAppCommonData();
   const [text, setText] = useState('');
@@ -76,12 +79,13 @@ export function useLocationSearch(goBackCallback?: (place: LocationDetails) => v
       setHasNoPosition(false);
       try {
         const { point, place } = await suggestedPlace(placeId);
-        postPharmacyEditAddressClick(
-          'map_view',
-          'Location_result_clicked',
-          { latitude: point.lat, longitude: point.lng },
-          Geohash.encode(point.lat, point.lng, 6),
-        );
+        if (isReported)
+          postPharmacyEditAddressClick(
+            'map_view',
+            'Location_result_clicked',
+            { latitude: point.lat, longitude: point.lng },
+            Geohash.encode(point.lat, point.lng, 6),
+          );
         handOver(place);
       } catch {
         // The suggestions still stand there: the user can tap again.

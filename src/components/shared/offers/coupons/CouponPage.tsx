@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { CouponCategory } from '@/api/coupons';
-import { EmptyState } from '@/components/ui/EmptyState';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { renderCouponViewShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Spinner } from '@/components/ui/Spinner';
-import { viewStyles } from '@/components/ui/theme';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { CodeField } from './CodeField';
 import { CouponCategories } from './CouponCategories';
 import type { CouponPicker } from './useCouponPicker';
@@ -26,7 +26,11 @@ export function CouponPage({ picker, categories, isBusy = false, onBack }: Coupo
       <CodeField picker={picker} />
       <ScrollView contentContainerStyle={styles.page}>
         {!categories && <View style={styles.waiting}>{renderCouponViewShimmer()}</View>}
-        {categories?.length === 0 && <EmptyState title="No coupons available" />}
+        {categories?.length === 0 && (
+          <Text role="status" style={styles.none}>
+            No coupons available
+          </Text>
+        )}
         {categories && <CouponCategories picker={picker} categories={categories} />}
       </ScrollView>
       <Spinner visible={isBusy} />
@@ -37,4 +41,5 @@ export function CouponPage({ picker, categories, isBusy = false, onBack }: Coupo
 const styles = StyleSheet.create({
   page: { paddingBottom: 20 },
   waiting: { margin: 20 },
+  none: { ...fonts.IBMPlexSansMedium(15), marginTop: 40, textAlign: 'center', color: colors.SHERPA_BLUE },
 });
