@@ -19,6 +19,8 @@ type DialogLayerProps = {
   header?: ReactNode;
   /** Lets the host scroll the content. */
   scroller?: Ref<ComponentRef<typeof ScrollView>>;
+  /** How dark the screen gets around the card: 1 is black. */
+  darkness?: number;
   onClose: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -33,7 +35,7 @@ const WIDTH = 480;
  * the screens that open from it.
  */
 export function DialogLayer(props: DialogLayerProps) {
-  const { title, header, onClose, style, children, footer } = props;
+  const { title, header, darkness = 0.5, onClose, style, children, footer } = props;
   const layer = useRef<ComponentRef<typeof View>>(null);
   const insets = useSafeAreaInsets();
   useDialogFocus(layer);
@@ -47,7 +49,14 @@ export function DialogLayer(props: DialogLayerProps) {
       aria-modal
       aria-label={title}
       tabIndex={-1}
-      style={[styles.layer, { paddingTop: 16 + insets.top, paddingBottom: 16 + insets.bottom }]}
+      style={[
+        styles.layer,
+        {
+          paddingTop: 16 + insets.top,
+          paddingBottom: 16 + insets.bottom,
+          backgroundColor: `rgba(0, 0, 0, ${darkness})`,
+        },
+      ]}
     >
       <KeyboardRoom style={styles.room}>
         <View style={styles.above}>
@@ -86,7 +95,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     outlineStyle: 'solid',
     outlineWidth: 0,
-    backgroundColor: colors.MODAL_BG_GRAY,
   },
   room: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
   above: {

@@ -142,14 +142,6 @@ test('a record that cannot be drawn takes nothing else with it', async () => {
   complaints.mockRestore();
 });
 
-test('the medical details are ticked as soon as they are given', async () => {
-  const appointment = (await (await enter('9811410121')).ask()) as RoomAppointment;
-  expect(screen.queryByTestId('reachedStep')).toBeNull();
-  const answers = { message: '[{"dynamicQuestions":[]}]', automatedText: codes.assessment, isVisible: true };
-  await act(() => openRoomChannel(appointment).publish({ id: appointment.patientId, ...answers }));
-  expect(await screen.findByTestId('reachedStep')).toBeOnTheScreen();
-});
-
 test('MANAGE leads to another time, and not while the consultation is under way', async () => {
   const { play } = await enter('9811410103');
   await userEvent.press(screen.getByTestId('button-MANAGE'));

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { TextButton } from '@/components/ui/TextButton';
+import { common } from '@/config/strings/common';
 import { nameOf } from '@/helpers/analytics/people';
-import { usePatientOf } from '@/providers/patients';
-import { cancelQuestion, refundEnding, type CancelQuestion } from './texts';
+import { useCurrentPatient } from '@/providers/patients';
+import { cancelQuestion, type CancelQuestion } from './texts';
 import type { ChangeableAppointment } from './types';
 
 type CancelAppointmentPopupProps = {
@@ -16,8 +17,10 @@ type CancelAppointmentPopupProps = {
 
 /** Asks before anything is cancelled. */
 export function CancelAppointmentPopup({ appointment, ...props }: CancelAppointmentPopupProps) {
-  const patient = usePatientOf(appointment.patientId);
-  const { title, text } = props.question ?? cancelQuestion(appointment, refundEnding(appointment));
+  const patient = useCurrentPatient();
+  // Nothing goes back to a patient whose consultation was free.
+  const ending = appointment.discountedAmount === 0 ? undefined : common.cancelRefundBody;
+  const { title, text } = props.question ?? cancelQuestion(appointment, ending);
   return (
     <BottomPopUp
       title={title || `Hi, ${nameOf(patient) ?? ''} :)`}

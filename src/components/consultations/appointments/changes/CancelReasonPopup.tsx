@@ -28,7 +28,6 @@ export function CancelReasonPopup({ onClose, onSubmit }: CancelReasonPopupProps)
   const [text, setText] = useState('');
   const [isChoosing, setIsChoosing] = useState(false);
   const isOwn = reason === OWN_REASON;
-  const told = isOwn ? text : [reason, text].filter(Boolean).join(': ');
   const write = (written: string) => !written.startsWith(' ') && setText(written);
   const chooseAnew = () => {
     setReason('');
@@ -37,6 +36,7 @@ export function CancelReasonPopup({ onClose, onSubmit }: CancelReasonPopupProps)
 
   return (
     <DialogLayer
+      darkness={0.3}
       title={general.cancelConsultationHeading}
       header={
         <View style={styles.header}>
@@ -61,7 +61,7 @@ export function CancelReasonPopup({ onClose, onSubmit }: CancelReasonPopupProps)
           <Button
             title={common.submit_request}
             disabled={!reason || (isOwn && !text)}
-            onPress={() => onSubmit(told)}
+            onPress={() => onSubmit(isOwn ? text : reason)}
           />
         </View>
       }

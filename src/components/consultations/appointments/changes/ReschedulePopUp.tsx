@@ -3,7 +3,7 @@ import { Button } from '@/components/ui/Button';
 import { DialogLayer } from '@/components/ui/DialogLayer';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { countOf } from '@/helpers/text';
@@ -21,6 +21,7 @@ export function ReschedulePopUp({ offer, reschedule, onCancelAppointment }: Resc
   const isLimit = isAtLimit(appointment, offer.check);
   return (
     <DialogLayer
+      darkness={0.8}
       title="Reschedule"
       onClose={close}
       footer={
@@ -33,9 +34,9 @@ export function ReschedulePopUp({ offer, reschedule, onCancelAppointment }: Resc
           />
           <Button
             title={isLimit ? 'YES' : 'ACCEPT'}
-            disabled={!isLimit && !offer.slot}
             onPress={isLimit ? onCancelAppointment : reschedule.accept}
             style={styles.button}
+            titleTextStyle={!isLimit && !offer.slot && viewStyles.disabled}
           />
         </View>
       }

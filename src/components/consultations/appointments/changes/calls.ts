@@ -15,8 +15,8 @@ import { BOOK_APPOINTMENT_RESCHEDULE, CANCEL_APPOINTMENT } from '@/graphql/docum
 import { instantRead } from '@/helpers/dates';
 import { dataSavedUserID } from '@/helpers/profiles';
 import { SaveError, settle } from '@/helpers/settle';
-import { isAwaitingMove, isMovedByDoctor, isOnline, type MoveCheck } from './model';
-import type { ChangeableAppointment, ChangeHost } from './types';
+import { isAwaitingMove, isOnline, type MoveCheck } from './model';
+import type { ChangeableAppointment } from './types';
 
 /**
  * The free times to offer when an appointment is moved: for a visit from its own day on, since the patient has
@@ -59,11 +59,14 @@ async function askFor(client: VeloraClient, id: string) {
   return answer.data.data.getAppointmentData?.appointmentsHistory?.[0];
 }
 
-/** Moves an appointment to another time. Resolves with the moved appointment. */
-export function moveAppointment(client: VeloraClient, { appointment, lateAfter }: ChangeHost, slot: string) {
-  const { id, patientId } = appointment;
-  const doctorId = appointment.doctorInfo?.id ?? '';
-  const isByDoctor = isMovedByDoctor(appointment, lateAfter);
+/** Moves an appointment to another time, on behalf of the doctor or of the patient. Resolves with the moved one. */
+export function moveAppointment(
+  client: VeloraClient,
+  { id, patientId, doctorInfo }: ChangeableAppointment,
+  slot: string,
+  isByDoctor: boolean,
+) {
+  const doctorId = doctorInfo?.id ?? '';
   return settle({
     send: async () => {
       const { data } = await client.mutate({

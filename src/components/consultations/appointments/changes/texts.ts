@@ -24,12 +24,6 @@ export const checkFailed: Notice = {
 /** Without a title the patient is greeted. */
 export type CancelQuestion = { title?: string; text: string };
 
-/** Follows the number of the appointment: what the patient gets back for it. */
-export function refundEnding({ appointmentPayments: payments, discountedAmount }: ChangeableAppointment) {
-  if (!payments) return discountedAmount === 0 ? '.' : common.cancelRefundBody;
-  return payments.some((payment) => payment?.amountPaid) ? common.cancelRefundBody : '.';
-}
-
 /** The question whether to cancel. `ending` follows the number of the appointment. */
 export const cancelQuestion = (appointment: ChangeableAppointment, ending = '.'): CancelQuestion => ({
   title: common.cancelAppointmentTitleHeading,

@@ -16,8 +16,6 @@ export type ChangeableAppointment = {
   doctorInfo?: Maybe<SlotDoctor>;
   /** What the patient pays. */
   discountedAmount?: Maybe<number>;
-  /** Missing in what push messages bring. */
-  appointmentPayments?: Maybe<readonly Maybe<{ amountPaid?: Maybe<number> }>[]>;
 };
 
 /** The facts about a screen that `useReschedule` and `useCancel` need. */
@@ -31,7 +29,11 @@ export type ChangeHost = {
   lateAfter: number;
   /** The time of the appointment, where the screen writes it in a way of its own. */
   timeText?: string;
-  /** Greets the patient by the first name; by the full one without it. */
+  /** Greets the user by the first name; by the full one without it. */
   usesFirstName?: boolean;
+  /** Cancels without asking why. */
+  asksNoReason?: boolean;
+  /** The list of appointments opens once the user has read that this one is cancelled; at once without it. */
+  waitsForReader?: boolean;
   secretary?: Maybe<{ name?: Maybe<string>; mobileNumber?: Maybe<string> }>;
 };

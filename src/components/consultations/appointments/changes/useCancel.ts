@@ -4,7 +4,6 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { nameOf } from '@/helpers/analytics/people';
 import { goTo } from '@/helpers/goTo';
-import { usePatientOf } from '@/providers/patients';
 import { keepLatest } from '../latestAppointments';
 import { cancelAppointment } from './calls';
 import { appointmentTime } from './model';
@@ -21,23 +20,25 @@ export function useCancel(host: ChangeHost) {
   const { showVelAlert, hideVelAlert } = useUIElements();
   const change = useChange(host);
   const [step, setStep] = useState<'asks' | 'wantsReason'>();
-  // The family cancels for one another, whoever is selected.
-  const patient = usePatientOf(appointment.patientId);
-  const name = (host.usesFirstName ? patient?.firstName : nameOf(patient)) ?? '';
+  const name = (host.usesFirstName ? change.patient?.firstName : nameOf(change.patient)) ?? '';
   const close = () => setStep(undefined);
+  const openList = () => goTo({ name: AppRoutes.Consult, isReset: false });
 
   async function cancel(reason: string) {
     await cancelAppointment(change.client, appointment, reason);
     keepLatest({ id: appointment.id, status: 'CANCELLED' });
     change.postEvent(CleverTapEventName.CONSULT_CANCELLED_BY_PATIENT);
-    goTo({ name: AppRoutes.Consult, isReset: false });
+    if (!host.waitsForReader) openList();
     const { displayId, doctorInfo, appointmentDateTime } = appointment;
     const time = host.timeText ?? appointmentTime(appointmentDateTime);
     showVelAlert({
       title: `Hi ${name}!`,
       description: `As per your request, your appointment #${displayId} with ${doctorInfo?.displayName} scheduled for ${time} has been cancelled.`,
       unDismissable: true,
-      onPressOk: hideVelAlert,
+      onPressOk() {
+        hideVelAlert();
+        if (host.waitsForReader) openList();
+      },
     });
   }
 
@@ -63,7 +64,8 @@ export function useCancel(host: ChangeHost) {
     confirm: () => {
       change.postEvent(CleverTapEventName.CONSULT_CANCEL_CLICKED_BY_PATIENT);
       change.log('CANCEL CONSULT_CLICKED');
-      setStep('wantsReason');
+      if (host.asksNoReason) submit('');
+      else setStep('wantsReason');
     },
     submit,
   };

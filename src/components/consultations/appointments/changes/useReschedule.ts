@@ -6,7 +6,7 @@ import { getNetStatus } from '@/helpers/netStatus';
 import { storage } from '@/platform/storage';
 import { keepLatest } from '../latestAppointments';
 import { checkMove, findOffer, moveAppointment } from './calls';
-import { isAwaitingMove, isOpenForMove, type MoveCheck } from './model';
+import { isAwaitingMove, isMovedByDoctor, isOpenForMove, type MoveCheck } from './model';
 import { checkFailed, isPast, slotTaken, whyNotMoved } from './texts';
 import type { ChangeHost } from './types';
 import { useChange } from './useChange';
@@ -47,8 +47,8 @@ export function useReschedule(host: ChangeHost) {
     }
   }
 
-  async function move(slot: string) {
-    const moved = await moveAppointment(change.client, host, slot);
+  async function move(slot: string, isByDoctor: boolean) {
+    const moved = await moveAppointment(change.client, appointment, slot, isByDoctor);
     keepLatest({ ...moved, id: appointment.id });
     close();
     change.postEvent(CleverTapEventName.CONSULT_RESCHEDULED_BY_THE_PATIENT);
@@ -57,7 +57,8 @@ export function useReschedule(host: ChangeHost) {
     goTo({ name: AppRoutes.Consult, isReset: false, params: { Data: moved, DoctorName } });
   }
 
-  const book = (slot: string) => change.attempt('bookRescheduleAppointment', () => move(slot), whyNotMoved);
+  const book = (slot: string, isByDoctor: boolean) =>
+    change.attempt('bookRescheduleAppointment', () => move(slot, isByDoctor), whyNotMoved);
 
   async function pick() {
     if (!(await getNetStatus())) return setOffline({ leads: AppRoutes.Consult });
@@ -101,12 +102,12 @@ export function useReschedule(host: ChangeHost) {
       if (!isOpenForMove(appointment)) return change.tell(isPast);
       if (!offer?.slot) return undefined;
       setOffer(undefined);
-      return void book(offer.slot);
+      return void book(offer.slot, isMovedByDoctor(appointment, host.lateAfter));
     },
     bookPicked: (slot: string) => {
       change.log('OverlayReschduleView_Clicked');
       void storage.set('showbookfollowup', 'true').catch(() => {});
-      return book(slot);
+      return book(slot, isAwaitingMove(appointment));
     },
   };
 }

@@ -27,6 +27,7 @@ function Details(params: OldDetailsParams) {
     params,
     appointment,
     timeText: time,
+    waitsForReader: true,
   });
   return (
     <DetailsFrame actions={actions}>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button, type ButtonProps } from '@/components/ui/Button';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { isAwaitingMove, isCalledOff } from '../changes/model';
 import type { OnlineAppointment } from './model';
@@ -19,41 +19,58 @@ type ActionBarProps = {
   afterwards?: Step;
 };
 
-/** The buttons at the bottom of the page of an appointment, for its next step. One that stands alone is the main one. */
+/** The buttons at the bottom of the page of an appointment, for its next step. */
 export function ActionBar({ actions, room, afterwards }: ActionBarProps) {
-  const { appointment, mayMove } = actions;
-  const { status } = appointment;
-  const isOver = status === 'COMPLETED';
-  const later = isOver ? afterwards : room;
+  const { appointment } = actions;
+  const later = appointment.status === 'COMPLETED' ? afterwards : room;
   const next = isCalledOff(appointment) || isAwaitingMove(appointment) ? undefined : later;
   return (
     <View style={styles.bar}>
-      {isCalledOff(appointment) || (isOver && afterwards) ? (
-        <Button title="BOOK AGAIN" isOutlined={!!next} onPress={actions.openDoctor} style={styles.button} />
-      ) : (
-        <Button
-          title="RESCHEDULE"
-          isOutlined={!!next}
-          // Pressed after a visit it says that it is too late.
-          disabled={!isOver && (!mayMove || status === 'IN_PROGRESS')}
-          onPress={actions.pressReschedule}
-          style={styles.button}
-        />
-      )}
+      <OtherTime actions={actions} isOver={appointment.status === 'COMPLETED' && Boolean(afterwards)} />
       {next && <Button title={next.title} onPress={next.onPress} style={styles.button} />}
     </View>
   );
 }
+
+function OtherTime({ actions, isOver }: Pick<ActionBarProps, 'actions'> & { isOver: boolean }) {
+  const { appointment, mayMove, openDoctor, pressReschedule } = actions;
+  const { status } = appointment;
+  if (isCalledOff(appointment))
+    return <Button title="BOOK AGAIN" onPress={openDoctor} style={styles.button} />;
+  if (isOver) return <Outlined title="BOOK AGAIN" onPress={openDoctor} />;
+  return (
+    <Outlined
+      title="RESCHEDULE"
+      // Pressed after a visit it says that it is too late.
+      disabled={status !== 'COMPLETED' && (!mayMove || status === 'IN_PROGRESS')}
+      onPress={pressReschedule}
+      titleTextStyle={!mayMove && viewStyles.disabled}
+    />
+  );
+}
+
+/** Keeps its looks while it is disabled. */
+const Outlined = ({ titleTextStyle, ...button }: ButtonProps) => (
+  <Button
+    {...button}
+    style={[styles.button, styles.outlined]}
+    disabledStyle={styles.outlined}
+    titleTextStyle={[styles.outlinedTitle, titleTextStyle]}
+  />
+);
 
 const styles = StyleSheet.create({
   bar: {
     ...viewStyles.shadowStyle,
     flexDirection: 'row',
     flexWrap: 'wrap',
+    justifyContent: 'center',
     gap: 12,
     paddingHorizontal: 16,
     paddingVertical: 12,
     backgroundColor: colors.WHITE,
   },
-  button: { flex: 1, width: 'auto', minWidth: 110 },
+  button: { flex: 1, width: 'auto', minWidth: 110, maxWidth: 240 },
+  outlined: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
+  outlinedTitle: { color: colors.APP_YELLOW },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
 import { Initiated } from '@/components/ui/icons/Initiated';
 import { Processed } from '@/components/ui/icons/Processed';
 import { readable } from '@/components/ui/readable';
@@ -7,11 +6,8 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
-import { nameOf, roundedAge } from '@/helpers/analytics/people';
-import { experienceText } from '@/helpers/consultations/doctorRecord';
+import { nameOf } from '@/helpers/analytics/people';
 import { generateTestID } from '@/helpers/testId';
-import { nameFormater } from '@/helpers/text';
-import { usePatientOf } from '@/providers/patients';
 import { isCalledOff } from '../changes/model';
 import {
   isRefundUnderway,
@@ -30,14 +26,12 @@ type AppointmentFactsProps = {
   onPressDoctor: () => void;
 };
 
-/** The head of the page of an appointment: which one it is, with whom, when and for whom. */
+/** Which appointment it is: with whom, when and for whom. */
 export function AppointmentFacts({ appointment, time, summary, ...props }: AppointmentFactsProps) {
   const { nameLabel = common.patientName, onPressDoctor } = props;
-  const { displayId, status, doctorInfo: doctor } = appointment;
+  const { displayId, status, doctorInfo } = appointment;
   const refund = refundIn(linesOf(summary));
-  const patient = usePatientOf(appointment.patientId);
-  const about = patient && `${roundedAge(patient) ?? ''} ,${patient.gender ?? ''}`;
-  const profession = [doctor?.qualification, experienceText(doctor?.experience)].filter(Boolean).join(' | ');
+  const doctor = doctorInfo?.displayName;
   return (
     <View style={styles.block}>
       <View style={styles.row}>
@@ -45,38 +39,28 @@ export function AppointmentFacts({ appointment, time, summary, ...props }: Appoi
           {`Appointment ID ${displayId ?? ''}`}
         </Text>
         {isCalledOff(appointment) && (
-          <Text
-            {...generateTestID('appointmentStatus')}
-            style={styles.cancelled}
-          >{`⬤ ${nameFormater(status, 'upper')}`}</Text>
+          <Text {...generateTestID('appointmentStatus')} style={styles.cancelled}>{`⬤ ${status}`}</Text>
         )}
       </View>
       {refund && <Refund line={refund} />}
-      <View style={styles.head}>
-        <View style={styles.facts}>
-          {!!doctor?.displayName && (
-            <Touchable
-              {...generateTestID('button-doctor')}
-              accessibilityLabel={doctor.displayName}
-              role="link"
-              onPress={onPressDoctor}
-            >
-              <Text style={styles.doctor}>{doctor.displayName}</Text>
-            </Touchable>
-          )}
-          {!!profession && <Text style={styles.label}>{profession}</Text>}
-          <Text {...generateTestID('appointmentTime')} style={styles.time}>
-            {time}
-          </Text>
-        </View>
-        <DoctorPhoto address={doctor?.thumbnailUrl || doctor?.photoUrl} />
-      </View>
+      {!!doctor && (
+        <Touchable
+          {...generateTestID('button-doctor')}
+          accessibilityLabel={doctor}
+          role="link"
+          onPress={onPressDoctor}
+        >
+          <Text style={styles.doctor}>{doctor}</Text>
+        </Touchable>
+      )}
+      <Text {...generateTestID('appointmentTime')} style={styles.time}>
+        {time}
+      </Text>
       <Text style={styles.label}>
         {nameLabel}
         <Text {...generateTestID('patientName')} style={styles.patient}>
-          {nameOf(patient) || appointment.patientName || nameOf(appointment.patientInfo) || ''}
+          {appointment.patientName || nameOf(appointment.patientInfo) || ''}
         </Text>
-        {!!about && `  ${about}`}
       </Text>
     </View>
   );
@@ -106,8 +90,6 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   fill: { flex: 1 },
-  head: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, marginTop: 4 },
-  facts: { flex: 1, minWidth: 110, gap: 4 },
   tag: {
     ...fonts.IBMPlexSansMedium(12),
     borderRadius: 5,
@@ -124,10 +106,11 @@ const styles = StyleSheet.create({
   doctor: {
     ...fonts.IBMPlexSansSemiBold(18),
     lineHeight: 24,
+    marginTop: 4,
     color: readable.blue,
     textTransform: 'capitalize',
   },
-  time: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
-  label: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: readable.faded },
+  time: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
+  label: { ...fonts.IBMPlexSansMedium(13), color: readable.faded },
   patient: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
 });

@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { Alert } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
@@ -87,14 +88,12 @@ test('a message to the phone leads to another time at once', async () => {
   expect(await screen.findByText('CHANGE SLOT')).toBeOnTheScreen();
 });
 
-test('without its summary an appointment can still be moved, and the summary fetched', async () => {
-  const end = disturb('GetAppointmentSummary', 'noConnection');
+test('without its summary an appointment can still be moved', async () => {
+  const tell = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  disturb('GetAppointmentSummary', 'noConnection');
   await show('9813102003');
-  await screen.findByText('The payment details could not be loaded.');
+  await waitFor(() => expect(tell).toHaveBeenCalled());
   expect(button('RESCHEDULE')).toBeEnabled();
-  end();
-  await userEvent.press(screen.getByText('TRY AGAIN'));
-  await screen.findByText('Amount Paid');
 });
 
 test.each([

@@ -1,6 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
@@ -30,7 +29,7 @@ function Details(params: OnlineDetailsParams) {
 }
 
 function Content({ details }: { details: OnlineDetails }) {
-  const { appointment, summary, retry } = details;
+  const { appointment, summary } = details;
   return (
     <>
       <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
@@ -40,7 +39,6 @@ function Content({ details }: { details: OnlineDetails }) {
           summary={summary}
           onPressDoctor={details.openDoctor}
         />
-        {retry && <FailureCard text="The payment details could not be loaded." onPress={retry} />}
         {summary && <PaymentDetails appointment={appointment} lines={linesOf(summary)} />}
         <GuidelineSection guidelines={summary?.guidelines} />
       </ScrollView>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
-import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
@@ -32,7 +31,9 @@ function Rules({ guidelines, hasLeaflet }: RulesProps) {
   const points = otherDetails?.bulletPoints ?? [];
   return (
     <>
-      <SectionName leftText={(header ?? '').toUpperCase()} isInside />
+      <Text role="heading" aria-level={2} style={styles.heading}>
+        {header?.toUpperCase()}
+      </Text>
       <Text style={styles.title}>{guide?.title}</Text>
       <Text style={styles.text}>{guide?.text}</Text>
       <View style={styles.limits}>
@@ -68,6 +69,7 @@ export const Link = ({ title, onPress }: { title: string; onPress: () => void })
 
 const styles = StyleSheet.create({
   section: { gap: 8, paddingHorizontal: 20, paddingTop: 20 },
+  heading: { ...fonts.IBMPlexSansBold(13), color: colors.SHERPA_BLUE },
   title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: readable.faded },
   limits: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },

@@ -10,6 +10,7 @@ import { publish } from '@/platform/bus';
 import { CommonLogEvent } from '@/platform/logging';
 import { isUnderwayOrDone } from '../../room/core/model';
 import { isCalledOff, mayBeMoved } from '../changes/model';
+import type { ChangeHost } from '../changes/types';
 import { useCancel } from '../changes/useCancel';
 import { useReschedule } from '../changes/useReschedule';
 import { useEnterRoom } from '../useEnterRoom';
@@ -18,7 +19,7 @@ import { LATE_AFTER, type OnlineAppointment, type OnlineDetailsParams } from './
 
 const SCREEN = 'appointment_online_details';
 
-type Page = {
+type Page = Pick<ChangeHost, 'waitsForReader'> & {
   route: RouteName;
   /** The parameters of the page. */
   params: OnlineDetailsParams;
@@ -28,7 +29,7 @@ type Page = {
 };
 
 /** The actions on both pages of an online consultation: to move, to cancel, and to enter its room. */
-export function useDetailActions({ route, params, appointment, timeText }: Page) {
+export function useDetailActions({ route, params, appointment, timeText, waitsForReader }: Page) {
   const { data, from } = params;
   const navigation = useNavigation<Navigation>();
   const { showVelAlert } = useUIElements();
@@ -47,6 +48,7 @@ export function useDetailActions({ route, params, appointment, timeText }: Page)
     secretary,
     timeText,
     usesFirstName: true,
+    waitsForReader,
   };
   const reschedule = useReschedule(host);
   const cancel = useCancel(host);

@@ -2,8 +2,6 @@ import { AppConfig } from '@/config/AppConfig';
 import { DAY, instantRead } from '@/helpers/dates';
 import { isCalledOff } from '../../appointments/changes/model';
 import { followUpDaysIn } from '../../appointments/record';
-import { codes } from '../protocol';
-import { holds, recordsOf } from './state';
 import type { Room } from './types';
 
 type Known = Pick<Room, 'entry' | 'appointment' | 'state'>;
@@ -24,13 +22,6 @@ export const followUpLimit = () => AppConfig.Configuration.FollowUp_Chat_Limit |
 /** The patient has questions to answer before the doctor comes. */
 export const asksForDetails = ({ areQuestionsPending, status }: Room['state']) =>
   areQuestionsPending && status === 'PENDING';
-
-/** The patient has answered the questions, here or in an earlier visit to the room. */
-export const hasGivenDetails = ({ appointment, state }: Known) =>
-  Boolean(appointment.isAutomatedQuestionsComplete) ||
-  holds(state, codes.assessment, codes.vitalsDone) ||
-  // The answers stand in the chat under that code.
-  recordsOf(state).some(({ automatedText }) => automatedText === codes.assessment);
 
 export const isUnderwayOrDone = (status: string) =>
   ['PRESCRIPTION_PENDING', 'COMPLETED', 'IN_PROGRESS'].includes(status);

@@ -6,7 +6,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useMinutesToStart } from '../../appointments/useMinutesToStart';
 import type { Room } from '../core/types';
-import { hasGivenDetails } from '../core/model';
 import { ConsultProgressBar } from '../popups/ConsultProgressBar';
 import { statusLine } from './status';
 
@@ -22,9 +21,7 @@ export function ConsultStatus({ room, children }: PropsWithChildren<{ room: Room
       {isNamed && <Text style={styles.doctor}>{appointment.doctorInfo.displayName}</Text>}
       <ForPatient patientIds={[appointment.patientId]} style={styles.patient} />
       {!!line && <Text style={styles.line}>{line}</Text>}
-      {wasOpenAtEntry && (
-        <ConsultProgressBar currentPosition={state.step} hasDetails={hasGivenDetails(room)} />
-      )}
+      {wasOpenAtEntry && <ConsultProgressBar currentPosition={state.step} />}
       {children}
     </View>
   );

@@ -39,12 +39,11 @@ export function useMoves(room: Room) {
   const host = {
     appointment,
     route: AppRoutes.ChatRoom,
-    screen: 'chat_room',
     lateAfter: LATE,
     secretary,
   };
-  const reschedule = useReschedule(host);
-  const cancel = useCancel(host);
+  const reschedule = useReschedule({ ...host, screen: 'check_reschedule_popup' });
+  const cancel = useCancel({ ...host, screen: 'cancel_reason_popup' });
   const [isChecking, setIsChecking] = useState(false);
 
   /** Explains a move in the chat once the back end allows it. */

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
@@ -15,7 +14,7 @@ type ChatBotPopupProps = {
   appointmentId: string;
   /** Called with the answers when the patient has come to the end of the page. */
   onCloseClicked: (msgData: unknown) => void;
-  /** Called when the patient leaves before the end; they may want to come back. */
+  /** Called when the patient leaves before the end, or the page cannot be shown; they may want to come back. */
   onLeave: () => void;
 };
 
@@ -25,7 +24,7 @@ export const ChatBotPopup = ({ visiblity, ...props }: ChatBotPopupProps) =>
 
 function Assessment({ appointmentId, onCloseClicked, onLeave }: Omit<ChatBotPopupProps, 'visiblity'>) {
   const insets = useWindowEdges();
-  const page = useAssessment(appointmentId, onCloseClicked);
+  const page = useAssessment(appointmentId, { onEnd: onCloseClicked, onLeave });
   return (
     <TopLayer aria-label="Medical assessment" onRequestClose={onLeave}>
       <View
@@ -33,11 +32,6 @@ function Assessment({ appointmentId, onCloseClicked, onLeave }: Omit<ChatBotPopu
         tabIndex={-1}
         style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
       >
-        {page.status === 'failed' && (
-          <View style={styles.failure}>
-            <FailureCard text="The page could not be loaded." onPress={page.tryAgain} />
-          </View>
-        )}
         {page.address && (
           <WebPage
             title="Medical assessment"
@@ -47,9 +41,9 @@ function Assessment({ appointmentId, onCloseClicked, onLeave }: Omit<ChatBotPopu
             onFailed={page.fail}
           />
         )}
-        <Spinner visible={page.status === 'loading'} backgroundColor={colors.CLEAR} />
+        <Spinner visible={!page.isShown} backgroundColor={colors.CLEAR} />
         {/* Once the page has loaded it has a close button of its own. */}
-        {page.status !== 'shown' && (
+        {!page.isShown && (
           <Touchable
             {...generateTestID('button-closeAssessment')}
             accessibilityLabel="Close"
@@ -66,7 +60,6 @@ function Assessment({ appointmentId, onCloseClicked, onLeave }: Omit<ChatBotPopu
 
 const styles = StyleSheet.create({
   screen: { flex: 1, outlineStyle: 'solid', outlineWidth: 0, backgroundColor: colors.WHITE },
-  failure: { flex: 1, justifyContent: 'center' },
   close: { position: 'absolute', right: 16, zIndex: 11, elevation: 1001 },
   cross: { width: 28, height: 28 },
 });

@@ -9,13 +9,11 @@ const steps = ['Medical Details', 'Consult in Progress', 'Completed', 'Prescript
 
 type ConsultProgressBarProps = {
   currentPosition: 0 | 1 | 2 | 3;
-  /** The first step is ticked once the patient has given the medical details, or the doctor goes on without them. */
-  hasDetails: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** How far a consultation has come. */
-export function ConsultProgressBar({ currentPosition, hasDetails, style }: ConsultProgressBarProps) {
+export function ConsultProgressBar({ currentPosition, style }: ConsultProgressBarProps) {
   // There is room for one name only.
   const isEnlarged = useIsEnlarged();
   return (
@@ -35,7 +33,7 @@ export function ConsultProgressBar({ currentPosition, hasDetails, style }: Consu
             <View style={styles.marks}>
               <Separator isFinished={place <= currentPosition} isHidden={place === 0} />
               <View style={styles.mark}>
-                {place <= currentPosition && (hasDetails || currentPosition > 0) ? (
+                {place <= currentPosition ? (
                   <OrderPlacedCheckedIcon testID="reachedStep" style={styles.tick} />
                 ) : (
                   <View style={styles.bullet} />

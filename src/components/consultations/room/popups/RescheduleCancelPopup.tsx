@@ -71,12 +71,11 @@ const styles = StyleSheet.create({
   layer: {
     alignItems: 'flex-end',
     justifyContent: 'flex-start',
-    paddingRight: 16,
     backgroundColor: colors.CLEAR,
   },
-  card: { ...viewStyles.cardViewStyle, maxWidth: 260, paddingHorizontal: 16, paddingVertical: 6 },
+  card: { ...viewStyles.cardViewStyle, width: 210, paddingHorizontal: 16, paddingVertical: 6 },
   entry: { justifyContent: 'center', minHeight: 44 },
-  title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(15), color: colors.APP_YELLOW },
   disabled: { color: colors.DISABLED_TEXT_COLOR },
   note: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, marginBottom: 8, color: colors.APP_RED },
 });

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { Alert } from 'react-native';
 import { showTo } from '../../../../../jest/showScreen';
 import { ChatBotPopup } from './ChatBotPopup';
 import { ConsultProgressBar } from './ConsultProgressBar';
@@ -26,14 +27,9 @@ test.each([
   expect(screen.queryAllByText(/minutes|wait/).map(({ props }) => props.children as string)).toEqual(notes);
 });
 
-test.each([
-  ['before the details are given', 0, false, 0],
-  ['once they are given', 0, true, 1],
-  ['while the doctor goes on without them', 1, false, 2],
-  ['at the end', 3, true, 4],
-] as const)('the steps that are ticked %s', async (_, position, hasDetails, ticks) => {
-  await render(<ConsultProgressBar currentPosition={position} hasDetails={hasDetails} />);
-  expect(screen.queryAllByTestId('reachedStep')).toHaveLength(ticks);
+test.each([0, 3] as const)('the steps up to %s are ticked', async (position) => {
+  await render(<ConsultProgressBar currentPosition={position} />);
+  expect(screen.getAllByTestId('reachedStep')).toHaveLength(position + 1);
 });
 
 test('hears the end of the questions, from our own page alone', async () => {
@@ -60,10 +56,8 @@ test('hears the end of the questions, from our own page alone', async () => {
   await say(last);
   expect(end.mock.calls).toEqual([[[{ dynamicQuestions: [] }]]]);
 
+  const tell = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   await fireEvent(page, 'error');
-  expect(screen.queryByTestId('webview')).toBeNull();
-  await userEvent.press(screen.getByText('TRY AGAIN'));
-  await screen.findByTestId('webview');
-  await userEvent.press(screen.getByTestId('button-closeAssessment'));
+  expect(tell).toHaveBeenCalledTimes(1);
   expect(leave).toHaveBeenCalledTimes(1);
 });

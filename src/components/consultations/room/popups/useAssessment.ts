@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { AppConfig } from '@/config/AppConfig';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { withQuery } from '@/helpers/links';
 import { isOwnHost } from '@/helpers/ownHosts';
 import { useLoad } from '@/helpers/useLoad';
@@ -17,36 +18,38 @@ function answersIn(text: string) {
   }
 }
 
+type Ends = { onEnd: (msgData: unknown) => void; onLeave: () => void };
+
 /** The page with the questions before a consultation. Its address carries the user's token. */
-export function useAssessment(appointmentId: string, onEnd: (msgData: unknown) => void) {
+export function useAssessment(appointmentId: string, { onEnd, onLeave }: Ends) {
   const { returnAuthToken } = useAuth();
   const { currentPatient } = useAllCurrentPatients();
-  const [page, setPage] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [isShown, setIsShown] = useState(false);
   const shown = useRef<string>(undefined);
 
-  const { state, answer, retry } = useLoad('ChatBotUrlErr', async () => {
+  const fail = () => {
+    handleGraphQlError();
+    onLeave();
+  };
+
+  const findAddress = async () => {
     const site = AppConfig.Configuration.SYMPTOM_CHECKER_APPOINTMENT;
     if (!isOwnHost(site)) throw new Error('The page is not one of ours.');
     const token = await returnAuthToken();
     if (!token) throw new Error('Nobody is signed in.');
     const mobileNumber = currentPatient?.mobileNumber ?? '';
     return withQuery(site, { utm_token: token, utm_mobile_number: mobileNumber, appointmentId });
-  });
-  const status = state === 'failed' ? 'failed' : page;
-  const address = state === 'loaded' && page !== 'failed' ? answer : undefined;
+  };
+  const { answer: address } = useLoad('ChatBotUrlErr', findAddress, { onFailure: fail });
 
   return {
     address,
-    status,
+    isShown,
     move({ address: opened, isLoading }: PageState) {
       shown.current = opened;
-      if (!isLoading) setPage((known) => (known === 'loading' ? 'shown' : known));
+      if (!isLoading) setIsShown(true);
     },
-    fail: () => setPage('failed'),
-    tryAgain() {
-      setPage('loading');
-      retry();
-    },
+    fail,
     /** Takes a message from the page, if the page is one of our own. */
     hear(text: string) {
       const end = isOwnHost(shown.current ?? address) ? answersIn(text) : undefined;

@@ -4,7 +4,6 @@ import { DialogLayer } from '@/components/ui/DialogLayer';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
-import { ChosenTime } from './ChosenTime';
 import { SlotPicker } from './SlotPicker';
 import type { SlotDoctor } from '../types';
 import { useScrollToSlots } from './useScrollToSlots';
@@ -27,12 +26,12 @@ export function SlotLayer({ doctor, picker, isVisit, button, isBusy, ...props }:
   return (
     <>
       <DialogLayer
+        darkness={0.8}
         title="Reschedule"
         scroller={scroller}
         onClose={props.onClose}
         footer={
           <View style={styles.footer}>
-            <ChosenTime slot={picker.slot} />
             <Button title={button} disabled={!picker.slot || isBusy} onPress={props.onConfirm} />
           </View>
         }
