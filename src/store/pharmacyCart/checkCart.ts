@@ -3,11 +3,14 @@ import { PharmacyActionTypes } from '../actionTypes';
 import { store } from '../store';
 import type { CheckCart } from './routines';
 
-/** Whether the selected patient's cart is still as their pages show it; otherwise the cart's message tells what is not. */
-export const checkCart = (client: VeloraClient, { isByPrescription = false } = {}) =>
+/**
+ * Whether what an order by prescription takes from the selected patient's cart is still as the pages show it; otherwise
+ * the cart's message tells what is not.
+ */
+export const checkCart = (client: VeloraClient) =>
   new Promise<boolean>((onAnswer) =>
     store.dispatch<CheckCart>({
       type: PharmacyActionTypes.CHECK_CART,
-      payload: { client, isByPrescription, onAnswer },
+      payload: { client, onAnswer },
     }),
   );

@@ -117,9 +117,9 @@ test.each(differences)('a cart that %s by now is shown and not ordered', async (
 test('an order by prescription does not mind what lies in the cart, but where it goes', async () => {
   const { client, onHerPhone } = await family('9800000716');
   await onHerPhone({ medicineOrderCartLineItems: lines({ vitamins: 0, thermometer: 0 }) });
-  expect(await checkCart(client, { isByPrescription: true })).toBe(true);
+  expect(await checkCart(client)).toBe(true);
   const { id, zipcode } = otherAddress();
   await onHerPhone({ address: { id, zipcode } });
-  expect(await checkCart(client, { isByPrescription: true })).toBe(false);
+  expect(await checkCart(client)).toBe(false);
   expect(cart().serverCartErrorMessage).toMatch(/\nAddress: .*Cyber Heights/);
 });

@@ -158,14 +158,12 @@ export function* cartStands(
 
 export type CheckCart = Request<{
   client: CartRequest['client'];
-  /** What the prescriptions name is ordered, and not what lies in the cart. */
-  isByPrescription?: boolean;
   onAnswer: (stands: boolean) => void;
 }>;
 
-export function* answerCheck({ payload: { client, isByPrescription, onAnswer } }: CheckCart): Steps {
-  const termsOf = isByPrescription ? prescriptionTerms : cartTerms;
-  onAnswer(yield* cartStands(client, { termsOf, isSale: false }));
+/** What the prescriptions name is ordered, and not what lies in the cart. */
+export function* answerCheck({ payload: { client, onAnswer } }: CheckCart): Steps {
+  onAnswer(yield* cartStands(client, { termsOf: prescriptionTerms, isSale: false }));
 }
 
 export function* fetchNonCartTatData({ payload }: Request<CartRequest>): Steps {

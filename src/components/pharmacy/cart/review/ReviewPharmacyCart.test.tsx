@@ -1,11 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { tellNews } from '@/common/news';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { rupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
-import { saveCartServerCall } from '@/store/pharmacyCart/serverCalls';
 import { resetPharmacyCart, setConsultProfile } from '@/store/pharmacyCart/slice';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
@@ -28,16 +26,12 @@ async function show(mobile: string, medicineOrderCartLineItems: ReturnType<typeo
     store.dispatch(resetPharmacyCart());
     store.dispatch(resetPharmacyHomePageData());
   });
-  const { change, client, patientId } = await pharmacyCustomer(mobile);
+  const { change } = await pharmacyCustomer(mobile);
   const family = await showTo(mobile, Review);
   await act(() => void change('ADD_TO_CART', { medicineOrderCartLineItems }));
   await waitFor(() => expect(cart().serverCartItems).toHaveLength(medicineOrderCartLineItems.length));
   await screen.findByText('Bill To* :');
-  const onOtherPhone = async (cartInputDataV2: object) => {
-    await saveCartServerCall({ client, cartInputDataV2: { patientId, ...cartInputDataV2 } });
-    await act(() => tellNews());
-  };
-  return { family, change, onOtherPhone };
+  return { family, change };
 }
 
 test('an order waits for the name on the bill, and asks for the amount that it showed', async () => {
@@ -85,18 +79,4 @@ test('a medicine on prescription is billed to its patient, which nobody can chan
   expect(await screen.findByText('Rohan')).toBeOnTheScreen();
   await userEvent.press(screen.getByTestId('button-billingNorms'));
   expect(screen.getByText(/bills for Rx medicines need to match/)).toBeOnTheScreen();
-});
-
-test('who comes back to the review is told what was changed on another phone, and orders no empty cart', async () => {
-  const { onOtherPhone } = await show('9800000643', lines({ vitamins: 2 }));
-  await onOtherPhone({ medicineOrderCartLineItems: lines({ vitamins: 3 }) });
-  await screen.findByText(/^This has changed since you saw it: .*Vitamin C.*: 3 /);
-  await userEvent.press(screen.getByText('OKAY, PROCEED'));
-  await onOtherPhone({ medicineOrderCartLineItems: lines({ vitamins: 0 }) });
-  await screen.findByText(/^Your cart is empty by now/);
-  await userEvent.press(screen.getByText('OKAY, PROCEED'));
-  opened.length = 0;
-  await userEvent.press(screen.getByText('PROCEED TO PAY'));
-  await screen.findByText(/cart is empty/i);
-  expect(opened).toEqual([]);
 });

@@ -5,11 +5,9 @@ import { useClient } from '@/graphql/client/context';
 import { whatsAppUpdateAPICall } from '@/graphql/calls/account';
 import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
-import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
-import { checkCart } from '@/store/pharmacyCart/checkCart';
 import { isMemberCart, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { useCartAddresses } from '../shared/useCartAddresses';
 import { useCartMessage } from '../shared/useCartMessage';
@@ -38,10 +36,6 @@ export function useReviewPharmacyCart() {
   useEffect(() => {
     if (isFocused) report();
   }, [isFocused]);
-
-  // What changes before the user's eyes here would be ordered unseen: they are told. An order under way checks itself.
-  const keepUp = async () => cart.serverCartLoading || checkCart(client);
-  useLoad('ReviewPharmacyCart_check', keepUp, { key: patient?.id ?? '', isLive: true });
 
   /** Saved in the background: an order neither waits for this choice nor fails with it. */
   function saveUpdatesChoice() {

@@ -46,7 +46,7 @@ export function usePlacement() {
   });
 
   async function send(customerComment: string) {
-    if (!(await checkCart(client, { isByPrescription: true }))) throw new Refusal('');
+    if (!(await checkCart(client))) throw new Refusal('');
     const userAgent = await storage.get(USER_AGENT).catch(() => null);
     const { data } = await client.mutate({
       mutation: SAVE_MEDICINE_ORDER_V3,

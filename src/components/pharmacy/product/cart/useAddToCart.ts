@@ -22,10 +22,7 @@ export function useAddToCart(details: ProductDetails | undefined, section?: stri
   const actions = useCartActions({
     source: 'Pharmacy PDP',
     section: { section },
-    onAdded({ sku }) {
-      notice.show();
-      void callTurretSearchAddToCartApi(authToken, sku);
-    },
+    onAdded: notice.show,
   });
 
   const sku = details?.sku ?? '';
@@ -41,7 +38,11 @@ export function useAddToCart(details: ProductDetails | undefined, section?: stri
     /** True only once the back end has the product in the cart, as only then the cart's price is known. */
     isInCart: getCartItemQty(serverCartItems, sku) > 0,
     isSaving: actions.isSaving,
-    add: () => details && void actions.add(productOf(details), undefined, quantity),
+    add() {
+      if (!details) return;
+      void callTurretSearchAddToCartApi(authToken, sku);
+      void actions.add(productOf(details), undefined, quantity);
+    },
     notice,
     nudge: nudge && {
       ...nudge,
