@@ -39,11 +39,11 @@ export function ChipFilter({ group, options, choices, onChange }: ChipFilterProp
       )}
       {!!label && !withoutHeading.includes(group) && <Text style={styles.heading}>{label}</Text>}
       <View style={styles.chips}>
-        {chipsOf(options, group, chosen).map(({ value, title }) => {
+        {chipsOf(options, group, chosen).map(({ value, title }, index) => {
           const isChosen = chosen.includes(value);
           return (
             <Touchable
-              key={value}
+              key={`${value} ${index}`}
               {...generateTestID(`button-filter-${value}`)}
               role="checkbox"
               aria-checked={isChosen}

@@ -139,5 +139,5 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansMedium(14), color: colors.TEAL_BLUE },
   selectedTitle: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   count: { ...fonts.IBMPlexSansSemiBold(13), color: readable.green },
-  footer: { paddingHorizontal: 16, paddingTop: 16, borderTopWidth: 1, borderTopColor: colors.SEPARATOR_LINE },
+  footer: { paddingHorizontal: 20, paddingTop: 16, borderTopWidth: 1, borderTopColor: colors.SEPARATOR_LINE },
 });

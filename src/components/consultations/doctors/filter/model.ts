@@ -48,10 +48,8 @@ export function toggled(choices: FilterChoices, group: FilterGroup, option: stri
 
 export const withoutDays = (choices: FilterChoices) => withChosen(choices, 'availability', []);
 
-export function withDay(choices: FilterChoices, date: Date) {
-  const day = dayjs(date).format('YYYY-MM-DD');
-  return choices.availability.chosen.includes(day) ? choices : toggled(choices, 'availability', day);
-}
+export const withDay = (choices: FilterChoices, date: Date) =>
+  withChosen(choices, 'availability', [...choices.availability.chosen, dayjs(date).format('YYYY-MM-DD')]);
 
 /** Every group with a choice, by its label. */
 export const chosenByLabel = (choices: FilterChoices) =>

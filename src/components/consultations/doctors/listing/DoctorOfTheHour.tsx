@@ -7,13 +7,17 @@ import { generateTestID } from '@/helpers/testId';
 import { DoctorCard } from '../card/DoctorCard';
 import type { CardInList } from './DoctorRow';
 
-type DoctorOfTheHourProps = CardInList & { doctor: DoctorRecord };
+type DoctorOfTheHourProps = CardInList & {
+  doctor: DoctorRecord;
+  /** No other doctor shows. */
+  isAlone: boolean;
+};
 
 /** A band with the doctor whom the operator recommends. */
-export function DoctorOfTheHour({ doctor, params, actions, ...applied }: DoctorOfTheHourProps) {
+export function DoctorOfTheHour({ doctor, isAlone, params, actions, ...applied }: DoctorOfTheHourProps) {
   const title = doctor.availabilityTitle?.DOCTOR_OF_HOUR || 'Doctor of the Hour!';
   return (
-    <View testID="doctorOfTheHour" style={styles.band}>
+    <View testID="doctorOfTheHour" style={[styles.band, isAlone && styles.alone]}>
       <View style={styles.heading}>
         <FamilyDoctorIcon style={styles.icon} />
         <Text {...generateTestID(title)} style={styles.title}>
@@ -37,7 +41,8 @@ export function DoctorOfTheHour({ doctor, params, actions, ...applied }: DoctorO
 
 const styles = StyleSheet.create({
   band: { paddingTop: 12, paddingBottom: 8, backgroundColor: colors.LIGHT_BLUE_TWO },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  alone: { minHeight: 340 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 20 },
   icon: { width: 28, height: 28 },
   title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
 });

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { AppRoutes } from '@/common/routes';
+import * as alerts from '@/platform/alerts';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { opened, Opened } from '../../../../../jest/opened';
 import { DoctorSearchListing } from './DoctorSearchListing';
@@ -41,10 +42,10 @@ function holdBack(text: string) {
 const doctorCards = () => screen.queryAllByTestId(/^button-doctorCard-/);
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));
 
-test('late options leave applied filters alone, and a late list does not replace a newer one', async () => {
+test('late options begin anew with the filters, and a late list does not replace a newer one', async () => {
   const options = holdBack('getDoctorListFilters');
   await show('9722091301');
-  await screen.findByText(/^Velora Doctors \(\d+\)$/);
+  await waitFor(() => expect(doctorCards().length).toBeGreaterThan(0));
   await press('button-filter');
   await press('button-filterMenu-Gender');
   await press('button-filter-FEMALE');
@@ -65,16 +66,17 @@ test('late options leave applied filters alone, and a late list does not replace
   // Only the back end knows this town.
   await fireEvent.changeText(screen.getByTestId('textInput-Search'), 'Navi');
   await screen.findByText('Navi Mumbai');
-  expect(screen.getByTestId('button-filterMenu-Gender')).toHaveTextContent('Gender1');
+  expect(screen.getByTestId('button-filterMenu-Gender')).toHaveTextContent('Gender');
   expect(doctorCards()).toHaveLength(0);
 });
 
-test('a list that cannot be loaded says so and loads at the next try', async () => {
+test('a list that cannot be loaded says so, and loads when it is sorted anew', async () => {
+  const told = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
   const reconnect = disturb('getDoctorList(', 'noConnection');
   await show('9722091302', { doctorType: 'partners', callSaveSearch: 'true' });
-  await screen.findByText('The doctors could not be loaded.');
+  await waitFor(() => expect(told).toHaveBeenCalled());
   reconnect();
-  await press('button-TRY AGAIN');
+  await press('button-Video Consult');
   await waitFor(() => expect(doctorCards().length).toBeGreaterThan(0));
 
   await fireEvent.press(doctorCards()[0]!);

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     columnGap: 16,
     rowGap: 8,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     paddingVertical: 8,
     backgroundColor: colors.WHITE,
   },

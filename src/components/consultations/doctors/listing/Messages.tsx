@@ -1,7 +1,5 @@
-import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Mascot } from '@/components/ui/icons/Mascot';
 import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
@@ -19,21 +17,6 @@ export const Waiting = () => (
       {texts.pleaseWait}
     </Text>
     <Text style={[styles.text, styles.centred]}>{texts.lookingForBestDoctors}</Text>
-    <ActivityIndicator color={colors.APP_GREEN} accessibilityLabel="Loading" />
-  </News>
-);
-
-type MessageCardProps = { heading: string; text: string; children: ReactNode };
-
-const MessageCard = ({ heading, text, children }: MessageCardProps) => (
-  <News role="alert" style={styles.card}>
-    <Text {...generateTestID(heading)} style={styles.heading}>
-      {heading}
-    </Text>
-    <Text {...generateTestID(text)} style={styles.text}>
-      {text}
-    </Text>
-    {children}
   </News>
 );
 
@@ -43,38 +26,29 @@ type NobodyCardProps = {
   onTryOtherMode: () => void;
 };
 
-export const NobodyCard = ({ mode, specialities, onTryOtherMode }: NobodyCardProps) => (
-  <MessageCard heading={general.genericErrorTitle} text={nobodyFoundText(mode, specialities)}>
-    <Button
-      testID="tryOtherMode"
-      title={mode === 'PHYSICAL' ? 'TRY VIDEO CONSULT' : 'TRY HOSPITAL VISIT'}
-      onPress={onTryOtherMode}
-    />
-  </MessageCard>
-);
-
-type FailedCardProps = {
-  /** The list below still shows the doctors of the last successful search. */
-  isOutdated?: boolean;
-  onRetry: () => void;
-};
-
-export const FailedCard = ({ isOutdated, onRetry }: FailedCardProps) => (
-  <FailureCard
-    heading={general.genericErrorTitle}
-    text={
-      isOutdated
-        ? 'The doctors could not be loaded. Below is the list from before.'
-        : 'The doctors could not be loaded.'
-    }
-    onPress={onRetry}
-  />
-);
+export function NobodyCard({ mode, specialities, onTryOtherMode }: NobodyCardProps) {
+  const text = nobodyFoundText(mode, specialities);
+  return (
+    <News role="alert" style={styles.card}>
+      <Text {...generateTestID(general.genericErrorTitle)} style={styles.heading}>
+        {general.genericErrorTitle}
+      </Text>
+      <Text {...generateTestID(text)} style={styles.text}>
+        {text}
+      </Text>
+      <Button
+        testID="tryOtherMode"
+        title={mode === 'PHYSICAL' ? 'TRY VIDEO CONSULT' : 'TRY HOSPITAL VISIT'}
+        onPress={onTryOtherMode}
+      />
+    </News>
+  );
+}
 
 const styles = StyleSheet.create({
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, padding: 24 },
   picture: { width: 110, height: 110 },
-  card: { ...viewStyles.cardViewStyle, margin: 16, padding: 16, gap: 12 },
+  card: { ...viewStyles.pageCard, gap: 12 },
   heading: { ...fonts.IBMPlexSansSemiBold(18), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   centred: { textAlign: 'center' },

@@ -1,6 +1,5 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CrossGray } from '@/components/ui/icons/CrossGray';
 import { SearchIcon } from '@/components/ui/icons/SearchIcon';
 import { TextInput } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -16,7 +15,7 @@ export const SearchButton = ({ isOpen, onPress }: SearchButtonProps) => (
     aria-expanded={isOpen}
     onPress={onPress}
   >
-    {isOpen ? <CrossGray style={styles.icon} /> : <SearchIcon />}
+    <SearchIcon />
   </Touchable>
 );
 
@@ -50,8 +49,7 @@ export function SearchBox({ text, type, focus, blur }: SearchBoxProps) {
 }
 
 const styles = StyleSheet.create({
-  icon: { width: 23, height: 23 },
-  box: { paddingHorizontal: 16, paddingVertical: 8, backgroundColor: colors.WHITE },
+  box: { paddingHorizontal: 20, paddingVertical: 8, backgroundColor: colors.WHITE },
   field: {
     ...fonts.IBMPlexSansMedium(16),
     height: 44,

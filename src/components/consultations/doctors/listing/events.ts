@@ -3,6 +3,7 @@ import { postConsultSearchCleverTapEvent } from '@/helpers/analytics/consultEven
 import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
 import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { attempt, postCleverTapEvent } from '@/helpers/analytics/senders';
+import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import type { Attributes } from '@/platform/analytics';
 import { chosenByLabel, type FilterChoices } from '../filter/model';
@@ -148,7 +149,7 @@ export const postSorted = (facts: Facts, { value }: Sorting) =>
 const aboutPlace = (facts: Facts, name?: string): Attributes => ({
   'Patient name': nameOf(facts.patient),
   'Patient UHID': facts.patient?.uhid,
-  'Patient age': roundedAge(facts.patient),
+  'Patient age': getAge(facts.patient?.dateOfBirth),
   'Mobile number': facts.patient?.mobileNumber,
   'Speciality name': facts.params.specialityName,
   'Location details': name || facts.place?.displayName,

@@ -25,13 +25,14 @@ const daysAhead: Record<string, number[] | undefined> = {
 const daysOf = (option: string) =>
   daysAhead[option]?.map((days) => dayjs().add(days, 'day').format('YYYY-MM-DD')) ?? [option];
 
-const minuteOf = (time: Date) => time.toISOString().slice(0, 16).replace('T', ' ');
+/** The present minute in Greenwich, by the twelve hours of a clock. */
+const greenwichMinute = () => dayjs().subtract(dayjs().utcOffset(), 'minute').format('YYYY-MM-DD hh:mm');
 
 type Asking = { params: ListingParams; patientId?: string; place?: LocationDetails | null };
 
 /** The question for the first page. */
 export function filterInput(
-  { speciality, mode, sorting, city, choices, searchText }: Criteria,
+  { speciality, mode, sorting, choices, searchText }: Criteria,
   { params, patientId = '', place }: Asking,
 ): FilterInput {
   const availability = choices.availability.chosen;
@@ -39,13 +40,13 @@ export function filterInput(
     patientId,
     pincode: place?.pincode ?? null,
     doctorType: params.brand ? [params.brand] : [...choices.brands.chosen],
-    city: choices.city.chosen.length > 0 || !city ? [...choices.city.chosen] : [city],
+    city: params.city ? [params.city] : [...choices.city.chosen],
     experience: choices.experience.chosen.map(rangeOf),
     availability: availability.flatMap(daysOf),
     fees: choices.fee.chosen.map(rangeOf),
     gender: choices.gender.chosen as FilterInput['gender'],
     language: [...choices.language.chosen],
-    ...(availability.includes('Now') && { availableNow: minuteOf(new Date()) }),
+    ...(availability.includes('Now') && { availableNow: greenwichMinute() }),
     ...(params.specialities && {
       specialtyName: [params.specialities].flat(),
       specialtySearchType: 'NAME' as const,

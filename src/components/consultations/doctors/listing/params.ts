@@ -12,8 +12,6 @@ export type Criteria = {
   speciality: string;
   mode: Exclude<Mode, 'BOTH'>;
   sorting: Sorting;
-  /** The city for which the list was opened; a city among the choices counts for more. */
-  city?: string;
   choices: FilterChoices;
   searchText: string;
 };
@@ -66,11 +64,12 @@ export const openingModeOf = (params: ListingParams) =>
     ? 'PHYSICAL'
     : 'ONLINE';
 
+export const openingChoicesOf = (params: ListingParams) => choicesOf((group) => valuesInLink(params, group));
+
 export const openingCriteriaOf = (params: ListingParams): Criteria => ({
   speciality: params.specialityId ?? '',
   mode: openingModeOf(params),
   sorting: sortingOf(openingSortOf(params)),
-  city: params.city || undefined,
-  choices: choicesOf((group) => valuesInLink(params, group)),
+  choices: openingChoicesOf(params),
   searchText: '',
 });

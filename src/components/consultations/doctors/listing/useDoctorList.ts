@@ -5,6 +5,7 @@ import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
 import type { LocationDetails } from '@/helpers/address';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { CommonBugFender, setBugFenderLog } from '@/platform/logging';
 import { useNewestWins } from '@/helpers/newestWins';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
@@ -36,8 +37,6 @@ const nothingYet: DoctorList = {
 export type LoadOptions = {
   /** A place that the user has just chosen; without it the last known one counts. */
   place?: LocationDetails;
-  /** Milliseconds to wait for newer criteria. */
-  pause?: number;
   /** Asks for nothing when the list shows, or is loading, with the same criteria. */
   onlyIfNew?: boolean;
 };
@@ -70,8 +69,10 @@ export function useDoctorList(params: ListingParams) {
     };
   }
 
-  const report = (error: unknown) =>
+  function tell(error: unknown) {
     void CommonBugFender('DoctorSearchListing_fetchSpecialityFilterData', error);
+    handleGraphQlError(error);
+  }
 
   /** Takes criteria over without asking for their doctors yet. */
   function keep(change?: Partial<Criteria>) {
@@ -80,26 +81,22 @@ export function useDoctorList(params: ListingParams) {
     return newest.current.criteria;
   }
 
-  const load: Load = (change, { place = locationDetails, pause, onlyIfNew } = {}) => {
+  const load: Load = (change, { place = locationDetails, onlyIfNew } = {}) => {
     const input = filterInput(keep(change), { params, patientId, place });
     const asked = JSON.stringify(input);
     if (onlyIfNew && asked === newest.current.asked) return;
 
     newest.current.asked = asked;
     setList((shown) => ({ ...shown, status: 'loading', nextPage: 'idle' }));
-    run(
-      () => fetchPage(input),
-      {
-        onAnswer: ({ doctors, counts }) =>
-          setList({ ...nothingYet, status: 'shown', doctors, counts, input, page: 1 }),
-        onFailure: (error) => {
-          newest.current.asked = '';
-          setList((shown) => ({ ...shown, status: 'failed' }));
-          report(error);
-        },
+    run(() => fetchPage(input), {
+      onAnswer: ({ doctors, counts }) =>
+        setList({ ...nothingYet, status: 'shown', doctors, counts, input, page: 1 }),
+      onFailure: (error) => {
+        newest.current.asked = '';
+        setList((shown) => ({ ...shown, status: 'failed' }));
+        tell(error);
       },
-      pause,
-    );
+    });
   };
 
   const hasMore = (tab: Tab) => !list.isWhole && doctorsOfTab(list.doctors, tab).length < list.counts[tab];
@@ -121,7 +118,7 @@ export function useDoctorList(params: ListingParams) {
         })),
       onFailure: (error) => {
         setList((shown) => ({ ...shown, nextPage: 'failed' }));
-        report(error);
+        tell(error);
       },
     });
   }

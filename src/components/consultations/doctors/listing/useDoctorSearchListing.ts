@@ -13,7 +13,7 @@ import { useReader } from '@/components/shared/booking/useReader';
 import { postDoctorOfTheHour } from './doctorEvents';
 import { postFilterApplied, postFilterOpened, postTabPressed, type Facts } from './events';
 import { doctorsOfTab, rowsOf, tabToShow } from './model';
-import { openingModeOf, openingTabOf, type ListingParams, type Tab } from './params';
+import { openingChoicesOf, openingModeOf, openingTabOf, type ListingParams, type Tab } from './params';
 import { useDoctorActions } from './useDoctorActions';
 import { useDoctorList } from './useDoctorList';
 import { useDoctorOfTheHour } from './useDoctorOfTheHour';
@@ -24,19 +24,21 @@ export function useDoctorSearchListing(params: ListingParams) {
   const [chosenTab, setChosenTab] = useState(() => openingTabOf(params));
   const [isFiltering, setIsFiltering] = useState(false);
   const [isOffline, setIsOffline] = useState(false);
-  const { criteria, list, keep, load, loadMore, hasMore } = useDoctorList(params);
+  const doctorList = useDoctorList(params);
+  const { criteria, list, keep, load, loadMore, hasMore } = doctorList;
   const tab = tabToShow(chosenTab, list.counts);
   const reader = useReader();
   const facts: Facts = { ...reader, params, openingMode: openingModeOf(params), criteria, tab };
-  const sorting = useSorting(facts, load);
-  const options = useFilterOptions(criteria.speciality);
+  const sorting = useSorting(facts, doctorList);
+  const options = useFilterOptions(criteria.speciality, () => keep({ choices: openingChoicesOf(params) }));
   const doctorOfTheHour = useDoctorOfTheHour(criteria.speciality, tab, (doctor, zone) =>
     postDoctorOfTheHour(facts, doctor, 'CONSULT_DOH_Viewed', zone),
   );
   const doctors = useDoctorActions(facts);
   useOpening({ params, criteria, sorting, load });
 
-  const rows = rowsOf(doctorsOfTab(list.doctors, tab), criteria.mode);
+  const ofTab = doctorsOfTab(list.doctors, tab);
+  const rows = rowsOf(ofTab, criteria.mode);
 
   /** Tells a user without a connection at once, before anything is asked for. */
   async function whenOnline(act: () => void) {
@@ -85,17 +87,16 @@ export function useDoctorSearchListing(params: ListingParams) {
     tabs: {
       selected: tab,
       counts: list.counts,
-      areShown: list.counts.VELORA > 0 && list.counts.PARTNERS > 0,
+      areShown: ofTab.length < list.doctors.length,
       press: pressTab,
     },
     list: {
       status: isLookingFurther && list.nextPage !== 'failed' ? ('loading' as const) : list.status,
       foundNobody: list.status === 'shown' && list.doctors.length === 0,
-      nextPage: list.nextPage,
-      isEmpty: rows.length === 0,
+      isEmpty: list.status === 'shown' && list.nextPage !== 'failed' && rows.length === 0,
+      isLoadingMore: list.nextPage === 'loading',
       // The doctor of the hour has a card above the others.
       rows: rows.filter(({ doctor }) => doctor.id !== doctorOfTheHour?.id),
-      loadAgain: () => void whenOnline(() => load()),
       loadMore: () => loadMore(tab),
       /** Called from the card that says that no doctor was found. */
       tryOtherMode: () =>

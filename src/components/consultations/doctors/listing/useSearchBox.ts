@@ -4,8 +4,6 @@ import { isValidSearch } from '@/helpers/validation';
 import { postSearched, postSearchFocused, postSearchPressed, type Facts } from './events';
 import type { useDoctorList } from './useDoctorList';
 
-const PAUSE = 300;
-
 type List = Pick<ReturnType<typeof useDoctorList>, 'keep' | 'load'>;
 
 /** Looks for doctors by name among those of the list. */
@@ -21,8 +19,8 @@ export function useSearchBox(facts: Facts, { keep, load }: List, foundNobody: bo
 
   function type(searchText: string) {
     if (!isValidSearch(searchText)) return;
-    if (!isSearch(searchText)) keep({ searchText });
-    else load({ searchText }, { pause: PAUSE });
+    if (isSearch(searchText)) load({ searchText });
+    else keep({ searchText });
   }
 
   return {

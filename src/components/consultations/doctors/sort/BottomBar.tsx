@@ -11,7 +11,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { consultModeTab, doctor_search_listing as texts } from '@/config/strings/consultations';
 import { generateTestID } from '@/helpers/testId';
-import { hasChoices } from '../filter/model';
 import type { Criteria } from '../listing/params';
 import { sortings, type SortingName } from './sortings';
 import type { useSorting } from './useSorting';
@@ -31,13 +30,12 @@ export function BottomBar({ criteria, sorting, onFilter }: BottomBarProps) {
   const separator = !isEnlarged && <View style={styles.separator} />;
   const { mode } = criteria;
   const isOnline = mode === 'ONLINE';
-  const isFiltered = hasChoices(criteria.choices);
 
   return (
     <View style={[styles.bar, isEnlarged && styles.rows, { paddingBottom: bottom }]}>
       <MaterialMenu
         options={options}
-        selectedText={options.find(({ key }) => sortings[key] === criteria.sorting)?.key}
+        selectedText={options.find(({ value }) => value === criteria.sorting.label)?.key}
         selectedTextStyle={styles.selected}
         onPress={({ key }) => sorting.choose(key)}
       >
@@ -81,12 +79,11 @@ export function BottomBar({ criteria, sorting, onFilter }: BottomBarProps) {
       {separator}
       <Touchable
         {...generateTestID('button-filter')}
-        accessibilityLabel={isFiltered ? 'Filters, some applied' : 'Filters'}
+        accessibilityLabel="Filters"
         onPress={onFilter}
         style={styles.filter}
       >
         <DoctorFilter style={styles.icon} />
-        {isFiltered && <View style={styles.dot} />}
       </Touchable>
     </View>
   );
@@ -126,13 +123,4 @@ const styles = StyleSheet.create({
   mode: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 15, textAlign: 'center', color: colors.SHERPA_BLUE },
   dimmed: { opacity: 0.6 },
   filter: { padding: 6 },
-  dot: {
-    position: 'absolute',
-    top: 4,
-    right: 2,
-    width: 9,
-    height: 9,
-    borderRadius: 5,
-    backgroundColor: colors.APP_GREEN,
-  },
 });

@@ -2,8 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Button } from '@/components/ui/Button';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
 import type { NearbyQuestion } from './useSorting';
 
 type NearbyPopupProps = {
@@ -26,20 +24,8 @@ export function NearbyPopup({ question, stayHere, detect, close }: NearbyPopupPr
       onPressBack={close}
     >
       <View style={styles.content}>
-        {question === 'failed' && (
-          <Text role="alert" style={styles.failure}>
-            We could not find out where you are. The doctors are sorted by availability.
-          </Text>
-        )}
         <View style={styles.buttons}>
-          <Button
-            title={isBusy ? 'PLEASE WAIT' : 'ALLOW AUTO DETECT'}
-            testID="ALLOW AUTO DETECT"
-            disabled={isBusy}
-            onPress={detect}
-            isOutlined
-            style={styles.button}
-          />
+          <Button title="ALLOW AUTO DETECT" disabled={isBusy} onPress={detect} style={styles.button} />
           <Button title="YES, GO AHEAD" disabled={isBusy} onPress={stayHere} style={styles.button} />
         </View>
       </View>
@@ -50,7 +36,6 @@ export function NearbyPopup({ question, stayHere, detect, close }: NearbyPopupPr
 const styles = StyleSheet.create({
   question: { marginTop: 12 },
   content: { gap: 12, paddingHorizontal: 20, paddingTop: 20 },
-  failure: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.APP_RED },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, width: 'auto' },
 });

@@ -8,7 +8,7 @@ export const sortings = {
 } as const;
 
 export type SortingName = keyof typeof sortings;
-export type Sorting = (typeof sortings)[SortingName];
+export type Sorting = { value: (typeof sortings)[SortingName]['value']; label: string };
 
 /** The sorting with a value, in capital or small letters; by availability when there is none. */
 export const sortingOf = (asked?: string | null): Sorting =>

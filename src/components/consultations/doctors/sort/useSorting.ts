@@ -5,14 +5,16 @@ import { doRequestAndAccessLocationModified } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
 import { postDetectPressed, postModePressed, postSorted, type Facts } from '../listing/events';
 import type { Criteria } from '../listing/params';
-import type { Load, LoadOptions } from '../listing/useDoctorList';
+import type { useDoctorList, LoadOptions } from '../listing/useDoctorList';
 import { usePlaceFirst } from '../place/usePlaceFirst';
 import { sortings, type SortingName } from './sortings';
 
-export type NearbyQuestion = 'open' | 'detecting' | 'failed';
+export type NearbyQuestion = 'open' | 'detecting';
+
+type List = Pick<ReturnType<typeof useDoctorList>, 'keep' | 'load'>;
 
 /** Everything that orders the list anew: the menu, the place in the header and the way to consult. */
-export function useSorting(facts: Facts, load: Load) {
+export function useSorting(facts: Facts, { keep, load }: List) {
   const placeFirst = usePlaceFirst(facts.openingMode === 'ONLINE');
   const { locationDetails, setLocationDetails } = useAppCommonData();
   const [nearbyQuestion, setNearbyQuestion] = useState<NearbyQuestion>();
@@ -36,8 +38,9 @@ export function useSorting(facts: Facts, load: Load) {
     if (name === 'availability') return applyChosen(name);
     if (name === 'location') return withPlace((place) => applyChosen(name, { place }));
     postSorted(facts, sortings[name]);
-    if (locationDetails) setNearbyQuestion('open');
-    else withPlace((place) => apply(name, { place }));
+    if (!locationDetails) return withPlace((place) => apply(name, { place }));
+    keep({ sorting: sortings.nearby });
+    setNearbyQuestion('open');
   }
 
   /** Opens the list sorted by distance, and asks for a place if none is known. */
@@ -46,12 +49,8 @@ export function useSorting(facts: Facts, load: Load) {
     else choose('location');
   }
 
-  /** A list that opened for one city moves to that of the new place. */
-  const cityOf = (place: LocationDetails) => ({ city: facts.criteria.city && place.city });
-
-  function changePlace(place: LocationDetails) {
-    apply(facts.criteria.sorting === sortings.nearby ? 'nearby' : 'location', { place }, cityOf(place));
-  }
+  const changePlace = (place: LocationDetails) =>
+    apply(facts.criteria.sorting === sortings.nearby ? 'nearby' : 'location', { place });
 
   function stayHere() {
     setNearbyQuestion(undefined);
@@ -65,11 +64,12 @@ export function useSorting(facts: Facts, load: Load) {
       const place = await doRequestAndAccessLocationModified();
       setLocationDetails(place);
       setNearbyQuestion(undefined);
-      apply('nearby', { place }, cityOf(place));
+      apply('nearby', { place });
     } catch (error) {
       void CommonBugFender('DoctorSearchListing_detectLocation', error);
-      setNearbyQuestion('failed');
-      apply('availability');
+      setNearbyQuestion('open');
+      // The question still stands, and with it the name of the order that the user wants.
+      load({ sorting: { ...sortings.availability, label: sortings.nearby.label } });
     }
   }
 
