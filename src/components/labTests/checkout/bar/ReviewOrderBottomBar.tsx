@@ -7,7 +7,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { general } from '@/config/strings/general';
 import { diagnostics } from '@/config/strings/labTests';
-import { rupees } from '@/helpers/money';
+import { exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 export type ReviewOrderBottomBarProps = {
@@ -38,7 +38,7 @@ export function ReviewOrderBottomBar(props: ReviewOrderBottomBarProps) {
       <View style={[styles.bar, { paddingBottom: 8 + bottom }]}>
         <View>
           <Text {...generateTestID('priceToShow')} style={styles.price}>
-            {rupees(props.priceToShow)}
+            {exactRupees(props.priceToShow)}
           </Text>
           <Text {...generateTestID('Total Amount')} style={styles.caption}>
             {diagnostics.totalAmountText}

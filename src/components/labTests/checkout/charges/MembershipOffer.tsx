@@ -24,14 +24,14 @@ export function MembershipOffer({ review }: { review: Review }) {
   if (!plan || !membershipPlans.length || !isPlanOffered(review, cart.isDiagnosticOrvanaSubscription))
     return null;
 
-  const { memberDiscount, cashbackTotal, planPrice, ...sums } = sumsOf(cart, review);
-  const told = textToShowForNonOrvana(memberDiscount, cashbackTotal);
+  const { cashbackTotal, planPrice, ...sums } = sumsOf(cart, review);
+  const told = textToShowForNonOrvana(cart.orvanaSaving, cashbackTotal);
   const lines = {
     upperLeftText: told.firstLineLeftText || (isInCart ? texts.you : texts.youCan),
     upperMiddleText: told.firstLineMiddleText || (isInCart ? texts.saved : texts.save),
     secondLineLeftText: told.secondLineLeftText,
     secondLineRightText: told.secondLineRightText,
-    orvanaSaving: memberDiscount,
+    orvanaSaving: cart.orvanaSaving,
     totalOrvanaCashback: cashbackTotal,
     effectivePriceText: isInCart ? texts.yourEfectivePrice : texts.effectivePrice,
   };

@@ -7,7 +7,7 @@ import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { healthCredits, rupees } from '@/helpers/money';
+import { exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { type SavingKind, type savingsOf } from './model';
 
@@ -36,7 +36,7 @@ export function SavingsBanner({ headline, rows }: NonNullable<ReturnType<typeof 
               {label}
             </Text>
             <Text {...generateTestID(`price-${label}`)} style={styles.text}>
-              {kind === 'cashback' ? healthCredits(amount) : rupees(amount)}
+              {exactRupees(amount)}
             </Text>
           </View>
         );

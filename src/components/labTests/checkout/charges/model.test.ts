@@ -33,24 +33,21 @@ function shown(values: Partial<DiagnosticsCartValues>, more: Partial<Review> = {
 test('the rows add up to what is paid, and the membership is worth what it takes off', () => {
   expect(shown({ isOrvanaAddedToCart: true, hcCharges: 50, modifyHcCharges: 50 })).toMatchObject({
     toPayPrice: 2248,
-    memberDiscount: 300,
     rows: [
       'Total MRP ₹2499.00',
-      'Discount on MRP - ₹500.00',
-      'Discount - ₹300.00',
-      'Coupon Discount ₹0.00',
+      'Discount - ₹ 800',
+      'Coupon Discount - ₹0.00',
       'Collection and Hygiene Charges ₹50.00',
       'Orvana Membership ₹499.00',
     ],
     savings: {
-      headline: 'You saved ₹800 and earned 170 HCs.',
-      rows: [{ amount: 300 }, { amount: 500 }, { amount: 170 }],
+      headline: 'You saved ₹800 and earned 170 HC.',
+      rows: [{ amount: 800 }, { amount: 170 }],
     },
   });
   expect(shown({})).toMatchObject({
     toPayPrice: 1999,
     effectivePrice: 2198,
-    memberDiscount: 300,
     savings: { headline: 'You saved ₹500', rows: [{ kind: 'cart' }] },
   });
 });

@@ -1,8 +1,7 @@
 import { diagnosticsCartPage, diagnosticsCoupons, diagnosticsOrvana } from '@/config/strings/labTestCart';
 import { getAllPatientCartItems } from '@/helpers/labTests/patients';
-import { memberDiscountOn } from '@/helpers/labTests/prices';
 import { calculateCashbackTotal } from '@/helpers/labTests/savings';
-import { exactRupees, healthCredits, rupees, twoDecimals } from '@/helpers/money';
+import { exactRupees, rupees, spacedRupees, twoDecimals } from '@/helpers/money';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { Review } from '../review/types';
 
@@ -20,15 +19,6 @@ function cashbackTotalOf(cart: DiagnosticsCart, { selectedCart }: Reviewed) {
   return calculateCashbackTotal(items.filter(({ id }) => !isOnMrp(id)));
 }
 
-/** What the user saves on the list prices: as everybody does, and as a member on top of that. */
-export function savedIn(cart: DiagnosticsCart, selectedCart: Reviewed['selectedCart']) {
-  const { cartSaving, orvanaSaving, paysMemberPrices } = cart;
-  if (!paysMemberPrices) return { byAll: cartSaving, byMembers: 0 };
-  const items = getAllPatientCartItems(selectedCart).getAllPatientCartArray;
-  const byMembers = Math.min(memberDiscountOn(items), orvanaSaving);
-  return { byAll: twoDecimals(cartSaving + orvanaSaving - byMembers), byMembers };
-}
-
 export function sumsOf(cart: DiagnosticsCart, review: Reviewed) {
   const { paysMemberPrices: isMember, isOrvanaAddedToCart: hasPlan } = cart;
   const planPrice = Number(review.plan?.currentSellingPrice) || 0;
@@ -38,7 +28,6 @@ export function sumsOf(cart: DiagnosticsCart, review: Reviewed) {
     toPayPrice: twoDecimals(cart.grandTotal + (hasPlan ? planPrice : 0)),
     /** What somebody who is no member would pay as one. */
     effectivePrice: twoDecimals(cart.orvanaGrandTotal + planPrice),
-    memberDiscount: memberDiscountOn(getAllPatientCartItems(review.selectedCart).getAllPatientCartArray),
     cashbackTotal: cashbackTotalOf(cart, review),
     areMemberPricesShown: isMember && hasBenefits(cart),
   };
@@ -48,7 +37,7 @@ export type Sums = ReturnType<typeof sumsOf>;
 
 export type ChargeRow = { label: string; value: string; isOfMembers?: boolean };
 
-const discount = (amount: number) => `${amount > 0 ? '- ' : ''}${exactRupees(amount)}`;
+const discount = (amount: number) => `- ${exactRupees(amount)}`;
 
 /** An order that is being changed has its visit, so that nothing comes to it. */
 function collectionRow(cart: DiagnosticsCart, { mode, order }: Reviewed): ChargeRow[] {
@@ -59,16 +48,15 @@ function collectionRow(cart: DiagnosticsCart, { mode, order }: Reviewed): Charge
 
 /** How the amount to pay comes about. */
 export function chargeRows(cart: DiagnosticsCart, review: Reviewed, sums: Sums): ChargeRow[] {
-  const { distanceCharges } = cart;
-  const saved = savedIn(cart, review.selectedCart);
+  const { distanceCharges, cartSaving, orvanaSaving } = cart;
   if (review.mode === 'resample') return [];
   const rows: (ChargeRow | false)[] = [
     { label: diagnosticsCoupons.totalMrp, value: exactRupees(cart.totalPriceExcludingAnyDiscounts) },
-    saved.byAll > 0 && { label: diagnosticsCoupons.discountOnMrp, value: discount(saved.byAll) },
+    cartSaving > 0 && { label: diagnosticsCoupons.discountOnMrp, value: discount(cartSaving) },
     sums.areMemberPricesShown &&
-      saved.byMembers > 0 && {
+      orvanaSaving > 0 && {
         label: 'Discount',
-        value: discount(saved.byMembers),
+        value: `- ${spacedRupees(orvanaSaving)}`,
         isOfMembers: true,
       },
     review.mode === 'new' && {
@@ -96,24 +84,22 @@ export function savingsOf(cart: DiagnosticsCart, review: Reviewed, { isMember, c
   if (isFree || !hasBenefits(cart) || (shown <= 0 && cashback <= 0)) return undefined;
 
   const saved = twoDecimals(cartSaving + couponDiscount + (isMember ? orvanaSaving : 0));
-  const { byAll, byMembers } = savedIn(cart, review.selectedCart);
-  const isPlanTold = isMember && (review.mode !== 'modify' || (!isSubscriber && !review.isModifyCOD));
+  const isPlanTold = cart.isOrvanaAddedToCart && !review.isModifyCOD;
   const rows: Saving[] = [
     { kind: 'coupon', label: diagnosticsCartPage.couponSavings.trim(), amount: couponDiscount },
     {
       kind: 'membership',
       label: diagnosticsCartPage.orvanaMembershipSavings,
-      amount: isPlanTold ? byMembers : 0,
+      amount: isPlanTold ? orvanaSaving : 0,
     },
-    { kind: 'cart', label: diagnosticsCartPage.cartSavings, amount: byAll },
+    { kind: 'cart', label: diagnosticsCartPage.cartSavings, amount: cartSaving },
     { kind: 'cashback', label: 'Orvana Cashback', amount: cashback },
   ];
   return { headline: headlineOf(saved, cashback), rows: rows.filter(({ amount }) => amount > 0) };
 }
 
 function headlineOf(saved: number, cashback: number) {
-  if (saved > 0 && cashback > 0)
-    return `You saved ${rupees(saved)} and earned ${healthCredits(Math.round(cashback))}.`;
+  if (saved > 0 && cashback > 0) return `You saved ${rupees(saved)} and earned ${cashback.toFixed(0)} HC.`;
   if (saved > 0) return `You saved ${rupees(saved)}`;
-  return cashback > 0 ? `You earned ${healthCredits(cashback)}.` : '';
+  return cashback > 0 ? `You earned ${rupees(cashback)} HC.` : '';
 }

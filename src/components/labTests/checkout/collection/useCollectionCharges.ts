@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { diagnosticGetPhleboCharges } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 
@@ -16,14 +17,14 @@ export function useCollectionCharges(asked: ChargeDetails | undefined) {
   const client = useClient();
   const { setHcCharges, setModifyHcCharges, setDistanceCharges } = useDiagnosticsCart();
 
-  const { state, answer, retry } = useLoad(
+  const { state, answer } = useLoad(
     'ReviewOrder_getPhleboCharges',
     async () => {
       const { data } = await diagnosticGetPhleboCharges(client, asked);
       const { charges, distanceCharges } = data.getPhleboCharges ?? nothing;
       return { charges: charges ?? 0, distanceCharges: distanceCharges ?? 0 };
     },
-    { key: asked ? JSON.stringify(asked) : '' },
+    { key: asked ? JSON.stringify(asked) : '', onFailure: (error) => handleGraphQlError(error) },
   );
   const found = asked ? answer : nothing;
 
@@ -39,8 +40,5 @@ export function useCollectionCharges(asked: ChargeDetails | undefined) {
   // Leaving the page clears the charges, as the next visit may cost something else.
   useEffect(() => () => store(0, 0), []);
 
-  return {
-    state: found ? 'loaded' : state,
-    retry,
-  };
+  return found ? 'loaded' : state;
 }

@@ -1,5 +1,6 @@
 import { diagnosticServiceability } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import type { PlaceAddress } from '../../place/usePlaceCheck';
 
@@ -14,6 +15,6 @@ export function useOrderPlace(address: PlaceAddress | undefined) {
       const { status, serviceability } = data.getDiagnosticServiceability ?? {};
       return Boolean(status && serviceability);
     },
-    { key: address ? `${latitude} ${longitude}` : '' },
+    { key: address ? `${latitude} ${longitude}` : '', onFailure: (error) => handleGraphQlError(error) },
   );
 }

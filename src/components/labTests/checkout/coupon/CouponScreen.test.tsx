@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { disturb } from '../../../../../jest/showScreen';
 import { toldBy } from '../../../../../jest/showWidget';
 import { startWith } from '../../patients/testFrame';
@@ -21,7 +21,10 @@ const lineItemWithQuantity = [{ patientId: ['asha'], cartItems: [{ ...item, pati
 
 let app: Awaited<ReturnType<typeof startWith>>;
 
-const open = () => app.open('CouponScreen', { lineItemWithQuantity, pincode: 500034 });
+async function open() {
+  await app.open('CouponScreen', { lineItemWithQuantity, pincode: 500034 });
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+}
 async function show(mobile: string) {
   app = await startWith(mobile, { CouponScreen }, [], [item]);
   await act(async () => {
@@ -49,10 +52,7 @@ const send = () => userEvent.press(screen.getByTestId('button-sendCoupon'));
 test('a coupon changes the prices of the cart, and the next one that fails gives them back', async () => {
   const mobile = '9800000711';
   await show(mobile);
-  await screen.findByText(/^Savings:/);
-  // What ends a lower price saves less than it takes off.
-  for (const code of ['CHECKUP20', 'LABMRP10'])
-    expect(within(screen.getByTestId(`button-coupon-${code}`)).queryByText(/^Savings/)).toBeNull();
+  expect((await screen.findAllByText(/^Savings:/)).length).toBeGreaterThan(1);
   await userEvent.press(screen.getByTestId('button-coupon-CHECKUP20'));
   // Without the price of members 20% is off a higher one.
   expect(await applied()).toEqual(['CHECKUP20', 399.8, 'ALL']);
@@ -69,8 +69,10 @@ test('a coupon changes the prices of the cart, and the next one that fails gives
   await open();
   await userEvent.press(await screen.findByTestId('button-coupon-TESTS15'));
   await screen.findByText('Sorry, unable to validate coupon right now.');
+  expect(screen.getByTestId('button-coupon-TESTS15')).toBeDisabled();
   recover();
-  await userEvent.press(screen.getByTestId('button-coupon-TESTS15'));
+  await type('TESTS15');
+  await send();
   expect(await applied()).toEqual(['TESTS15', 254.85, 'ORVANA']);
 
   await open();
@@ -95,14 +97,4 @@ test('without the list a code can still be typed', async () => {
   await type('TESTS15');
   await send();
   expect(await applied()).toEqual(['TESTS15', 254.85, 'ORVANA']);
-});
-
-test('a coupon that would make the order dearer is not applied, and says so', async () => {
-  await show('9800000713');
-  await screen.findByTestId('button-coupon-LABMRP10');
-  // A tenth of the list price is less than what members save.
-  await type('LABMRP10');
-  await send();
-  await screen.findAllByText(/cost less without LABMRP10: you would pay ₹50.10 more/);
-  expect(inCart()).toEqual([undefined, 0, 'ORVANA']);
 });

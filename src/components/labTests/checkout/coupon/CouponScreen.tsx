@@ -4,7 +4,6 @@ import { CouponCategories } from '@/components/shared/offers/coupons/CouponCateg
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { renderCouponViewShimmer } from '@/components/ui/shimmer/pharmacy';
-import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
 import { diagnosticsCoupons } from '@/config/strings/labTestCart';
 import { nameFormater } from '@/helpers/text';
@@ -28,9 +27,13 @@ export function CouponScreen() {
           <View style={styles.waiting}>{renderCouponViewShimmer()}</View>
         )}
       </ScrollView>
-      <Spinner visible={isChecking} backgroundColor="rgba(0, 0, 0, 0.6)" />
+      {isChecking && <View testID="checkingCoupon" style={styles.dimmed} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingBottom: 20 }, waiting: { margin: 20 } });
+const styles = StyleSheet.create({
+  page: { paddingBottom: 20 },
+  waiting: { margin: 20 },
+  dimmed: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+});

@@ -3,7 +3,7 @@ import { validateConsultCoupon } from '@/api/coupons';
 import { inTime } from '@/common/inTime';
 import { createDiagnosticValidateCouponLineItems, planned } from '@/helpers/labTests/coupons';
 import type { CouponResult, CouponTest } from '@/helpers/labTests/lines';
-import { twoDecimals, exactRupees } from '@/helpers/money';
+import { twoDecimals } from '@/helpers/money';
 import { CommonBugFender } from '@/platform/logging';
 import type { ItemGroup } from '../review/types';
 
@@ -55,12 +55,6 @@ export const discountOf = ({ diagnostics }: Pick<AppliedCoupon, 'diagnostics'>) 
     ),
   );
 
-/** What somebody would pay more with a coupon: it can end a price that is lower than all that it takes off. */
-const lossBy = (coupon: AppliedCoupon, question: CouponQuestion) =>
-  coupon.diagnostics?.some(({ freeHomeCollection }) => freeHomeCollection)
-    ? 0
-    : contextOf(question, coupon).billAmount - discountOf(coupon) - contextOf(question).billAmount;
-
 /** Identifies a question: the same for the same cart. */
 export const keyOf = (question: CouponQuestion) => JSON.stringify([question.isMember, contextOf(question)]);
 
@@ -86,13 +80,7 @@ export async function judgeCoupon(
       (question.isMember && !answer.orvanaBenefits) || answer.diagnostics?.some(({ onMrp }) => onMrp);
     if (!before && endsPlans) return ask(answer);
     const { coupon = code, successMessage = '' } = answer;
-    const judged = { ...answer, coupon, successMessage, judgedFor: keyOf(question) };
-    const loss = lossBy(judged, question);
-    if (loss > 0) {
-      const reason = `Your tests cost less without ${coupon}: you would pay ${exactRupees(loss)} more with it.`;
-      return { kind: 'refused', reason };
-    }
-    return { kind: 'valid', coupon: judged };
+    return { kind: 'valid', coupon: { ...answer, coupon, successMessage, judgedFor: keyOf(question) } };
   }
   try {
     return await ask();

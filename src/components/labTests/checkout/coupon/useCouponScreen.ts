@@ -1,6 +1,5 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { CouponCategory, ListedCoupon } from '@/api/coupons';
 import type { Navigation } from '@/common/navigation';
 import { useCouponList } from '@/components/shared/offers/coupons/useCouponList';
 import {
@@ -9,6 +8,7 @@ import {
   type CouponPicker,
 } from '@/components/shared/offers/coupons/useCouponPicker';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { useUIElements } from '@/components/ui/UIElementsContext';
 import { diagnosticsCoupons } from '@/config/strings/labTestCart';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonLogEvent } from '@/platform/logging';
@@ -28,20 +28,12 @@ export type CouponScreenParams = {
   toPayPrice?: number;
 };
 
-/** A coupon that ends the prices of members saves them less than it takes off. */
-const withoutItsDiscount = (coupon: ListedCoupon) =>
-  coupon.orvanaBenefits ? coupon : { ...coupon, savings: undefined };
-
-const listForMembers = ({ couponDescList, ...category }: CouponCategory) => ({
-  ...category,
-  couponDescList: couponDescList?.map(withoutItsDiscount),
-});
-
 export function useCouponScreen() {
   const { lineItemWithQuantity = [], pincode } = (useRoute().params ?? {}) as CouponScreenParams;
   const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
   const { authToken } = useAuth();
+  const { setLoading } = useUIElements();
   const question = useCouponQuestion(lineItemWithQuantity, pincode);
   const events = useCouponEvents();
   const checks = useNewestWins();
@@ -59,8 +51,13 @@ export function useCouponScreen() {
     if (list?.length) events.listViewed(list);
   });
   useEffect(() => tellList(loaded), [loaded]);
-  const listed = question.isMember ? loaded?.map(listForMembers) : loaded;
-  const categories = listed ?? (hasNoList ? [] : undefined);
+  const categories = loaded ?? (hasNoList ? [] : undefined);
+  const isLoading = !categories;
+  useEffect(() => {
+    if (!isLoading) return undefined;
+    setLoading(true);
+    return () => setLoading(false);
+  }, [isLoading, setLoading]);
 
   const descriptionOf = (code: string) =>
     categories?.flatMap(({ couponDescList = [] }) => couponDescList).find(({ coupon }) => coupon === code)
@@ -91,7 +88,7 @@ export function useCouponScreen() {
             ? verdict.reason || invalidCouponCode
             : verdict.message || unableToValidate;
         removeCoupon(cart);
-        refuse(code, reason, verdict.kind === 'failed' && !verdict.message);
+        refuse(code, reason);
         events.refused(attempt, reason);
       },
     });

@@ -37,7 +37,6 @@ export function bookingInput(
   const { diagnosticSlot: slot } = cart;
   const isResample = review.mode === 'resample';
   const coupon = isResample ? undefined : couponIn(cart);
-  const { cityId } = review.order ?? {};
   return {
     ...everywhere,
     patientAddressID: isResample ? review.order?.patientAddressId : review.address?.id,
@@ -50,7 +49,7 @@ export function bookingInput(
       },
       paidSlot: slot?.isPaidSlot,
     },
-    serviceability: isResample ? { cityID: Number(cityId), stateID: 0 } : review.slotInput?.serviceabilityObj,
+    serviceability: review.slotInput?.serviceabilityObj,
     collectionCharges: {
       charges: cart.hcCharges,
       distanceCharges: slot?.isPaidSlot ? cart.distanceCharges : 0,

@@ -153,7 +153,7 @@ test('tests that overlap with others leave the cart', async () => {
   await userEvent.press(payButton());
   await userEvent.press(await screen.findByText('OK, GOT IT'));
   await screen.findByText('Your cart has been revised!');
-  expect(screen.getByText(/^Asha: The "Complete Blood Count.* included in "HbA1c/)).toBeOnTheScreen();
+  expect(screen.getByText(/^The "Complete Blood Count.* included in "HbA1c/)).toBeOnTheScreen();
   await userEvent.press(screen.getByText('OK, GOT IT'));
   await screen.findByText('Elsewhere');
   const left = isDiagnosticSelectedCartEmpty(cart().patientCartItems).map(({ cartItems }) =>
@@ -171,8 +171,8 @@ test('what a refused package had taken the place of is ordered again', async () 
   refuseFor(patients[0]!.id, { itemToKeep: [201], itemsWithConflicts: [202] });
   await userEvent.press(button);
   await userEvent.press(await screen.findByText('OK, GOT IT'));
-  await screen.findByText(/is back in your cart: ".*HbA1c.*"/);
-  const [own] = cart().patientCartItems;
+  await screen.findByText('Your cart has been revised!');
+  const [own] = isDiagnosticSelectedCartEmpty(cart().patientCartItems);
   expect(own?.cartItems.map(({ id }) => Number(id)).toSorted()).toEqual([102, 103]);
 });
 
@@ -181,7 +181,6 @@ const heldItems = [
   held(101, 'Blood Count', 101),
   held(201, 'Body Check', 101, 102, 104),
   held(202, 'Diabetes Check', 102, 103),
-  held(103, 'HbA1c', 103),
 ];
 const inAll =
   'The "Blood Count" has been removed from your cart as it is already included in another test "Body Check" in your cart.';
@@ -190,23 +189,11 @@ const inPart =
 const payNow = 'Kindly proceed to pay the revised amount';
 
 test.each([
-  ['a test', [101], [], `${inAll} ${payNow}`],
-  [
-    'a package that only overlaps',
-    [202],
-    [heldItems[3]!],
-    `${inPart} What it had taken the place of is back in your cart: "HbA1c". ${payNow}`,
-  ],
-  ['both', [101, 202], [], `${inAll} ${inPart} ${payNow}`],
-])('says truthfully why %s had to go', (_, removedIds, returned, text) =>
-  expect(
-    revisedCartText(
-      [{ patientId: 'asha', removedIds, keptIds: [201] }],
-      heldItems,
-      returned,
-      () => undefined,
-    ),
-  ).toBe(text),
+  ['a test', [101], `${inAll} ${payNow}`],
+  ['a package that only overlaps', [202], `${inPart} ${payNow}`],
+  ['both', [101, 202], `${inAll} ${inPart} ${payNow}`],
+])('says truthfully why %s had to go', (_, removedIds, text) =>
+  expect(revisedCartText([{ patientId: 'asha', removedIds, keptIds: [201] }], heldItems)).toBe(text),
 );
 
 test('a slot that has gone leads to the others', async () => {

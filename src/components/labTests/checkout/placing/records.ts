@@ -5,7 +5,6 @@ import { getAge } from '@/helpers/dates';
 import { goods } from '@/helpers/payments/bankPayments';
 import type { Patient } from '@/providers/appCommonValues';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { savedIn } from '../charges/model';
 import type { Review, ReviewAmounts } from '../review/types';
 import type { SavedOrder } from './steps';
 
@@ -23,7 +22,6 @@ export function orderDetails(
   amount: number,
 ) {
   const [first] = orders;
-  const saved = savedIn(cart, selectedCart);
   const { slotStartTime, slotEndTime } = cart.diagnosticSlot ?? {};
   const slotTime = slotStartTime && slotEndTime ? `${slotStartTime}-${slotEndTime}`.replace(' ', '') : '';
   return {
@@ -33,8 +31,8 @@ export function orderDetails(
     patientIds: selectedCart.map(({ patientId }) => patientId),
     diagnosticDate: openedAt,
     slotTime: mode === 'modify' ? order?.slotDateTimeInUTC : slotTime,
-    cartSaving: saved.byAll,
-    orvanaSaving: saved.byMembers,
+    cartSaving: cart.cartSaving,
+    orvanaSaving: cart.orvanaSaving,
     cartHasAll: cart.cartItems.some(
       ({ groupPlan }) => groupPlan === 'ALL' || groupPlan === 'SPECIALDISCOUNTS',
     ),

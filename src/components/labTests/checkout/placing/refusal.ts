@@ -1,4 +1,3 @@
-import { groupBy } from 'es-toolkit/array/groupBy';
 import type { Maybe } from '@/common/maybe';
 import { isWithin } from '@/helpers/labTests/itemNotices';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
@@ -77,7 +76,7 @@ export const changedOrderText = (removed: readonly string[], kept: readonly stri
 const namesOf = (items: readonly DiagnosticsCartItem[]) => items.map(({ name }) => name ?? '');
 
 /** Says what had to go, and whether other tests contain it or share a part with it. */
-function removedText(overlaps: readonly Overlap[], items: readonly DiagnosticsCartItem[]) {
+export function revisedCartText(overlaps: readonly Overlap[], items: readonly DiagnosticsCartItem[]) {
   const itemsWith = (ids: readonly number[]) => items.filter(({ id }) => ids.includes(Number(id)));
   const whole = { removed: [] as string[], kept: [] as string[] };
   const partly = { removed: [] as string[], kept: [] as string[] };
@@ -94,24 +93,6 @@ function removedText(overlaps: readonly Overlap[], items: readonly DiagnosticsCa
       `The ${quoted(whole.removed)} has been removed from your cart as it is already included in another test ${quoted(whole.kept)} in your cart.`,
     partly.removed.length &&
       `The ${quoted(partly.removed)} has been removed from your cart as some of its tests are already included in ${quoted(partly.kept)}.`,
-  ]
-    .filter(Boolean)
-    .join(' ');
-}
-
-/** Says what had to go for whom, and what has come back. The patients have names where there are several. */
-export function revisedCartText(
-  overlaps: readonly Overlap[],
-  items: readonly DiagnosticsCartItem[],
-  returned: readonly DiagnosticsCartItem[],
-  nameOf: (patientId: string) => Maybe<string>,
-) {
-  const removed = Object.entries(groupBy(overlaps, ({ patientId }) => patientId)).map(([patientId, own]) =>
-    [nameOf(patientId), removedText(own, items)].filter(Boolean).join(': '),
-  );
-  return [
-    ...removed,
-    returned.length && `What it had taken the place of is back in your cart: ${quoted(namesOf(returned))}.`,
     'Kindly proceed to pay the revised amount',
   ]
     .filter(Boolean)

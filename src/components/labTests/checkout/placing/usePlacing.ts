@@ -8,7 +8,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { useClient } from '@/graphql/client/context';
-import { twoDecimals, exactRupees } from '@/helpers/money';
+import { twoDecimals } from '@/helpers/money';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
@@ -41,7 +41,7 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
   const { isRenew } = useAppCommonData();
   const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
   const packageIds = usePackageIds();
-  const { showVelAlert, hideVelAlert } = useUIElements();
+  const { showVelAlert } = useUIElements();
   const { isBusy, run } = useSaving();
   const tellPayPressed = usePayPressed(review, amounts);
   const refuse = useRefusal(review);
@@ -114,28 +114,6 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
       await handover.complete({ orders, paymentId, total, plan: plan && { ...plan, boughtAs: planId } });
   }
 
-  /** What the back end asks for counts, and nobody pays another amount than they have seen. */
-  function agree(held: Held) {
-    const asked = twoDecimals(sumBy(held.orders, ({ amount }) => amount) + planPrice);
-    if (Math.abs(asked - amounts.toPayPrice) < 1) return pay(held);
-    showVelAlert({
-      ...uhOh(`The amount to pay is now ${exactRupees(asked)}. Would you like to continue?`),
-      untilAnswered: true,
-      CTAs: [
-        { text: 'CANCEL', type: 'white-button', onPress: hideVelAlert },
-        {
-          text: 'CONTINUE',
-          type: 'orange-button',
-          onPress() {
-            hideVelAlert();
-            void run('ReviewOrder_pay', () => pay(held));
-          },
-        },
-      ],
-    });
-    return undefined;
-  }
-
   async function place() {
     if (await handover.resume()) return;
     if (await isWithBank(goodsIn(cart, review))) return;
@@ -147,7 +125,7 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
       packageIds: plan && packageIds,
     });
     if (saved && 'refusals' in saved) refuse(saved.refusals);
-    else if (saved) await agree({ orders: saved.orders, planId });
+    else if (saved) await pay({ orders: saved.orders, planId });
   }
 
   return { isPlacing: isBusy, placeOrder: () => void run('ReviewOrder_placeOrder', place) };

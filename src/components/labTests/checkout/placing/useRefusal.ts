@@ -1,32 +1,19 @@
-import { useNavigation } from '@react-navigation/native';
-import type { Navigation } from '@/common/navigation';
-import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
-import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { DiagnosticRemoveFromCartClicked } from '@/helpers/analytics/labTests/cart';
-import { getPatientDetailsById } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { useAllCurrentPatients } from '@/providers/patients';
+import { useCurrentPatient } from '@/providers/patients';
 import { usePackageTaking } from '../../cart/packageOffers/usePackageTaking';
 import type { Review } from '../review/types';
-import {
-  changedOrderText,
-  overlapsIn,
-  refusalOf,
-  revisedCartText,
-  type BookingResult,
-  type Overlap,
-} from './refusal';
+import { changedOrderText, overlapsIn, refusalOf, revisedCartText, type BookingResult } from './refusal';
 
 const REVISED = 'Your cart has been revised!';
 
 /** Explains why the back end did not take an order, and leads on from there. */
 export function useRefusal(review: Review) {
   const { mode, order, selectedCart } = review;
-  const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
-  const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
+  const patient = useCurrentPatient();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const taking = usePackageTaking();
   const isChange = mode === 'modify';
@@ -47,25 +34,6 @@ export function useRefusal(review: Review) {
     return ids.flatMap((wanted) => named.find(({ id }) => Number(id) === wanted)?.name || []);
   }
 
-  const nameOf = (patientId: string) =>
-    selectedCart.length > 1 ? getPatientDetailsById(family, patientId)?.firstName : undefined;
-
-  function takeOut(overlaps: readonly Overlap[], removedIds: ReadonlySet<number>) {
-    if (isChange) {
-      const items = selectedCart.flatMap(({ cartItems }) =>
-        cartItems.filter(({ id }) => !removedIds.has(Number(id))),
-      );
-      cart.setCartItems(items);
-      cart.setModifiedPatientCart([{ patientId: order?.patientId ?? '', cartItems: items }]);
-      return [];
-    }
-    return [...new Set(overlaps.map((one) => one.patientId))].flatMap((patientId) => {
-      const ids = overlaps.flatMap((one) => (one.patientId === patientId ? one.removedIds : []));
-      cart.removeDuplicatePatientCartItems(patientId, ids);
-      return taking.inPlaceOf(patientId, ids);
-    });
-  }
-
   function reviseCart(results: readonly BookingResult[]) {
     const overlaps = overlapsIn(
       results,
@@ -76,7 +44,13 @@ export function useRefusal(review: Review) {
     const removedIds = new Set(overlaps.flatMap((overlap) => overlap.removedIds));
     const removed = namesOf([...removedIds]);
     const kept = namesOf(overlaps.flatMap(({ keptIds }) => keptIds));
-    const returned = takeOut(overlaps, removedIds);
+    if (isChange) cart.setCartItems((items) => items.filter(({ id }) => !removedIds.has(Number(id))));
+    else
+      for (const { patientId, removedIds: ids } of overlaps) {
+        // What a package had taken the place of is ordered again.
+        for (const id of ids) taking.undo(id, patientId);
+        cart.removeDuplicatePatientCartItems(patientId, ids);
+      }
     DiagnosticRemoveFromCartClicked({
       patient,
       isMember: cart.isDiagnosticOrvanaSubscription,
@@ -93,21 +67,11 @@ export function useRefusal(review: Review) {
         toKeepItemIds: ids.keptIds.join(''),
       })),
     );
-    const isEmptied =
-      !returned.length &&
-      selectedCart.every(({ cartItems }) => cartItems.every(({ id }) => removedIds.has(Number(id))));
-    const text = isChange
-      ? changedOrderText(removed, kept)
-      : revisedCartText(overlaps, cart.cartItems, returned, nameOf);
     showVelAlert({
       title: REVISED,
-      description: isChange && isEmptied ? diagnosticsCartPage.modifyNoTestAvailablePostConflict : text,
+      description: isChange ? changedOrderText(removed, kept) : revisedCartText(overlaps, cart.cartItems),
       unDismissable: true,
-      onPressOk() {
-        if (!isEmptied) return chooseSlotAgain();
-        hideVelAlert();
-        navigation.navigate(isChange ? AppRoutes.YourOrdersTest : AppRoutes.TESTS);
-      },
+      onPressOk: chooseSlotAgain,
     });
   }
 

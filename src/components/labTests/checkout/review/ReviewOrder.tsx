@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { EmptyState } from '@/components/ui/EmptyState';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
-import { viewStyles } from '@/components/ui/theme';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { diagnosticsCartPage, diagnosticsCartPageConfigMessages } from '@/config/strings/labTestCart';
+import { generateTestID } from '@/helpers/testId';
 import { ReviewOrderBottomBar } from '../bar/ReviewOrderBottomBar';
 import { TestPremiumSlotOverlay } from '../bar/TestPremiumSlotOverlay';
 import { RecommendedPackagesOverlay } from '../items/RecommendedPackagesOverlay';
@@ -27,16 +27,11 @@ export function ReviewOrder() {
         {review.selectedCart.length ? (
           <CartSection page={page} />
         ) : (
-          <EmptyState title={emptyCart} style={styles.empty} />
+          <Text {...generateTestID('emptyCart')} style={styles.empty}>
+            {emptyCart}
+          </Text>
         )}
       </ScrollView>
-      {visit.retry && (
-        <FailureCard
-          text="We could not check your visit."
-          onPress={visit.retry}
-          style={{ marginHorizontal: 0 }}
-        />
-      )}
       {page.hasPatients && (
         <ReviewOrderBottomBar
           infoMessage={visit.isNotServed ? diagnosticsCartPageConfigMessages.unserviceableMessageKey : ''}
@@ -71,5 +66,5 @@ export function ReviewOrder() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { gap: 16, padding: 16 },
-  empty: { margin: 0 },
+  empty: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, textAlign: 'center', color: colors.SHERPA_BLUE },
 });

@@ -37,7 +37,7 @@ export type Review = {
   lineItemWithQuantity: ItemGroup[];
   /** Where the samples are collected. */
   address?: PlaceAddress;
-  /** Address, line items and city of a new order as requests take them. */
+  /** Address, line items and city of a new booking as requests take them. */
   slotInput?: SlotInput;
   selectedTimeSlot?: TestSlot;
   reportGenDetails?: ReportDetails;

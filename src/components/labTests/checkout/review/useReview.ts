@@ -23,10 +23,11 @@ export function useReview(): { review: Review; isPaymentReady: boolean } {
   const ways = useWaysBack(subject.mode, params);
   const address = addressOf(subject, params, cart);
   const slotInput =
-    subject.mode === 'new' && address
+    subject.mode !== 'modify' && address
       ? createSlotInput(address, city ?? {}, subject.selectedCart, {
           isMember: cart.paysMemberPrices,
           reports: params.reportGenDetails,
+          isResample: subject.mode === 'resample',
         })
       : undefined;
   return {

@@ -36,19 +36,14 @@ export function useVisit({ mode, order, selectedCart, address, slotInput, editSl
   });
 
   const isPlaceKnown = mode !== 'modify' || place.answer === true;
-  const isChecked = isPlaceKnown && charges.state === 'loaded' && !isRechecking;
+  const isChecked = isPlaceKnown && charges === 'loaded' && !isRechecking;
   const hasVisit = address !== undefined && (mode === 'modify' || Boolean(slot?.slotStartTime));
   return {
     canBook: hasItems && hasVisit && isChecked,
     isNotServed: mode === 'modify' && place.answer === false,
-    /** What keeps the order from being placed until it is tried again. */
-    retry:
-      (charges.state === 'failed' && charges.retry) ||
-      (mode === 'modify' && place.state === 'failed' && place.retry) ||
-      undefined,
     isLoading:
       isRechecking ||
-      charges.state === 'loading' ||
+      charges === 'loading' ||
       (mode === 'modify' && address !== undefined && place.state === 'loading') ||
       reports.isLoading,
     phleboMin: (mode !== 'modify' && cart.phleboETA) || settings.phleboMin,
