@@ -111,15 +111,18 @@ test('a test that somebody has twice stays in the cart as long as anybody wants 
   );
 });
 
-test('what waits for another city outlives the booking of the rest', async () => {
+test('patients have nothing that has left the cart, and pay for the rest what it costs there', async () => {
   const cart = await start();
-  const items = [item(1), item(2, { isNotOffered: true, isSelected: false })];
   await act(async () => {
-    cart.current.setCartItems(items);
-    cart.current.addPatientCartItem('asha', items);
-    cart.current.clearDiagnosticCartInfo();
+    cart.current.setCartItems([item(1), item(2)]);
+    cart.current.addPatientCartItem('asha', [item(1), item(2, { isSelected: false })]);
+    cart.current.setCartItems([item('2', { price: 70 })]);
   });
-  expect(cart.current).toMatchObject({ cartItems: [{ id: 2 }], patientCartItems: [] });
+  expect(cart.current.patientCartItems).toMatchObject([
+    { patientId: 'asha', cartItems: [{ price: 70, isSelected: false }] },
+  ]);
+  await act(async () => cart.current.setCartItems([]));
+  expect(cart.current.patientCartItems).toEqual([]);
 });
 
 test('what a bank lets through late leaves the cart, and nothing else does', async () => {
@@ -148,7 +151,7 @@ test('what another tab adds stays beside what this one adds', async () => {
   await waitFor(async () => expect(await kept('diagnosticsCartItems')).toHaveLength(3));
 });
 
-test('a membership is bought with the tests that it was chosen for, and with no others', async () => {
+test('a membership is bought with the user’s own tests, and not with those that join an order', async () => {
   const cart = await start();
   const plan = { subPlanId: 'orvana-3' };
   const prices = { groupPlan: 'ORVANA', orvanaPrice: 100, orvanaSpecialPrice: 50 };
@@ -162,8 +165,6 @@ test('a membership is bought with the tests that it was chosen for, and with no 
   expect(cart.current).toMatchObject({ paysMemberPrices: false, selectedOrvanaPlan: undefined });
   await act(async () => cart.current.endSideBooking());
   expect(cart.current).toMatchObject({ paysMemberPrices: true, selectedOrvanaPlan: plan });
-  await act(async () => cart.current.removeCartItem(1));
-  expect(cart.current).toMatchObject({ paysMemberPrices: false, selectedOrvanaPlan: undefined });
 });
 
 test('the price that a coupon has left ends with the coupon, at the next start', async () => {

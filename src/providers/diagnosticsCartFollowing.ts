@@ -1,7 +1,8 @@
 import { differenceBy } from 'es-toolkit/array/differenceBy';
-import { cartsInStep, isWantedFor } from '@/helpers/labTests/itemRules';
+import { allowedFor } from '@/helpers/labTests/itemRules';
 import { getPatientDetailsById } from '@/helpers/labTests/patients';
 import type { Profile } from './diagnosticsCartPatients';
+import { cartTotalOf } from './diagnosticsCartTotals';
 import type {
   DiagnosticsCartItem,
   DiagnosticsCartValues,
@@ -15,36 +16,41 @@ const keyOf = ({ id }: DiagnosticsCartItem) => Number(id);
 const unlessSame = (carts: Carts, before: Carts) =>
   JSON.stringify(carts) === JSON.stringify(before) ? before : carts;
 
-/** A change of the cart with all that follows from it: who gets what, and what goes with the last test. */
+/** A change of the cart with all that follows from it for the patients and the prescriptions. */
 export function withConsequences(
   before: DiagnosticsCartValues,
   part: Partial<DiagnosticsCartValues>,
   family: readonly Profile[],
 ): Partial<DiagnosticsCartValues> {
   const now = { ...before, ...part };
+  const held = new Map(now.cartItems.map((item) => [keyOf(item), item]));
   const gone = differenceBy(before.cartItems, now.cartItems, keyOf);
-  const inStep = (carts: Carts) =>
-    cartsInStep(
-      carts.map(({ patientId, cartItems }) => ({
-        patientId,
-        cartItems: differenceBy(cartItems, gone, keyOf),
-      })),
-      now.cartItems,
-      family,
-    );
-  /** Whoever wants nothing any more is no patient of this booking. */
-  const isPatient = ({ patientId, cartItems }: DiagnosticsPatientCartItem) =>
-    cartItems.some((item) => isWantedFor(getPatientDetailsById(family, patientId), item));
+  /** What has left the cart is booked for nobody, and what stays costs the same for all. */
+  const itemsInStep = (cartItems: DiagnosticsCartItem[]) =>
+    differenceBy(cartItems, gone, keyOf).map((item) => ({
+      ...item,
+      ...held.get(keyOf(item)),
+      isSelected: item.isSelected,
+    }));
 
-  const patientCartItems = inStep(now.patientCartItems).filter(isPatient);
-  const hasLostPatients = before.patientCartItems.length > 0 && !patientCartItems.length;
-  const isEmptied = before.cartItems.length > 0 && !now.cartItems.length;
-  return {
+  const patientCartItems = now.patientCartItems
+    .map(({ patientId, cartItems }) => ({
+      patientId,
+      cartItems: allowedFor(getPatientDetailsById(family, patientId), itemsInStep(cartItems)),
+    }))
+    .filter(({ cartItems }) => cartItems.length > 0);
+  // Whatever comes into the cart while an order is changed is to join that order.
+  const joining = differenceBy(now.cartItems, before.cartItems, keyOf);
+  const modifiedPatientCart = now.modifiedPatientCart.map(({ patientId, cartItems }) => ({
+    patientId,
+    cartItems: [...differenceBy(itemsInStep(cartItems), joining, keyOf), ...joining],
+  }));
+
+  const changed = {
     ...part,
     patientCartItems: unlessSame(patientCartItems, before.patientCartItems),
-    modifiedPatientCart: unlessSame(inStep(now.modifiedPatientCart), before.modifiedPatientCart),
-    ...(hasLostPatients && { physicalPrescriptions: [], ePrescriptions: [] }),
-    // A plan that was to be bought with these tests leaves the cart with them.
-    ...(isEmptied && now.selectedOrvanaPlan && { isOrvanaAddedToCart: false, selectedOrvanaPlan: undefined }),
+    modifiedPatientCart: unlessSame(modifiedPatientCart, before.modifiedPatientCart),
   };
+  const isEmptied = cartTotalOf(before) > 0 && cartTotalOf({ ...before, ...changed }) === 0;
+  return isEmptied ? { ...changed, physicalPrescriptions: [], ePrescriptions: [] } : changed;
 }

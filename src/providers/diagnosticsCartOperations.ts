@@ -31,10 +31,10 @@ export function cartOperations(
   change: (part: Partial<DiagnosticsCartValues>) => void,
   keep: Keep,
 ) {
-  function keepOnly(cartItems: DiagnosticsCartItem[]) {
+  function keepNothing() {
     keep('physicalPrescriptions', []);
     keep('ePrescriptions', []);
-    keep('cartItems', cartItems);
+    keep('cartItems', []);
     keep('patientCartItems', []);
   }
 
@@ -121,18 +121,14 @@ export function cartOperations(
         sideBooking: undefined,
         cartAside: undefined,
       });
-      keepOnly([]);
+      keepNothing();
     },
-    /**
-     * Ends a booking: the cart keeps only what waits for another city, and no choice. Addresses, searches and the
-     * membership stay.
-     */
+    /** Empties the cart and every choice of the booking. Addresses, searches and the membership stay. */
     clearDiagnosticCartInfo: () => {
-      const waiting = latest().cartItems.filter(({ isNotOffered }) => isNotOffered);
       const isPlanPreselected =
         !latest().isDiagnosticOrvanaSubscription && AppConfig.Configuration.ORVANA_PLAN_PRESELECTED === true;
       change({ ...bookingValues, deliveryType: 'HOME_DELIVERY', isOrvanaAddedToCart: isPlanPreselected });
-      keepOnly(waiting);
+      keepNothing();
       keep('showMultiPatientMsg', false);
     },
   };

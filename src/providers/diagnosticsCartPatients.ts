@@ -1,5 +1,5 @@
 import type { SetStateAction } from 'react';
-import { allowedFor, isWantedFor } from '@/helpers/labTests/itemRules';
+import { allowedFor, itemsWith } from '@/helpers/labTests/itemRules';
 import { getPatientDetailsById } from '@/helpers/labTests/patients';
 import type {
   DiagnosticsCartItem,
@@ -61,10 +61,6 @@ export function patientCartOperations(
         cartItems: allowedFor(profileOf(patientId), cartItems),
       })),
     });
-  const leaveOut = (id: ItemId) =>
-    setPatientCartItems((carts) =>
-      carts.map((cart) => ({ ...cart, cartItems: cart.cartItems.filter((item) => !hasId(id)(item)) })),
-    );
 
   return {
     setPatientCartItems,
@@ -78,47 +74,33 @@ export function patientCartOperations(
     removePatientCartItem: (patientId: string, itemId?: ItemId) =>
       setPatientCartItems((carts) => without(carts, patientId, itemId)),
     removePatientItem: (patientId: string) => setPatientCartItems((carts) => without(carts, patientId)),
-    removeMultiPatientCartItems: leaveOut,
+    removeMultiPatientCartItems: (itemId: ItemId) =>
+      setPatientCartItems((carts) => carts.flatMap((cart) => without([cart], cart.patientId, itemId))),
     /** Puts an item into the cart for some of its patients. The others may still have it. */
     addCartItemFor: (patientIds: readonly string[], item: DiagnosticsCartItem) => {
-      setPatientCartItems((carts) =>
-        carts.map((cart) =>
-          patientIds.includes(cart.patientId)
-            ? { ...cart, cartItems: [item, ...cart.cartItems.filter((one) => !hasId(item.id)(one))] }
-            : cart,
-        ),
-      );
       const { cartItems } = latest();
       if (!cartItems.some(hasId(item.id))) keep('cartItems', [item, ...cartItems]);
+      setPatientCartItems((carts) =>
+        carts.map(({ patientId, cartItems: own }) => ({
+          patientId,
+          cartItems: patientIds.includes(patientId)
+            ? itemsWith(own, item)
+            : [...own.filter((one) => !hasId(item.id)(one)), { ...item, isSelected: false }],
+        })),
+      );
     },
     /** Takes items from a patient, and out of the cart what nobody is left to have. */
-    removeDuplicatePatientCartItems: (patientId: string, itemIds?: readonly ItemId[]) => {
-      for (const id of itemIds ?? []) {
-        const isWanted = latest().patientCartItems.some(
-          (cart) =>
-            cart.patientId !== patientId &&
-            cart.cartItems.some((item) => hasId(id)(item) && isWantedFor(profileOf(cart.patientId), item)),
+    removeDuplicatePatientCartItems: (patientId: string, itemIds: readonly ItemId[] = []) => {
+      for (const id of itemIds) {
+        setPatientCartItems((carts) => without(carts, patientId, id));
+        const isBooked = latest().patientCartItems.some(({ cartItems }) =>
+          cartItems.some((item) => item.isSelected && hasId(id)(item)),
         );
-        if (isWanted)
-          setPatientCartItems((carts) =>
-            carts.map((cart) =>
-              cart.patientId === patientId
-                ? {
-                    ...cart,
-                    cartItems: cart.cartItems.map((item) =>
-                      hasId(id)(item) ? { ...item, isDeselected: true } : item,
-                    ),
-                  }
-                : cart,
-            ),
-          );
-        else {
+        if (!isBooked)
           keep(
             'cartItems',
             latest().cartItems.filter((item) => !hasId(id)(item)),
           );
-          leaveOut(id);
-        }
       }
     },
 

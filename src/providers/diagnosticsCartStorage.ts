@@ -2,7 +2,6 @@ import { CommonBugFender } from '@/platform/logging';
 import { showAlert } from '@/platform/alerts';
 import { storage } from '@/platform/storage';
 import { planned } from '@/helpers/labTests/coupons';
-import { withOwnChoices } from '@/helpers/labTests/itemRules';
 import {
   keptValues,
   type DiagnosticsCartItem,
@@ -66,7 +65,7 @@ export async function restoreCart(
   change({
     ...restored,
     cartItems: ownPrices(restored.cartItems),
-    patientCartItems: withOwnChoices(restored.patientCartItems).map((cart) => ({
+    patientCartItems: restored.patientCartItems.map((cart) => ({
       ...cart,
       cartItems: ownPrices(cart.cartItems),
     })),

@@ -52,6 +52,10 @@ function activeCarts(cart: DiagnosticsCartValues) {
   return cart.resamplePatientCart.length ? cart.resamplePatientCart : cart.patientCartItems;
 }
 
+const chosenIn = (cart: DiagnosticsCartValues) =>
+  activeCarts(cart).flatMap(({ cartItems }) => (cartItems ?? []).filter(isSelected));
+export const cartTotalOf = (cart: DiagnosticsCartValues) => sum(chosenIn(cart), listPrice);
+
 /**
  * What the screens show and charge. `cartSummary...` counts a test once, for however many patients it is, and
  * leaves out coupon and visit, which are for the order as a whole.
@@ -66,11 +70,10 @@ export function cartTotals(cart: DiagnosticsCartValues) {
     const line = cart.coupon && cart.couponOnMrp?.find(({ testId }) => Number(testId) === Number(item.id));
     return line?.onMrp ? { ...item, groupPlan: 'ALL' } : item;
   };
-  const chosen = activeCarts(cart).flatMap(({ cartItems }) => (cartItems ?? []).filter(isSelected));
-  const sums = sumsOf(chosen.map(underCoupon), isMember);
+  const sums = sumsOf(chosenIn(cart).map(underCoupon), isMember);
   const summary = sumsOf(cart.cartItems.filter(isSelected).map(underCoupon), isMember);
 
-  const cartTotal = sum(chosen, listPrice);
+  const cartTotal = cartTotalOf(cart);
   // What the visit costs otherwise stays known: the coupon may go.
   const isVisitFree = Boolean(cart.coupon) && cart.waiveOffCollectionCharges;
   const hcCharges = isVisitFree ? 0 : cart.hcCharges;

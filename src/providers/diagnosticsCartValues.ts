@@ -48,15 +48,15 @@ export const cartValues = {
   resamplePatientCart: list<DiagnosticsPatientCartItem>(),
   ePrescriptions: list<EPrescription>(),
   physicalPrescriptions: list<PhysicalPrescription>(),
+  /** The recommended package that each patient has taken, and what they had before. */
   patientCartPackageRecommendationItems: list<DiagnosticsPatientCartItem>(),
+  originalPatientCartItems: list<DiagnosticsPatientCartItem>(),
   isSinglePatientDeselected: false,
 
   deliveryAddressId: '',
   deliveryAddressCityId: '',
   deliveryAddressStateId: '',
   pinCode: '',
-  /** The city whose prices the items have. */
-  pricedIn: '',
   diagnosticSlot: none<DiagnosticSlot>(),
 
   coupon: none<JsonRecord>(),

@@ -50,7 +50,7 @@ async function begin() {
     cart.current.setPatientCartItems([
       { patientId: 'asha', cartItems: [bodyCheck] },
       { patientId: 'rohan', cartItems: [diabetesCheck] },
-      { patientId: 'meera', cartItems: [sugar, { ...bodyCheck, isDeselected: true }] },
+      { patientId: 'meera', cartItems: [sugar, { ...bodyCheck, isSelected: false }] },
     ]);
     cart.current.setCoupon({ coupon: 'TESTS15' });
     cart.current.setCouponDiscount(15);

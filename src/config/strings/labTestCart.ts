@@ -17,7 +17,6 @@ export const diagnosticsCartPage = {
   cartSavings: 'Cart Savings',
   additionalAmount: 'Additional amount that needs to be paid',
   totalCharges: 'Total charges',
-  notOfferedMsg: 'Not available in your city. It stays in your cart until you remove it.',
   reviewPagePolicyText:
     'You can cancel this booking free of charge<b>up to 6 hours before the appointment.<b> A later cancellation may cost a fee.',
   availableHCText: 'Available Health Credits',

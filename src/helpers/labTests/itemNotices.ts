@@ -2,16 +2,7 @@
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { diagnostics } from '@/config/strings/labTests';
 import { rupees } from '@/helpers/money';
-import {
-  fits,
-  goTogether,
-  isCovered,
-  isIn,
-  isOffered,
-  isSimilar,
-  selectedOf,
-  type Patient,
-} from './itemRules';
+import { fits, goTogether, isCovered, isIn, isSimilar, selectedOf, type Patient } from './itemRules';
 import { diagnosticsDisplayPrice } from './prices';
 import type { DiagnosticsCartItem as Item } from './types';
 
@@ -55,7 +46,6 @@ export function orderedNotice(item: Item, ordered: Items) {
 function noticeOf(patient: Patient, item: Item, items: Items) {
   if (item.isSelected) return undefined;
   if (!fits(patient, item)) return genderNotice(item);
-  if (!isOffered(item)) return diagnosticsCartPage.notOfferedMsg;
   const similar = selectedOf(items).find((one) => isSimilar(item, one));
   if (similar) return `${item.name} cannot be added along with ${similar.name}`;
   return overlapNotice(item, items);
@@ -66,8 +56,7 @@ export const itemRows = (patient: Patient, items: Items, isMember: boolean) =>
   items.map((item) => ({
     item,
     price: rupees(diagnosticsDisplayPrice(item, isMember).priceToShow),
-    /** The patient can have it at all. */
-    isForPatient: fits(patient, item) && isOffered(item),
+    isForPatient: fits(patient, item),
     /** A package that is selected contains the item. */
     isIncluded: !item.isSelected && selectedOf(items).some((one) => isCovered(item, one)),
     notice: noticeOf(patient, item, items),

@@ -1,12 +1,13 @@
 import { AppConfig } from '@/config/AppConfig';
 import { itemRows, orderedNotice } from './itemNotices';
 import {
-  cartsInStep,
   isUnavailable,
   itemsAfterTap,
-  itemsFor,
+  itemsForChosen,
+  itemsForNew,
+  itemsWith,
   onlyGenderOf,
-  withOwnChoices,
+  withNewItems,
 } from './itemRules';
 import type { DiagnosticsCartItem } from './types';
 
@@ -47,14 +48,7 @@ const inPack = item(2, { inclusions: [2, 4] });
 
 test.each([
   ['the later of two similar tests', asha, [item(7), item(1020)], [1020]],
-  [
-    'the larger of two that are similar and overlap',
-    asha,
-    [item(1020, { inclusions: [7, 8] }), item(7)],
-    [1020],
-  ],
   ['of a one-sided pair always the same', asha, [item(867), item(27)], [867]],
-  ['a test whose similar one has given way itself', asha, [item(27), item(867), item(849)], [27, 849]],
   ['a package in place of what it contains', asha, [inPack, pack], [50]],
   ['a test as large as the package beside it', asha, [item(9, { inclusions: [1, 2, 8] }), pack], [9, 50]],
   ['a test that only the package of others contains', rohan, [inPack, { ...pack, gender: 'FEMALE' }], [2]],
@@ -68,9 +62,12 @@ test.each([
   ['what is for their gender', rohan, [forWomen, forMen], [115]],
   ['everything, for whom no gender is told', noor, [forWomen, forMen], [114, 115]],
   ['the one test that children may have', child, [item(101), covid], [2446]],
-  ['a test whose package is not wanted', asha, [inPack, { ...pack, isDeselected: true }], [2]],
-  ['nothing that has no price', asha, [item(5, { price: 0 }), covid], [2446]],
-])('a patient gets %s', (_, patient, cart, ids) => expect(selected(itemsFor(patient, cart))).toEqual(ids));
+])('a patient who is chosen gets %s', (_, patient, cart, ids) =>
+  expect(selected(itemsForChosen(patient, cart))).toEqual(ids),
+);
+
+test('a patient who comes unasked gets similar tests both', () =>
+  expect(selected(itemsForNew(asha, [item(7), item(1020), inPack, pack]))).toEqual([7, 1020, 50]));
 
 test.each([
   [[forWomen], 'FEMALE', ['rohan', 'child']],
@@ -83,7 +80,7 @@ test.each([
 });
 
 test('a tap swaps similar tests, a second one leaves neither', () => {
-  const items = itemsFor(asha, [item(7), item(1020)]);
+  const items = itemsForChosen(asha, [item(7), item(1020)]);
   expect(notices(asha, items)).toEqual(['Test 7 cannot be added along with Test 1020', undefined]);
   const swapped = itemsAfterTap(asha, items, items[0]!);
   expect(selected(swapped)).toEqual([7]);
@@ -94,7 +91,7 @@ test('a tap swaps similar tests, a second one leaves neither', () => {
 
 test('without a package its tests come back, but not to whom they are not for', () => {
   const womens = item(3, { gender: 'FEMALE' });
-  const items = itemsFor(rohan, [pack, inPack, womens]);
+  const items = itemsForChosen(rohan, [pack, inPack, womens]);
   expect(itemRows(rohan, items, false)).toMatchObject([
     { isIncluded: false, notice: undefined },
     {
@@ -114,35 +111,27 @@ test('without the largest of three packages only those come back that go togethe
     item(202, { inclusions: [2, 3, 5] }),
     item(203, { inclusions: [3, 6] }),
   ];
-  const items = itemsFor(asha, [small!, medium!, large!]);
+  const items = itemsForChosen(asha, [small!, medium!, large!]);
   expect(selected(items)).toEqual([201]);
   expect(selected(itemsAfterTap(asha, items, items[2]!))).toEqual([202]);
 });
 
-test('each has the whole cart: what is new for all, what only others have unticked', () => {
+test('what is new in the cart comes to all for whom it is', () => {
   const own = (patientId: string, ...cartItems: DiagnosticsCartItem[]) => ({ patientId, cartItems });
   const after = (carts: ReturnType<typeof own>[], cart: DiagnosticsCartItem[]) =>
-    cartsInStep(carts, cart, family).map(({ cartItems }) => selected(cartItems));
+    withNewItems(carts, cart, family).map(({ cartItems }) => selected(cartItems));
 
   const before = [own('asha', inPack), own('child', covid)];
-  expect(after(before, [inPack, covid, pack, forMen])).toEqual([[50], [2446]]);
-  expect(after([own('asha', inPack), own('rohan', covid)], [covid, inPack])).toEqual([[2], [2446]]);
-  // A package that somebody does not want keeps no new test from them.
-  const unwanted = { ...pack, isDeselected: true };
+  expect(after(before, [inPack, covid, pack, item(5, { price: 0 }), forMen])).toEqual([[50], [2446]]);
+  expect(after(before, [inPack, covid, item(7), item(1020)])).toEqual([[2], [2446]]);
+  // A package that somebody does not want keeps no new test from them, nor one that they have chosen.
+  const unwanted = { ...pack, isSelected: false };
   expect(after([own('asha', covid, unwanted)], [covid, pack, inPack])).toEqual([[2446, 2]]);
+  expect(after([own('asha', inPack, unwanted)], [inPack, pack])).toEqual([[2]]);
 });
 
-test('a cart of an earlier version opens as it was', () => {
-  const opened = (booked: number[], items: DiagnosticsCartItem[]) => {
-    const cartItems = items.map((one) => ({ ...one, isSelected: booked.includes(Number(one.id)) }));
-    return withOwnChoices([{ patientId: 'asha', cartItems }])[0]!.cartItems;
-  };
-  const items = opened([50], [item(1), inPack, pack, item(9)]);
-  expect(selected(itemsFor(asha, items))).toEqual([50]);
-  expect(selected(itemsAfterTap(asha, items, pack))).toEqual([1, 2]);
-  // Neither a package nor the later of two similar tests takes the place of what was chosen instead.
-  expect(selected(itemsFor(asha, opened([2, 7], [inPack, pack, item(7), item(1020)])))).toEqual([2, 7]);
-});
+test('a package that a patient is given takes the place of what it contains', () =>
+  expect(selected(itemsWith([item(9), inPack], pack))).toEqual([9, 50]));
 
 test.each([
   ['a test in a package of it', 2, [2], 'This test is already included'],

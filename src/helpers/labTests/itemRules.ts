@@ -1,4 +1,3 @@
-import { omit } from 'es-toolkit/object/omit';
 import type { Maybe } from '@/common/maybe';
 import { checkInclusionsForItems, checkPatientAge, checkSimilarTestsToToggle, checkSku } from './checks';
 import { isRtpcrInCart } from './items';
@@ -13,7 +12,6 @@ const isSame = (one: ItemId, other: ItemId) => Number(one) === Number(other);
 export const isIn = (items: Items, { id }: Pick<Item, 'id'>) => items.some((item) => isSame(item.id, id));
 export const selectedOf = (items: Items) => items.filter(({ isSelected }) => isSelected);
 
-export const isOffered = ({ price, isNotOffered }: Item) => price !== 0 && !isNotOffered;
 /** Nothing is known of a patient whose profile has not been read yet. */
 export const fits = (patient: Maybe<Patient>, { gender }: Item) =>
   !patient || !gender || checkSku(patient.gender, gender);
@@ -24,86 +22,84 @@ export const isCovered = (item: Item, other: Item) => checkInclusionsForItems([o
 export const isSimilar = (item: Item, other: Item) =>
   Boolean(checkSimilarTestsToToggle([other], item).notAddedTest);
 
-/**
- * Which of two items is left out where both are wanted: the smaller of two that overlap, else of two similar tests the
- * earlier one in the cart.
- */
-function givesWay(item: Item, other: Item, items: Items) {
-  if (isCovered(item, other) || isCovered(other, item)) return isCovered(item, other);
-  return isSimilar(item, other) && (!isSimilar(other, item) || items.indexOf(item) < items.indexOf(other));
-}
-
 /** Whether two items can be booked together. */
 export const goTogether = (item: Item, other: Item) =>
   !isCovered(item, other) && !isCovered(other, item) && !isSimilar(item, other) && !isSimilar(other, item);
 
-/** What can be booked together of these. An item gives way only to one that is booked itself. */
-function bookable(items: Items): Items {
-  const first = items.find((item) => !items.some((other) => givesWay(item, other, items))) ?? items.at(-1);
-  return first ? [first, ...bookable(items.filter((item) => item !== first && goTogether(item, first)))] : [];
-}
+/** Whether a package of the patient contains the item: not one that is for others or gives way itself. */
+const givesWay = (patient: Maybe<Patient>, item: Item, items: Items): boolean =>
+  items.some((one) => isCovered(item, one) && fits(patient, one) && !givesWay(patient, one, items));
+
+/** Whether a similar item for the patient is as much selected as this one. */
+const hasEqualPartner = (patient: Maybe<Patient>, item: Item, items: Items) =>
+  items.some(
+    (one) =>
+      isSimilar(item, one) && fits(patient, one) && Boolean(one.isSelected) === Boolean(item.isSelected),
+  );
 
 /** The items of a cart that a patient may have at all. */
 export const allowedFor = (patient: Maybe<Patient>, items: Items) =>
   checkPatientAge(patient) ? items.filter((item) => isRtpcrInCart([item])) : [...items];
 
-/**
- * What a patient gets of the items in the cart. It follows from these, the patient and what was unticked by hand
- * alone, so that the way by which the user has come there makes no difference.
- */
-export function itemsFor(patient: Maybe<Patient>, items: Items): Item[] {
-  const listed = allowedFor(patient, items);
-  const booked = bookable(
-    listed.filter((item) => !item.isDeselected && isOffered(item) && fits(patient, item)),
-  );
-  return listed.map((item) => {
-    const isSelected = booked.includes(item);
-    return item.isSelected === isSelected ? item : { ...item, isSelected };
-  });
+/** What a patient gets whom the user chooses: of two similar tests the later one. */
+export function itemsForChosen(patient: Patient, cartItems: Items): Item[] {
+  const items = allowedFor(patient, cartItems).map((item) => ({ ...item }));
+  for (const item of items)
+    item.isSelected =
+      fits(patient, item) && !hasEqualPartner(patient, item, items) && !givesWay(patient, item, items);
+  return items;
 }
 
-const chosen = (item: Item): Item => omit(item, ['isDeselected']);
-const refused = (item: Item): Item => ({ ...item, isDeselected: true });
+/** What a patient gets unasked: all that is for them. */
+export function itemsForNew(patient: Maybe<Patient>, cartItems: Items): Item[] {
+  const items = allowedFor(patient, cartItems);
+  return items.map((item) => ({
+    ...item,
+    isSelected: fits(patient, item) && !givesWay(patient, item, items),
+  }));
+}
 
-/** A patient's items once the user has tapped one of them. Whoever decides on one of two similar tests decides on both. */
-export const itemsAfterTap = (patient: Maybe<Patient>, items: Items, tapped: Item) =>
-  itemsFor(
-    patient,
-    items.map((item) => {
-      if (isSame(item.id, tapped.id)) return tapped.isSelected ? refused(item) : chosen(item);
-      return isSimilar(tapped, item) ? refused(item) : item;
-    }),
-  );
-
-/** Whether somebody is to have an item, now or once nothing stands in its way. */
-export const isWantedFor = (patient: Maybe<Patient>, item: Item) =>
-  !item.isDeselected && fits(patient, item) && allowedFor(patient, [item]).length > 0;
-
-/**
- * The lists of the patients for what the cart holds: each has all of it, as it stands there, with their own choice.
- * What nobody has yet is for all of them; what only others have is not.
- */
-export function cartsInStep(carts: readonly PatientCart[], cartItems: Items, family: Family): PatientCart[] {
+/** Gives the patients what is new in the cart: of two similar tests neither, for they have to choose. */
+export function withNewItems(carts: readonly PatientCart[], cartItems: Items, family: Family): PatientCart[] {
   const known = carts.flatMap((cart) => cart.cartItems);
+  const added = cartItems.filter((item) => !isIn(known, item) && item.price !== 0);
   return carts.map(({ patientId, cartItems: own }) => {
-    const all = cartItems.map((item) => {
-      const mine = own.find(({ id }) => isSame(id, item.id));
-      return (mine ? mine.isDeselected : isIn(known, item)) ? refused(item) : item;
-    });
-    const others = own.filter((item) => !isIn(cartItems, item));
     const patient = getPatientDetailsById(family, patientId);
-    return { patientId, cartItems: itemsFor(patient, [...all, ...others]) };
+    const allowed = allowedFor(patient, added);
+    const all = [...selectedOf(own), ...allowed];
+    const arriving = allowed.map((item) => ({
+      ...item,
+      isSelected:
+        fits(patient, item) && !hasEqualPartner(patient, item, cartItems) && !givesWay(patient, item, all),
+    }));
+    const arrived = selectedOf(arriving);
+    const kept = own.map((item) =>
+      item.isSelected && arrived.some((one) => isCovered(item, one)) ? { ...item, isSelected: false } : item,
+    );
+    return { patientId, cartItems: [...kept, ...arriving] };
   });
 }
 
-/** Earlier versions did not keep what was unticked by hand: it is what gives way to nothing that is booked. */
-export const withOwnChoices = (carts: readonly PatientCart[]) =>
-  carts.map(({ patientId, cartItems }): PatientCart => {
-    const booked = selectedOf(cartItems);
-    const isByHand = (item: Item) =>
-      !item.isSelected && isOffered(item) && !booked.some((other) => givesWay(item, other, cartItems));
-    return { patientId, cartItems: cartItems.map((item) => (isByHand(item) ? refused(item) : item)) };
+/** A patient's items once the user has tapped one of them. */
+export function itemsAfterTap(patient: Maybe<Patient>, items: Items, tapped: Item): Item[] {
+  const isSelected = !tapped.isSelected;
+  const left = items.filter(
+    (item) => !isSame(item.id, tapped.id) && (item.isSelected || isCovered(item, tapped)),
+  );
+  return items.map((item) => {
+    if (isSame(item.id, tapped.id)) return { ...item, isSelected };
+    if (isSimilar(tapped, item)) return { ...item, isSelected: false };
+    if (!isCovered(item, tapped)) return item;
+    // What a package contained comes back with it gone, unless something else speaks against it.
+    return { ...item, isSelected: !isSelected && fits(patient, item) && !givesWay(patient, item, left) };
   });
+}
+
+/** A patient's items with one that the user gives them: it takes the place of what it contains. */
+export const itemsWith = (items: Items, added: Item) => {
+  const item = { ...added, isSelected: false };
+  return itemsAfterTap(undefined, [...items.filter(({ id }) => !isSame(id, added.id)), item], item);
+};
 
 // Whole carts
 

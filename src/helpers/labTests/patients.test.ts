@@ -74,7 +74,8 @@ test('items that the same patients have stand together', () => {
 test('patients with tests come first, but for those who keep their place', () => {
   const family = ['A', 'B', 'C', '+ADD MEMBER'].map((id) => ({ id, uhid: id === 'B' ? '' : `U${id}` }));
   const cart = [{ patientId: 'C', cartItems: [] }];
-  const ordered = patients.getPatientOrderingList(cart, patients.filteredPatientsList(family));
+  const carts = [...cart, { patientId: 'B', cartItems: [] }];
+  const ordered = patients.getPatientOrderingList(carts, ['B'], patients.filteredPatientsList(family));
   expect(ordered.map(({ id }) => id)).toEqual(['C', 'A', 'B']);
   expect(patients.selectedPatientUhid(cart, family).selectedPatientUhidArray).toEqual(['UC']);
   expect(patients.checkUhidForAllPatient(family)).toHaveLength(3);

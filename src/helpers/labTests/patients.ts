@@ -114,9 +114,13 @@ type Profile = { id?: Maybe<string>; uhid?: Maybe<string> };
 
 const ADD_MEMBER = '+ADD MEMBER';
 
-/** Patients with something in the cart come first. */
-export function getPatientOrderingList<One extends Profile>(carts: Carts<unknown>, profiles: readonly One[]) {
-  const first = new Set(carts?.map(({ patientId }) => patientId));
+/** Patients with something in the cart come first, but for those who are to keep their place. */
+export function getPatientOrderingList<One extends Profile>(
+  carts: Carts<unknown>,
+  idsInPlace: readonly string[],
+  profiles: readonly One[],
+) {
+  const first = new Set(carts?.map(({ patientId }) => patientId).filter((id) => !idsInPlace.includes(id)));
   return sortBy(profiles, [({ id }) => (first.has(id ?? '') ? 0 : 1)]);
 }
 

@@ -58,12 +58,8 @@ export type DiagnosticsCartItem = CartPrices & {
   collectionMethod?: string;
   /** The tests in it; more than one make a package. */
   inclusions?: number[];
-  /** In the list of a patient: it is booked for them. `itemRules` says so, from the whole list. */
+  /** In the list of a patient: it is booked for them. */
   isSelected?: boolean;
-  /** In the list of a patient: the user has unticked it. */
-  isDeselected?: boolean;
-  /** It waits in the cart: the city in which samples are to be collected does not offer it. */
-  isNotOffered?: boolean;
   parameterCount?: number;
 };
 

@@ -8,6 +8,7 @@ type PageCallToOrderProps = {
   sectionName?: string;
   isSmall: boolean;
   resize: (isSmall: boolean) => void;
+  customMargin?: number;
 };
 
 /** The button to order by telephone, on the pages that have it in the city. */

@@ -16,6 +16,8 @@ type CardListProps = {
   /** How many cards of a strip are drawn at first, and then at once. */
   batch: readonly [first: number, next: number];
   onEndReached?: () => void;
+  /** Begins the strip. */
+  firstTile?: ReactElement;
 };
 
 const MARGIN = 20;
@@ -40,11 +42,16 @@ export function CardList({ items, renderCard, cardWidth, batch, ...props }: Card
       data={items}
       keyExtractor={(item, index) => `${idOf(item)}-${index}`}
       renderItem={({ item }) => renderCard(item)}
-      getItemLayout={(_, index) => ({
-        length: cardWidth + GAP,
-        offset: MARGIN + index * (cardWidth + GAP),
-        index,
-      })}
+      ListHeaderComponent={props.firstTile}
+      getItemLayout={
+        props.firstTile
+          ? undefined
+          : (_, index) => ({
+              length: cardWidth + GAP,
+              offset: MARGIN + index * (cardWidth + GAP),
+              index,
+            })
+      }
       initialNumToRender={batch[0]}
       maxToRenderPerBatch={batch[1]}
       onEndReached={props.onEndReached}

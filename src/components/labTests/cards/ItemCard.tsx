@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import type { ReactElement } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
@@ -26,6 +27,8 @@ export type ItemCardProps = TestCardsProps & {
   /** Called in place of the usual change of the cart, which the cart page makes by itself. */
   onPressAddToCartFromCart?: (item: TestItem, cartItem: DiagnosticsCartItem) => void;
   onPressRemoveItemFromCart?: (item: TestItem) => void;
+  /** Begins the strip. */
+  firstTile?: ReactElement;
 };
 
 const RECOMMENDATIONS = 'Recommendations';
@@ -91,6 +94,7 @@ export function ItemCard(props: ItemCardProps) {
       cardWidth={cardWidth}
       batch={[3, 8]}
       onEndReached={props.onEndReached}
+      firstTile={props.firstTile}
       renderCard={(item) => (
         <ItemTile
           item={item}

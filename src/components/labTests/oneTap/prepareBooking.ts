@@ -5,7 +5,7 @@ import { DIAGNOSTIC_DEFAULT_NON_SERVICEABLE } from '@/config/tables/labTestLists
 import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { getSelectedAddress, type SavedAddress } from '@/helpers/labTests/addresses';
-import { itemsFor } from '@/helpers/labTests/itemRules';
+import { itemsForChosen } from '@/helpers/labTests/itemRules';
 import { cartItemOf } from '@/helpers/labTests/items';
 import { isOnSale } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
@@ -86,7 +86,7 @@ export async function prepareBooking(booking: LinkedBooking, given: BookedFor): 
   const cartItems = await cartItemsOf(booking, given.client, place);
   const carts = patients.map(({ profile, itemIds }) => ({
     patientId: profile.id,
-    cartItems: itemsFor(
+    cartItems: itemsForChosen(
       profile,
       cartItems.filter(({ id }) => itemIds.includes(Number(id))),
     ),

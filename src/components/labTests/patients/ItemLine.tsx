@@ -8,7 +8,6 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { useSteadyPress } from '@/components/ui/useSteadyPress';
 import { generateTestID } from '@/helpers/testId';
 
 type ItemLineProps = { row: ItemRow; isFirst: boolean; onPress: () => void };
@@ -16,7 +15,6 @@ type ItemLineProps = { row: ItemRow; isFirst: boolean; onPress: () => void };
 export function ItemLine({ row, isFirst, onPress }: ItemLineProps) {
   const { item, price, notice } = row;
   const isSelected = Boolean(item.isSelected);
-  const press = useSteadyPress(String(isSelected), onPress);
   const Box = isSelected ? Check : UnCheck;
   return (
     <View>
@@ -27,7 +25,7 @@ export function ItemLine({ row, isFirst, onPress }: ItemLineProps) {
         role="checkbox"
         aria-checked={isSelected}
         aria-disabled={row.isIncluded || !row.isForPatient}
-        onPress={press}
+        onPress={onPress}
         style={styles.line}
       >
         <View style={styles.texts}>

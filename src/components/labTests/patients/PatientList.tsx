@@ -6,7 +6,6 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { useSteadyPress } from '@/components/ui/useSteadyPress';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
@@ -20,40 +19,36 @@ type PatientListProps = {
 };
 
 /** The family, and below each who has something in the cart what that is. */
-export function PatientList({ rows, onPressPatient, onPressItem }: PatientListProps) {
-  // Items and their notices move what stands below them.
-  const layout = JSON.stringify(rows.map(({ items }) => items.map(({ notice }) => notice ?? '')));
-  const pressPatient = useSteadyPress(layout, onPressPatient);
-  const pressItem = useSteadyPress(layout, onPressItem);
-  return (
-    <View style={styles.list}>
-      {rows.map((row) => (
-        <View key={row.patient.id}>
-          <PatientLine row={row} onPress={() => pressPatient(row.patient)} />
-          {row.isChild && (
-            <Text {...generateTestID(diagnosticsCartPage.minorAgeTestText)} style={styles.note}>
-              {diagnosticsCartPage.minorAgeTestText}
-            </Text>
-          )}
-          {row.items.length > 0 && (
-            <View role="group" aria-label={row.name} style={styles.items}>
-              {row.items.map((item, index) => (
-                <ItemLine
-                  key={String(item.item.id)}
-                  row={item}
-                  isFirst={index === 0}
-                  onPress={() => pressItem(row.patient, item)}
-                />
-              ))}
-            </View>
-          )}
-        </View>
-      ))}
-    </View>
-  );
-}
+export const PatientList = ({ rows, onPressPatient, onPressItem }: PatientListProps) => (
+  <View style={styles.list}>
+    {rows.map((row) => (
+      <View key={row.patient.id}>
+        <PatientLine row={row} onPress={() => onPressPatient(row.patient)} />
+        {row.isChild && (
+          <Text {...generateTestID(diagnosticsCartPage.minorAgeTestText)} style={styles.note}>
+            {diagnosticsCartPage.minorAgeTestText}
+          </Text>
+        )}
+        {row.items.length > 0 && (
+          <View role="group" aria-label={row.name} style={styles.items}>
+            {row.items.map((item, index) => (
+              <ItemLine
+                key={String(item.item.id)}
+                row={item}
+                isFirst={index === 0}
+                onPress={() => onPressItem(row.patient, item)}
+              />
+            ))}
+          </View>
+        )}
+      </View>
+    ))}
+  </View>
+);
 
-function PatientLine({ row, onPress }: { row: PatientRow; onPress: () => void }) {
+type PatientLineProps = { row: Omit<PatientRow, 'items'>; onPress: () => void };
+
+export function PatientLine({ row, onPress }: PatientLineProps) {
   const { patient, name, details, isChosen, isUnavailable, isChild } = row;
   const Mark = isChosen ? AddPatientCircleIcon : MinusPatientCircleIcon;
   const textStyle = [

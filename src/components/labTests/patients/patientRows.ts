@@ -7,8 +7,9 @@ import { extractPatientDetails, genderAndAge } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
 
 type Shown = {
-  /** These patients come first. They stay there when they are taken out: nobody moves under the user's finger. */
-  chosenBefore: readonly DiagnosticsPatientCartItem[];
+  /** Whoever has something in these carts comes first, but for those who were chosen on this page. */
+  orderedBy: readonly DiagnosticsPatientCartItem[];
+  addedIds: readonly string[];
   /** The items of each patient. */
   carts: readonly DiagnosticsPatientCartItem[];
   cartItems: readonly DiagnosticsCartItem[];
@@ -16,7 +17,7 @@ type Shown = {
 };
 
 export const patientRows = (patients: readonly Patient[], shown: Shown) =>
-  getPatientOrderingList(shown.chosenBefore, patients).map((patient) => {
+  getPatientOrderingList(shown.orderedBy, shown.addedIds, patients).map((patient) => {
     const { patientSalutation, patientName } = extractPatientDetails(patient);
     const items = shown.carts.find(({ patientId }) => patientId === patient.id)?.cartItems ?? [];
     return {

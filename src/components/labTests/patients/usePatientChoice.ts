@@ -3,8 +3,9 @@ import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { type ItemRow } from '@/helpers/labTests/itemNotices';
-import { isUnavailable, isWantedFor, itemsAfterTap, itemsFor } from '@/helpers/labTests/itemRules';
+import { isUnavailable, itemsAfterTap, itemsForChosen, itemsForNew } from '@/helpers/labTests/itemRules';
 import type { NewProfileRecord } from '@/components/shared/people/signUpForm/useSignUpForm';
+import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
@@ -34,7 +35,9 @@ export function usePatientChoice({ carts, put, drop }: Booking) {
   const { cartItems } = cart;
   const { currentPatient } = useAllCurrentPatients();
   const { showVelAlert } = useUIElements();
-  const [chosenBefore] = useState(carts);
+  const switchPatient = useSwitchPatient();
+  /** Whom the user has added here. */
+  const [addedIds, setAddedIds] = useState<string[]>([]);
 
   const itemsOf = (patient: Patient) => carts.find(({ patientId }) => patientId === patient.id)?.cartItems;
   const refuseChild = () =>
@@ -47,20 +50,33 @@ export function usePatientChoice({ carts, put, drop }: Booking) {
 
   function toggle(patient: Patient) {
     if (itemsOf(patient)) return takeOut(patient);
-    put(patient.id, itemsFor(patient, cartItems), Action.ITEM_ADDED);
+    put(patient.id, itemsForChosen(patient, cartItems), Action.ITEM_ADDED);
+    setAddedIds((ids) => [...ids, patient.id]);
+  }
+
+  /** The application goes on for whoever was completed or added here. The visit keeps its address. */
+  function makeCurrent(patient: Patient) {
+    if (patient.id === currentPatient?.id) return;
+    if (!patient.dateOfBirth || !patient.gender) return cart.showSelectedPatient(patient);
+    const { addresses, deliveryAddressId } = cart;
+    switchPatient(patient);
+    cart.setAddresses(addresses);
+    cart.setDeliveryAddressId(deliveryAddressId);
   }
 
   const completion = useProfileCompletion((patient) => {
     if (checkPatientAge(patient)) return refuseChild();
     cart.showSelectedPatient(patient);
+    makeCurrent(patient);
     toggle(patient);
   });
 
   /** Gives a new member of the family everything that is for them. */
   function welcome(patient: Patient) {
     if (checkPatientAge(patient)) return refuseChild();
-    const items = itemsFor(patient, cartItems);
+    const items = itemsForNew(patient, cartItems);
     if (items.some(({ isSelected }) => isSelected)) put(patient.id, items, Action.ADD_NEW_MEMBER);
+    makeCurrent(patient);
   }
 
   /** What was taken in place of tests cannot be undone once the user has changed who gets what. */
@@ -70,8 +86,7 @@ export function usePatientChoice({ carts, put, drop }: Booking) {
 
   return {
     overlay: completion.overlay,
-    /** Who was chosen when the page opened. */
-    chosenBefore,
+    addedIds,
     welcome,
     addMember: () =>
       navigation.navigate(AppRoutes.EditProfile, {
@@ -93,7 +108,7 @@ export function usePatientChoice({ carts, put, drop }: Booking) {
       const own = itemsOf(patient);
       if (!own || !isForPatient) return;
       const items = itemsAfterTap(patient, own, item);
-      if (!items.some((one) => isWantedFor(patient, one))) takeOut(patient);
+      if (!items.some(({ isSelected }) => isSelected)) takeOut(patient);
       else put(patient.id, items, item.isSelected ? Action.ITEM_REMOVED : Action.ITEM_ADDED);
     },
   };

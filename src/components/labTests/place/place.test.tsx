@@ -79,14 +79,13 @@ test('brings the cart to the prices of the address, and says when nobody knows',
 
   await act(async () => place.retry());
   await waitFor(() => expect(place.check).toMatchObject({ kind: 'served', cityId: '9' }));
-  expect(place.check).toMatchObject({ news: { missing: ['CBC'], isPriceChanged: true } });
-  const here = [{ id: String(CBC), specialPrice: 300, isSelected: true }, { isNotOffered: true }];
+  expect(place.check).toMatchObject({ news: { isSomethingGone: true, isPriceChanged: true } });
+  const here = [{ id: String(CBC), specialPrice: 300, isSelected: true }];
   expect(cart.cartItems).toMatchObject(here);
   expect(cart.patientCartItems[0]?.cartItems).toMatchObject(here);
 
-  expect(notice).toMatch(/^Few items in your cart are not available.* Not available: CBC\.$/);
+  expect(notice).toMatch(/^Few items in your cart are not available/);
 
-  await act(async () => cart.removeCartItem(99_999));
   // From now on the reports take longer, wherever the samples are collected.
   const slower = (itemId: number) => ({ itemId, preOrderReportTATMessage: 'Next week' });
   disturb('getConfigurableReportTAT', () => ({
@@ -115,26 +114,15 @@ const after = (items: DiagnosticsCartItem[], ...records: ReturnType<typeof offer
     items.map(({ id }) => Number(id)),
     records,
   );
-const news = (
-  items: DiagnosticsCartItem[],
-  own: DiagnosticsCartItem[],
-  ...records: ReturnType<typeof offer>[]
-) => newsOf(items, after(items, ...records), [{ patientId: 'asha', cartItems: own }], false);
-const quiet = { isNothingOffered: false, missing: [], isPriceChanged: false };
 
-test('what a place does not offer waits, and counts again where it can be had', () => {
-  const there = after([item(1), item(2)], offer(2, 250));
-  expect(there).toMatchObject([{ isNotOffered: true, isSelected: false }, { specialPrice: 250 }]);
-  const back = after(there, offer(1, 300), offer(2, 200));
-  expect(back).toMatchObject([{ specialPrice: 300, isSelected: true }, { specialPrice: 200 }]);
-  expect(back[0]).not.toHaveProperty('isNotOffered');
-});
-
-test('tells only of what somebody is to have', () => {
-  const items = [item(1), item(3)];
-  const unticked = items.map((one) => ({ ...one, isDeselected: true }));
-  expect(news(items, unticked, offer(3, 250))).toEqual(quiet);
-  expect(news(items, items, offer(3, 250))).toEqual({ ...quiet, missing: ['CBC'], isPriceChanged: true });
+test('what a place does not offer leaves the cart, and is told if somebody was to have it', () => {
+  const items = [item(1), item(2)];
+  const there = after(items, offer(2, 250));
+  expect(there).toMatchObject([{ id: '2', specialPrice: 250 }]);
+  const news = (own: DiagnosticsCartItem[]) =>
+    newsOf(items, there, [{ patientId: 'asha', cartItems: own }], false);
+  expect(news(items)).toEqual({ isNothingOffered: false, isSomethingGone: true, isPriceChanged: true });
+  expect(news([item(2)])).toMatchObject({ isSomethingGone: false, isPriceChanged: true });
 });
 
 test('leaves alone what has no price today, and what has come into the cart meanwhile', () => {
@@ -144,8 +132,8 @@ test('leaves alone what has no price today, and what has come into the cart mean
 });
 
 test.each([
-  [{ isNothingOffered: true, missing: [], isPriceChanged: false }, 'noItemsAvailableMessage'],
-  [{ isNothingOffered: false, missing: ['CBC'], isPriceChanged: false }, 'partialTestAvailableMessage'],
-  [{ isNothingOffered: false, missing: [], isPriceChanged: true }, 'priceOrReportChangeMessage'],
-  [{ isNothingOffered: false, missing: [], isPriceChanged: false }, undefined],
+  [{ isNothingOffered: true, isSomethingGone: false, isPriceChanged: false }, 'noItemsAvailableMessage'],
+  [{ isNothingOffered: false, isSomethingGone: true, isPriceChanged: false }, 'partialTestAvailableMessage'],
+  [{ isNothingOffered: false, isSomethingGone: false, isPriceChanged: true }, 'priceOrReportChangeMessage'],
+  [{ isNothingOffered: false, isSomethingGone: false, isPriceChanged: false }, undefined],
 ])('notice of %o', (news, key) => expect(noticeKeyOf(news)).toBe(key));

@@ -5,7 +5,7 @@ import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { idsOf, itemsAt, newsOf, type CartNews } from './recheck';
 
-const nothingNew: CartNews = { isNothingOffered: false, missing: [], isPriceChanged: false };
+const nothingNew: CartNews = { isNothingOffered: false, isSomethingGone: false, isPriceChanged: false };
 
 /** Brings the cart to the prices and the offer of a city. */
 export function useCartRecheck() {
@@ -37,7 +37,6 @@ export function useCartRecheck() {
     const { cartItems, modifiedPatientCart, patientCartItems, ...now } = latest.current;
     const carts = modifiedPatientCart.length ? modifiedPatientCart : patientCartItems;
     now.setCartItems((items) => itemsAt(items, ids, records));
-    now.setPricedIn(String(cityId));
     return newsOf(cartItems, itemsAt(cartItems, ids, records), carts, now.paysMemberPrices);
   };
 }

@@ -3,6 +3,7 @@ import { AppRoutes } from '@/common/routes';
 import { askForAddresses, type SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { useClient } from '@/graphql/client/context';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
@@ -27,6 +28,7 @@ export function useCollectionAddresses(comingFrom?: string, issue = 'fetching_Ad
   const read = useLoad(issue, () => askForAddresses(client, patientId ?? ''), {
     key: addresses.length ? '' : (patientId ?? ''),
     onAnswer: lists.show,
+    onFailure: (error) => handleGraphQlError(error),
   });
 
   const firstId = addresses[0]?.id;

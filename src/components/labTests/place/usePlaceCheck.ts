@@ -5,6 +5,7 @@ import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ADDRESS_SELECTED_SOURCE } from '@/config/tables/labTestWords';
 import type { Address } from '@/helpers/address';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { DiagnosticAddressSelected } from '@/helpers/analytics/labTests/checkout';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
@@ -100,6 +101,7 @@ export function usePlaceCheck(
       onFailure(error) {
         void CommonBugFender('CartPage_getAddressServiceability', error);
         wait(false);
+        handleGraphQlError(error);
         setOutcome({ kind: 'failed' });
       },
     });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppConfig } from '@/config/AppConfig';
 import { useNewestWins } from '@/helpers/newestWins';
-import { noticeKeyOf, withMissing } from './recheck';
+import { noticeKeyOf } from './recheck';
 import type { PlaceAddress, PlaceCheck } from './usePlaceCheck';
 import { useReportTimes } from './useReportTimes';
 
@@ -24,5 +24,5 @@ export function usePlaceNotice(check: PlaceCheck, address: PlaceAddress | undefi
   if (check.kind === 'notServed') return texts.unserviceableMessage;
   const news = check.kind === 'served' ? check.news : undefined;
   const key = news && noticeKeyOf(news, changedAfter === check);
-  return key && withMissing(texts[key], news.missing);
+  return key && texts[key];
 }

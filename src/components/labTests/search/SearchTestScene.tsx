@@ -10,7 +10,6 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { SortFilterSheets } from '../listing/sortFilter/SortFilterSheets';
 import { useSortFilter } from '../listing/sortFilter/useSortFilter';
 import { orderInChange } from '../orderInChange';
-import { useCartInCity } from '../place/useCartInCity';
 import { useLabTestCity } from '../place/useLabTestCity';
 import { CartFoot } from './CartFoot';
 import { DefaultSections } from './DefaultSections';
@@ -29,7 +28,6 @@ export function SearchTestScene() {
   const { cartItems, ...cart } = useDiagnosticsCart();
   const cityId = useLabTestCity();
   useOpening(cityId);
-  useCartInCity(cityId);
   const filter = useSortFilter();
   const search = useTestSearch(cityId, filter, params);
   const popular = usePopularTests(cityId, params.sourcePage);

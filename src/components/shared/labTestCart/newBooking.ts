@@ -1,6 +1,6 @@
 import type { UIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
-import { allowedFor, itemsFor } from '@/helpers/labTests/itemRules';
+import { allowedFor, itemsForNew } from '@/helpers/labTests/itemRules';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import type { Patient } from '@/providers/appCommonValues';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -47,13 +47,14 @@ export function startBooking(
   alerts: Alerts,
   goOn: (cartItems: DiagnosticsCartItem[]) => void,
 ) {
-  if (!itemsFor(patient, offered).some(({ isSelected }) => isSelected)) return false;
   const cartItems = allowedFor(patient, offered);
+  const ownItems = itemsForNew(patient, cartItems);
+  if (!ownItems.some(({ isSelected }) => isSelected)) return false;
   replaceCart(cart, { cartItems, patientIds: patient ? [patient.id] : [] }, alerts, {
     replace() {
       cart.emptyCart();
       cart.setCartItems(cartItems);
-      cart.setPatientCartItems(patient ? [{ patientId: patient.id, cartItems }] : []);
+      cart.setPatientCartItems(patient ? [{ patientId: patient.id, cartItems: ownItems }] : []);
       goOn(cartItems);
     },
   });

@@ -12,7 +12,6 @@ import { showDiagnosticCTA } from '@/helpers/labTests/callToOrder';
 import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { ResizableCallToOrder } from '../../callToOrder/ResizableCallToOrder';
-import { useCartInCity } from '../../place/useCartInCity';
 import { orderInChange } from '../../orderInChange';
 import { CartSummaryLayer } from './CartSummaryLayer';
 import { GoToCartBar } from './GoToCartBar';
@@ -66,7 +65,6 @@ export function DiagnosticCartBottomBar(props: DiagnosticCartBottomBarProps) {
   const { cartItems, isOrvanaAddedToCart } = cart;
   const order = orderInChange(cart);
   const plan = useCartPlan();
-  useCartInCity(cityId);
   const [suggested, setSuggested] = useState(0);
 
   const isMember = cart.paysMemberPrices;

@@ -129,19 +129,6 @@ test('says when the plans cannot be loaded, and tries again', async () => {
   expect(await screen.findAllByTestId(/^button-plan-/)).toHaveLength(3);
 }, 20_000);
 
-test('what the city does not offer is named, waits in the cart and is not counted', async () => {
-  await showTo('9700000476', App);
-  const rare = { ...bloodCount, id: '99999', name: 'Rare test' };
-  await act(async () => cart.addMultipleCartItems([bloodCount, rare]));
-  await screen.findByText(/^Not available in your city: Rare test\./);
-  await press('OK, GOT IT');
-  await screen.findByText('1 item added');
-  expect(cart.cartItems).toMatchObject([{ id: '101' }, { id: '99999', isNotOffered: true }]);
-  await press('View details');
-  await screen.findByText('Rare test');
-  await screen.findByText(/^Not available in your city\. It stays/);
-});
-
 test('the summary closes with the last item, and the next one does not open it', async () => {
   await showWithTest('9700000474');
   await press('View details');

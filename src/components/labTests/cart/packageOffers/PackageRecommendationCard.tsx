@@ -12,7 +12,7 @@ import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { getRecommendationParameters } from '@/helpers/labTests/recommendations';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { rupees } from '@/helpers/money';
-import { countOf, nameFormater } from '@/helpers/text';
+import { nameFormater } from '@/helpers/text';
 import { headingOf } from './heading';
 import type { RecommendedPackage } from './offers';
 
@@ -61,7 +61,7 @@ export function PackageRecommendationCard(props: PackageRecommendationCardProps)
             )}
             <Text style={styles.price}>{rupees(shown.priceToShow)}</Text>
           </View>
-          <Text style={styles.text}>Includes {countOf(shown.totalInclusionCount, 'Test')}</Text>
+          <Text style={styles.text}>Includes {shown.totalInclusionCount} Tests</Text>
           {shown.existingItems.map(({ itemId, name }) => (
             <Included key={itemId}>{name ?? ''}</Included>
           ))}

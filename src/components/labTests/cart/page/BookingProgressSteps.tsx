@@ -11,7 +11,6 @@ import { TimelineReviewUnselected } from '@/components/ui/icons/TimelineReviewUn
 import { TimelineScheduleDone } from '@/components/ui/icons/TimelineScheduleDone';
 import { TimelineScheduleProgress } from '@/components/ui/icons/TimelineScheduleProgress';
 import { TimelineScheduleUnselected } from '@/components/ui/icons/TimelineScheduleUnselected';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -114,7 +113,7 @@ const styles = StyleSheet.create({
   step: { alignItems: 'center', gap: 2 },
   icon: { width: 24, height: 24 },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
-  reached: { color: readable.green },
+  reached: { color: colors.APP_GREEN },
   line: { flex: 1, height: 1, marginTop: 12, marginHorizontal: 6, backgroundColor: colors.SHERPA_BLUE },
   thick: { height: 3, backgroundColor: colors.APP_GREEN },
 });

@@ -17,7 +17,6 @@ import { CardFrame, ItemName } from '../../cards/CardFrame';
 import { CashbackRibbon } from '../../cards/CashbackRibbon';
 import { ribbonOf } from '../../cards/ribbon';
 import { packageTests } from '../../checkout/items/model';
-import { PackageTests } from '../../checkout/items/PackageTests';
 import { SummaryPrice } from '../summary/SummaryPrice';
 import type { ReportFact } from './model';
 
@@ -42,11 +41,12 @@ export function CartItemCard(props: CartItemCardProps) {
   const helpers = cartItemCardHelpers(props.duplicateArray, cartItem, reportTat, reportGenItem, isMember);
   const { inclusionCount, inclusionsArray } = helpers;
   const ribbon = ribbonOf(cartItem, isMember);
+  const tests = taken && packageTests(taken.packages, [cartItem], taken.before);
   return (
     <CardFrame testID="button-cartItemCard" onPress={props.onPressCard} style={styles.card}>
       <View style={styles.row}>
         <ItemName name={name} onPress={props.onPressCard} style={styles.name} />
-        <SummaryPrice item={cartItem} isMember={isMember} />
+        <SummaryPrice item={cartItem} isMember={isMember} isPlain />
         {taken ? (
           <TextButton
             title={diagnosticsCartPage.undo}
@@ -92,7 +92,17 @@ export function CartItemCard(props: CartItemCardProps) {
           ))}
         </View>
       )}
-      {taken && <PackageTests {...packageTests(taken.packages, [cartItem], taken.before)} />}
+      {tests && (
+        <View>
+          {tests.known.map((test) => (
+            <Text key={test} style={styles.text}>{`• ${test}`}</Text>
+          ))}
+          {tests.others.length > 0 && <Text style={styles.text}>• Other Tests</Text>}
+          {tests.others.map((test) => (
+            <Text key={test} style={[styles.text, styles.other]}>{`• ${test}`}</Text>
+          ))}
+        </View>
+      )}
     </CardFrame>
   );
 }
@@ -104,6 +114,7 @@ const styles = StyleSheet.create({
   cross: { width: 14, height: 14, marginTop: 2 },
   ribbon: { alignSelf: 'flex-start' },
   text: { ...fonts.IBMPlexSansRegular(12), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
+  other: { marginLeft: 12 },
   fact: { flexDirection: 'row', gap: 6 },
   icon: { width: 16, height: 16 },
 });

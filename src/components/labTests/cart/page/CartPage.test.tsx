@@ -18,13 +18,13 @@ const idsOf = (items: readonly DiagnosticsCartItem[] = []) => items.map(({ id })
 const proceed = (title = 'SCHEDULE APPOINTMENT') => screen.getByTestId(`button-${title}`);
 
 /** The first of the family gets the first list, and so on. */
-async function open(mobile: string, lists: DiagnosticsCartItem[][], params?: object) {
+async function open(mobile: string, lists: DiagnosticsCartItem[][]) {
   const app = await startWith(mobile, { CartPage }, elsewhere, [...new Set(lists.flat())]);
   const ids = app.family().map(({ id }) => id);
   await act(async () =>
     app.cart().setPatientCartItems(lists.map((cartItems, at) => ({ patientId: ids[at]!, cartItems }))),
   );
-  await app.open(AppRoutes.CartPage, params);
+  await app.open(AppRoutes.CartPage, { comingFrom: AppRoutes.Tests });
   await screen.findByText('Home Visit Address');
   // Nothing can be touched before the place and the prices are known.
   await waitFor(() => expect(screen.getByText(/, 5000\d\d$/)).toBeOnTheScreen());
@@ -137,26 +137,25 @@ test('the change of an order keeps its visit and shows what it has; to give it u
   expect(app.stack().at(-1)).toBe(TESTS);
 });
 
-test('an empty cart is not one that lacks its patients', async () => {
+test('the last test leaves an empty cart', async () => {
   const app = await open('9700300803', [[cbc]]);
   await press(/^Remove /);
   expect(screen.getByText('Your Cart is empty')).toBeOnTheScreen();
   expect(proceed()).toBeDisabled();
   expect(app.cart().cartItems).toEqual([]);
-  await act(async () => app.cart().setCartItems([cbc]));
-  await press('ADD PATIENTS');
-  expect(app.stack().at(-1)).toBe(AddPatients);
 });
 
 test('tells an address that is not served from one of which nobody knows', async () => {
-  disturb('getDiagnosticServiceability', 'noConnection');
-  await open('9700300804', [[cbc]]);
-  await screen.findByText('We could not check your address.');
+  const mend = disturb('getDiagnosticServiceability', 'noConnection');
+  const app = await open('9700300804', [[cbc]]);
+  expect(screen.queryByText('This address is not serviceable')).toBeNull();
   expect(proceed()).toBeDisabled();
+  mend();
   disturb('getDiagnosticServiceability', () => ({
     data: { getDiagnosticServiceability: { status: false, serviceability: null } },
   }));
-  await press('TRY AGAIN');
+  await app.open(TESTS);
+  await app.open(AppRoutes.CartPage);
   await screen.findByText('This address is not serviceable');
   expect(proceed()).toBeDisabled();
 });

@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BankPaymentNote } from '@/components/shared/payment/BankPaymentNote';
 import { Button } from '@/components/ui/Button';
-import { EmptyState } from '@/components/ui/EmptyState';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
-import { viewStyles } from '@/components/ui/theme';
-import { diagnosticsCartPage, diagnosticsCartPageConfigMessages } from '@/config/strings/labTestCart';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { diagnostics } from '@/config/strings/labTests';
 import { SCREEN_NAMES } from '@/config/tables/labTestWords';
 import { goodsOf } from '@/helpers/labTests/patients';
+import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { PageCallToOrder } from '../../callToOrder/PageCallToOrder';
 import { ExpressSlotStrip } from '../../place/ExpressSlotStrip';
@@ -22,7 +22,6 @@ import { PatientSection } from './PatientSection';
 import { useCartPage } from './useCartPage';
 
 const { cart: title, emptyCart, scheduleAppointment } = diagnosticsCartPage;
-const addTests = '+ ADD TESTS';
 
 /** What each of the family is to get, and where, before the time of the visit is chosen. */
 export function CartPage() {
@@ -30,7 +29,6 @@ export function CartPage() {
   const { order, carts, place } = page;
   const { diagnosticServiceabilityData: city, diagnosticLocation: location } = useAppCommonData();
   const [isCallSmall, setIsCallSmall] = useState(false);
-  const isFilled = carts.length > 0;
   return (
     <View style={viewStyles.newContainer}>
       <Header
@@ -45,63 +43,35 @@ export function CartPage() {
         reportGenDetails={page.facts.reportGenItems}
       />
       {city && location && <ExpressSlotStrip serviceabilityObject={city} selectedAddress={location} />}
-      <View style={styles.fill}>
-        <ScrollView
-          bounces={false}
-          scrollEventThrottle={100}
-          onScroll={() => setIsCallSmall(true)}
-          style={styles.fill}
-          contentContainerStyle={styles.content}
-        >
-          <View style={styles.list}>
-            <BankPaymentNote things={goodsOf(carts)} />
-            <HomeVisitAddressCard {...place.card} />
-            {place.areAddressesMissing && (
-              <FailureCard
-                text="Your saved addresses could not be loaded."
-                onPress={place.reloadAddresses}
-                style={styles.notice}
-              />
-            )}
-            {place.isUnknown && (
-              <FailureCard
-                text="We could not check your address."
-                onPress={place.retry}
-                style={styles.notice}
-              />
-            )}
-            {carts.map((own) => (
-              <PatientSection key={own.patientId} own={own} page={page} />
-            ))}
-            {page.hasUnassigned && (
-              <FailureCard
-                text={diagnostics.needToAddPaitent}
-                button="ADD PATIENTS"
-                onPress={page.addPatients}
-                style={styles.notice}
-              />
-            )}
-            {isFilled || page.hasUnassigned ? (
-              <Button title={addTests} isOutlined onPress={page.addTests} />
-            ) : (
-              <EmptyState
-                testID="emptyCart"
-                title={page.isWaiting ? diagnosticsCartPageConfigMessages.noItemsAvailableMessage : emptyCart}
-                button={addTests}
-                onPress={page.addTests}
-                style={styles.notice}
-              />
-            )}
-          </View>
-          <FurtherItems page={page} />
-        </ScrollView>
-        <PageCallToOrder
-          pageId="TESTCART"
-          cityId={page.cityId}
-          isSmall={isCallSmall}
-          resize={setIsCallSmall}
-        />
-      </View>
+      <ScrollView
+        bounces={false}
+        scrollEventThrottle={100}
+        onScroll={() => setIsCallSmall(true)}
+        style={styles.fill}
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.list}>
+          <BankPaymentNote things={goodsOf(carts)} />
+          <Button title="+ ADD TESTS" isOutlined={carts.length > 0} onPress={page.addTests} />
+          {carts.map((own) => (
+            <PatientSection key={own.patientId} own={own} page={page} />
+          ))}
+          {!carts.length && (
+            <Text {...generateTestID('emptyCart')} style={styles.empty}>
+              {emptyCart}
+            </Text>
+          )}
+        </View>
+        <FurtherItems page={page} />
+      </ScrollView>
+      <HomeVisitAddressCard {...place.card} />
+      <PageCallToOrder
+        pageId="TESTCART"
+        cityId={page.cityId}
+        isSmall={isCallSmall}
+        resize={setIsCallSmall}
+        customMargin={place.card.showNonServiceableText ? 240 : 180}
+      />
       <StickyBottomComponent position={false}>
         <Button
           title={order ? 'PROCEED TO NEW CART' : scheduleAppointment}
@@ -115,8 +85,13 @@ export function CartPage() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // The button to order by telephone stands over the end.
-  content: { gap: 16, paddingTop: 16, paddingBottom: 80 },
-  list: { gap: 16, paddingHorizontal: 16 },
-  notice: { margin: 0 },
+  content: { gap: 16, paddingVertical: 16 },
+  list: { gap: 16, paddingHorizontal: 20 },
+  empty: {
+    ...fonts.IBMPlexSansMedium(14),
+    lineHeight: 20,
+    marginVertical: 24,
+    textAlign: 'center',
+    color: colors.SHERPA_BLUE,
+  },
 });

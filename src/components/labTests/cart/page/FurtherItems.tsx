@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { SectionName } from '@/components/ui/SectionName';
+import { LongRightArrow } from '@/components/ui/icons/LongRightArrow';
 import { TestTubes } from '@/components/ui/icons/TestTubes';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
 import { AppRoutes } from '@/common/routes';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
 import { getSelectedPatientListForCartPageRecommendations } from '@/helpers/labTests/recommendations';
+import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { ItemCard } from '../../cards/ItemCard';
@@ -24,12 +27,16 @@ export function FurtherItems({ page: { carts, further } }: { page: CartPageView 
   const heading = further.areRecommended ? 'Recommendations' : 'You can also order';
   return (
     <View>
-      <SectionName
-        leftImage={<TestTubes style={styles.icon} />}
-        leftText={youCanAdd}
-        leftTextStyle={styles.heading}
-      />
       <ItemCard
+        firstTile={
+          <View style={styles.tile}>
+            <TestTubes />
+            <Text {...generateTestID(youCanAdd)} role="heading" aria-level={2} style={styles.heading}>
+              {youCanAdd}
+            </Text>
+            <LongRightArrow />
+          </View>
+        }
         data={items}
         recommedationDataSource={heading}
         widgetHeading={heading}
@@ -55,6 +62,11 @@ export function FurtherItems({ page: { carts, further } }: { page: CartPageView 
 }
 
 const styles = StyleSheet.create({
-  icon: { width: 24, height: 24 },
-  heading: { flex: 1 },
+  tile: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, width: 100, marginRight: 10 },
+  heading: {
+    ...fonts.IBMPlexSansSemiBold(15),
+    lineHeight: 22,
+    textAlign: 'center',
+    color: colors.SHERPA_BLUE,
+  },
 });

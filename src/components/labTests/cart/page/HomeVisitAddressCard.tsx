@@ -9,7 +9,6 @@ import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
-import { withMissing } from '../../place/recheck';
 import { useAddressPicker, type AddressPickerProps } from '../../place/useAddressPicker';
 
 type HomeVisitAddressCardProps = AddressPickerProps & {
@@ -24,8 +23,6 @@ type HomeVisitAddressCardProps = AddressPickerProps & {
   changeCTA?: boolean;
   showNonServiceableText: boolean;
   showPriceMismatch?: boolean;
-  /** The names of the tests that are not available at the address. */
-  missing?: readonly string[];
 };
 
 const heading = nameFormater(diagnostics.homeVisitText, 'title');
@@ -39,7 +36,7 @@ export function HomeVisitAddressCard(props: HomeVisitAddressCardProps) {
   const known = props.changeCTA ? common.selectAddress : 'CHANGE';
   const link = isMissing ? diagnostics.addAddressText : known;
   return (
-    <View style={styles.section}>
+    <View>
       {props.showNonServiceableText && (
         <InfoMessage
           isCard={false}
@@ -52,7 +49,7 @@ export function HomeVisitAddressCard(props: HomeVisitAddressCardProps) {
       {props.showPriceMismatch && (
         <InfoMessage
           isCard={false}
-          content={withMissing(pricesChangedMessage, props.missing)}
+          content={pricesChangedMessage}
           icon={<InfoDarkBlue style={styles.icon} />}
           textStyle={styles.notice}
           containerStyle={styles.priceRow}
@@ -86,14 +83,20 @@ export function HomeVisitAddressCard(props: HomeVisitAddressCardProps) {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 8 },
   icon: { width: 18, height: 18 },
   notice: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, opacity: 1 },
   warning: { tintColor: colors.FAILURE_STATUS_TEXT },
   warningText: { color: colors.FAILURE_STATUS_TEXT },
-  warningRow: { borderRadius: 10, backgroundColor: colors.FAILURE_STATUS_BGK },
-  priceRow: { borderRadius: 10, backgroundColor: colors.LIGHT_BLUE_BG },
-  card: { ...viewStyles.cardViewStyle, gap: 6, paddingHorizontal: 16, paddingVertical: 12 },
+  warningRow: { paddingHorizontal: 20, backgroundColor: colors.FAILURE_STATUS_BGK },
+  priceRow: { paddingHorizontal: 20, backgroundColor: colors.LIGHT_BLUE_BG },
+  card: {
+    ...viewStyles.cardViewStyle,
+    gap: 6,
+    minHeight: 84,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderRadius: 0,
+  },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   heading: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   linkArea: { flexShrink: 1 },

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { PatientRow } from '@/components/shared/people/sheet/PatientRow';
 import { Button } from '@/components/ui/Button';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { InfoMessage } from '@/components/ui/InfoMessage';
@@ -16,6 +15,7 @@ import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
 import type { TestItem } from '../../cards/types';
+import { PatientLine } from '../../patients/PatientList';
 import { choiceRows } from './choiceRows';
 
 type MultiSelectPatientListOverlayProps = {
@@ -74,14 +74,12 @@ export function MultiSelectPatientListOverlay(props: MultiSelectPatientListOverl
         <Text {...generateTestID(patientHeading)} role="heading" aria-level={3} style={styles.heading}>
           {patientHeading}
         </Text>
-        <ScrollView style={styles.list}>
+        <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
           {rows.map((row) => (
-            <PatientRow
+            <PatientLine
               key={row.patient.id}
-              row={row}
-              hasMark
-              isSelected={isChosen(row.patient)}
-              onSelect={select}
+              row={{ ...row, isChosen: isChosen(row.patient) }}
+              onPress={() => !row.isUnavailable && !row.isChild && select(row.patient)}
             />
           ))}
         </ScrollView>
@@ -106,4 +104,5 @@ const styles = StyleSheet.create({
   notice: { fontSize: 12, lineHeight: 18, opacity: 1 },
   heading: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   list: { flexGrow: 0, flexShrink: 1, height: 180 },
+  rows: { gap: 10 },
 });

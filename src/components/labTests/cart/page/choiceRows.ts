@@ -1,11 +1,10 @@
-import { overlapNotice } from '@/helpers/labTests/itemNotices';
 import { checkPatientAge, checkSimilarTests } from '@/helpers/labTests/checks';
 import { filteredPatientsList } from '@/helpers/labTests/patients';
 import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 import { genderAndAge } from '@/helpers/profiles';
 import { asWritten } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
-import { idOf, inclusionIdsOf, titleOf } from '../../cards/model';
+import { idOf, titleOf } from '../../cards/model';
 import type { TestItem } from '../../cards/types';
 import { patientNameText } from '../../prescriptions/booking/patientText';
 
@@ -22,14 +21,6 @@ const similarOf = (patient: Patient, { item, carts }: Offered) =>
     .find(({ patientId }) => patientId === patient.id)
     ?.cartItems.find((own) => checkSimilarTests([own]).notAddedItemId === Number(idOf(item)));
 
-/** Why the item gives way to what a patient has. */
-function overlapOf(patient: Patient, { item, carts }: Offered) {
-  const own = carts.find(({ patientId }) => patientId === patient.id)?.cartItems ?? [];
-  const inclusions = inclusionIdsOf(item);
-  const id = idOf(item);
-  return overlapNotice({ id, inclusions: inclusions.length ? inclusions : [Number(id)] }, own);
-}
-
 /** Who can be chosen for an item, and why others cannot. */
 export function choiceRows(patients: readonly Patient[], offered: Offered) {
   const { item, gender } = offered;
@@ -38,22 +29,21 @@ export function choiceRows(patients: readonly Patient[], offered: Offered) {
   const listed = filteredPatientsList(patients).map((patient) => ({
     patient,
     similar: similarOf(patient, offered),
-    overlap: overlapOf(patient, offered),
   }));
   const similar = listed.findLast((one) => one.similar)?.similar;
   const kind = (item.diagnosticInclusions ?? item.inclusionData ?? []).length > 1 ? 'package' : 'test';
   return {
-    rows: listed.map((one) => ({
-      patient: one.patient,
-      name: patientNameText(one.patient),
-      details: genderAndAge(one.patient),
-      isDisabled: isOther(one.patient) || checkPatientAge(one.patient) || Boolean(one.similar ?? one.overlap),
+    rows: listed.map(({ patient, similar: own }) => ({
+      patient,
+      name: patientNameText(patient),
+      details: genderAndAge(patient),
+      isUnavailable: isOther(patient) || own !== undefined,
+      isChild: checkPatientAge(patient),
     })),
     notices: [
       listed.some(({ patient }) => isOther(patient)) &&
         `This ${kind} can be added for ${onlyFor?.toLowerCase()} patients only.`,
       similar && `${asWritten(titleOf(item))} cannot be added along with ${similar.name}`,
-      ...new Set(listed.map(({ overlap }) => overlap)),
     ].filter((notice) => typeof notice === 'string'),
   };
 }

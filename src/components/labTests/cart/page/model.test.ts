@@ -54,20 +54,13 @@ test.each<[string, string, DiagnosticsCartItem[], string[], string[]]>([
     ['rohan'],
     ['IRON studies cannot be added along with Test 7'],
   ],
-  [
-    'who has no package that holds a part of it',
-    'ALL',
-    [item(201, { name: 'Body Check', inclusions: [9, 10] })],
-    ['rohan'],
-    ['This test is already included in other items in your cart'],
-  ],
 ])('an item is for %s', (_, gender, cartItems, free, notices) => {
   const shown = choiceRows([asha, rohan, child], {
     item: { itemId: 9, itemTitle: 'IRON studies' },
     gender,
     carts: [{ patientId: 'asha', cartItems }],
   });
-  expect(shown.rows.flatMap((row) => (row.isDisabled ? [] : row.patient.id))).toEqual(free);
+  expect(shown.rows.flatMap((row) => (row.isUnavailable || row.isChild ? [] : row.patient.id))).toEqual(free);
   expect(shown.notices).toEqual(notices);
 });
 

@@ -9,6 +9,7 @@ import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { CommonLogEvent } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { orderInChange } from '../../orderInChange';
+import { itemsOf } from '../packageOffers/offers';
 import { useCartChanges } from '../../useCartChanges';
 import { useDiscardQuestion } from '../../useDiscardQuestion';
 import { isFromLink, type TestSlotSelectionParams } from '../../slots/page/model';
@@ -59,7 +60,9 @@ export function useCartPage() {
     void CommonLogEvent(AppRoutes.CartPage, 'Remove item from cart');
     events.tellRemoved(item);
     if (order) return changes.remove(item.id);
-    return cart.removeDuplicatePatientCartItems(patientId, [item.id]);
+    cart.removeDuplicatePatientCartItems(patientId, [item.id]);
+    if (itemsOf(carts, patientId).length === 1) cart.removePatientItem(patientId);
+    return undefined;
   }
   function openItem({ id }: DiagnosticsCartItem) {
     void CommonLogEvent(AppRoutes.CartPage, 'Navigate to test details scene');
@@ -85,9 +88,6 @@ export function useCartPage() {
     /** Patients are listed in the order in which they were added. */
     carts: carts.toReversed(),
     isFromLink: isFromLink(params),
-    hasUnassigned: !order && !cart.patientCartItems.length && cart.cartItems.length > 0,
-    /** The cart holds something, and nothing of it can be had. */
-    isWaiting: !carts.length && cart.cartItems.some(({ isNotOffered }) => isNotOffered),
     place,
     cityId,
     facts,
@@ -97,7 +97,6 @@ export function useCartPage() {
     remove: useSteadyPress(listed, remove),
     undoPackage: useSteadyPress(listed, packages.undo),
     openItem: useSteadyPress(listed, openItem),
-    addPatients: () => navigation.navigate(AppRoutes.AddPatients),
     addTests() {
       events.tellAddTests();
       packages.forget();

@@ -28,15 +28,13 @@ export function useCartPlace(params: TestSlotSelectionParams) {
     ? placeOf(order)
     : chosenAddress({ ...saved, takesFirst: true, deliveryAddressId }, params);
 
-  // The address on the page becomes the cart's, so that it is the one that is booked.
-  const isBookable = Boolean(order) || saved.addresses.some(({ id }) => id === address?.id);
-  const adoptedId = isBookable && address?.id !== deliveryAddressId ? address?.id : undefined;
+  const orderedId = order?.patientAddressId;
   useEffect(() => {
-    if (adoptedId) setDeliveryAddressId(adoptedId);
-  }, [adoptedId, setDeliveryAddressId]);
+    if (orderedId) setDeliveryAddressId(orderedId);
+  }, [orderedId, setDeliveryAddressId]);
 
   const [isManual, setIsManual] = useState(false);
-  const { check, retry } = usePlaceCheck(address, { isManual });
+  const { check } = usePlaceCheck(order || deliveryAddressId ? address : undefined, { isManual });
   const news = check.kind === 'served' ? check.news : undefined;
 
   /** The list of addresses opens when it was asked for, and where the address of an earlier order is no use. */
@@ -59,20 +57,15 @@ export function useCartPlace(params: TestSlotSelectionParams) {
   return {
     address,
     isServed: check.kind === 'served',
-    isUnknown: check.kind === 'failed',
-    retry,
-    areAddressesMissing: !order && saved.state === 'failed' && !saved.addresses.length,
-    reloadAddresses: saved.reload,
     card: {
       addressText: address ? formatAddressForApi(address) : '',
-      noAddressFound: !order && !saved.addresses.length && !address && saved.state !== 'loading',
+      noAddressFound: !order && !address && saved.state === 'loaded',
       isReorderNoAddress,
       isModifyFlow: Boolean(order),
       changeCTA: !address && saved.addresses.length > 0,
       showNonServiceableText: check.kind === 'notServed',
       showPriceMismatch:
-        !isFromLink(params) && Boolean(news?.missing.length || (news?.isPriceChanged && !order)),
-      missing: news?.missing,
+        !isFromLink(params) && Boolean(news?.isSomethingGone || (news?.isPriceChanged && !order)),
       openAddressPopUp: isFocused && !order && (isAsked || isUnanswered),
       navigateToAddAddress() {
         chosenByHand();

@@ -65,11 +65,7 @@ async function showCart(mobile: string) {
 test("brings the cart to the city's prices and offer, and takes suggestions into it", async () => {
   await showCart('9800000571');
   await screen.findByText('1 item added to your cart');
-  await screen.findByText(/^Not available in your city\./);
-  const fresh = [
-    { isNotOffered: true, isSelected: false },
-    { id: String(CBC), specialPrice: 300 },
-  ];
+  const fresh = [{ id: String(CBC), specialPrice: 300 }];
   expect(cart.cartItems).toMatchObject(fresh);
   expect(cart.patientCartItems).toMatchObject([{ patientId: 'asha', cartItems: fresh }]);
 
@@ -85,12 +81,8 @@ test("brings the cart to the city's prices and offer, and takes suggestions into
     await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
     passTime();
     // The second tap of a double tap falls on the row that has moved up.
-    for (let tap = 0; tap < 2; tap++) await fireEvent.press(screen.getAllByLabelText(/^REMOVE /)[0]!);
+    for (let tap = 0; tap < left; tap++) await fireEvent.press(screen.getAllByLabelText(/^REMOVE /)[0]!);
   }
-  // What waits for another city is taken out like the rest.
-  passTime();
-  await fireEvent.press(await screen.findByLabelText(`REMOVE Test ${NOWHERE}`));
-  await waitFor(() => expect(cart.cartItems).toEqual([]));
   expect([cart.cartItems, cart.patientCartItems]).toEqual([[], []]);
 });
 
@@ -103,7 +95,7 @@ test('keeps the cart while nobody knows its prices, and what was added meanwhile
   recover();
   await act(async () => cart.addCartItem(item(102)));
   await screen.findByText('2 items added to your cart');
-  await waitFor(() => expect(cart.cartItems.map(({ id }) => id)).toEqual(['102', NOWHERE, String(CBC)]));
+  await waitFor(() => expect(cart.cartItems.map(({ id }) => id)).toEqual(['102', String(CBC)]));
   await screen.findByText('Recommended for you');
 });
 

@@ -16,7 +16,6 @@ import type { LocationDetails } from '@/helpers/address';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { generateTestID } from '@/helpers/testId';
 import { countOf } from '@/helpers/text';
-import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useTestCards } from '../../cards/useTestCards';
 import { SummaryItem } from './SummaryItem';
 import { useCartSummary } from './useCartSummary';
@@ -44,11 +43,8 @@ type CartPageSummaryProps = {
 /** What the lab-test cart holds, with today's prices, and what goes with it. Draw it only while it is open. */
 export function CartPageSummary(props: CartPageSummaryProps) {
   const { cartItems, isOrvanaSubscribed: isMember, locationDetails, _onPressShowLess: close } = props;
-  const waiting = useDiagnosticsCart().cartItems.filter(({ isNotOffered }) => isNotOffered);
   const place = { cityId: props.cityId, pincode: Number(locationDetails.pincode) || 0 };
-  const { suggested, heading, isLoading, messages } = useCartSummary(cartItems, place, () => {
-    if (!waiting.length) close();
-  });
+  const { suggested, heading, isLoading, messages } = useCartSummary(cartItems, place, close);
   const { tellViewed, tellRemoved } = useSummaryEvents(cartItems, isMember);
   const cards = useTestCards({
     source: DIAGNOSTICS_CART_PAGE_VIEWED_CT_SOURCE.CART_WIDGET,
@@ -62,9 +58,8 @@ export function CartPageSummary(props: CartPageSummaryProps) {
   });
   useEffect(() => report(), [count]);
 
-  const held = [...cartItems, ...waiting];
   // Whatever comes or goes moves the rows under the user's finger.
-  const listed = [...held, ...suggested].map(({ id }) => id).join();
+  const listed = [...cartItems, ...suggested].map(({ id }) => id).join();
   const open = useSteadyPress(listed, props._navigateToTDP);
   const add = useSteadyPress(listed, cards.add);
   const remove = useSteadyPress(listed, (item: DiagnosticsCartItem) => {
@@ -77,7 +72,7 @@ export function CartPageSummary(props: CartPageSummaryProps) {
       item={item}
       isCard={isCard}
       isMember={isMember}
-      isInCart={held.some(({ id }) => Number(id) === Number(item.id))}
+      isInCart={cartItems.some(({ id }) => Number(id) === Number(item.id))}
       message={messages[Number(item.id)]}
       onPress={() => open(item)}
       onAdd={() => add(item)}
@@ -102,7 +97,7 @@ export function CartPageSummary(props: CartPageSummaryProps) {
       <Separator />
       {props.children}
       <ScrollView bounces={false}>
-        {held.map((item, index) => (
+        {cartItems.map((item, index) => (
           <View key={item.id}>
             {index > 0 && <Separator />}
             {row(item)}

@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ClockIcon } from '@/components/ui/icons/ClockIcon';
-import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { diagnostics } from '@/config/strings/labTests';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { generateTestID } from '@/helpers/testId';
@@ -53,7 +51,6 @@ export function SummaryItem(props: SummaryItemProps) {
         </View>
         <SummaryPrice item={item} isMember={isMember} />
       </View>
-      {item.isNotOffered && <InfoMessage isCard={false} content={diagnosticsCartPage.notOfferedMsg} />}
       {(!!message || !ribbon) && (
         <View style={styles.row}>
           <View style={styles.message}>

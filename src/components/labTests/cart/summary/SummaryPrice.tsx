@@ -1,20 +1,27 @@
 import { StyleSheet, View } from 'react-native';
+import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsDisplayPrice } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
-import { rupees } from '@/helpers/money';
+import { formatPrice, rupees } from '@/helpers/money';
 import { Mrp, Saving } from '../../cards/Prices';
 
-type SummaryPriceProps = { item: DiagnosticsCartItem; isMember: boolean };
+type SummaryPriceProps = {
+  item: DiagnosticsCartItem;
+  isMember: boolean;
+  /** The list price stands there without its name. */
+  isPlain?: boolean;
+};
 
 /** What an item costs the user, and how much less that is than its list price. */
-export function SummaryPrice({ item, isMember }: SummaryPriceProps) {
+export function SummaryPrice({ item, isMember, isPlain }: SummaryPriceProps) {
   const { slashedPrice, priceToShow } = diagnosticsDisplayPrice(item, isMember);
   return (
     <View style={styles.block}>
       <View style={styles.row}>
-        {slashedPrice !== undefined && <Mrp price={slashedPrice} />}
+        {slashedPrice !== undefined &&
+          (isPlain ? <Reduction label="₹" from={formatPrice(slashedPrice)} /> : <Mrp price={slashedPrice} />)}
         <Text style={styles.price}>{rupees(priceToShow)}</Text>
       </View>
       <Saving listPrice={slashedPrice} price={priceToShow} isInPercent={item.showDiscountPercent} />

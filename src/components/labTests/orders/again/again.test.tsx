@@ -26,7 +26,7 @@ async function showOldOrder(mobile: string) {
 test('books what is left of an old order again, where the samples were taken', async () => {
   const { cart, reorder } = await showOldOrder('9800000761');
   await reorder();
-  await screen.findByText('Some tests of this order are no longer available. Not available: Widal Test.');
+  await screen.findByText('Some tests of this order are no longer available.');
   expect(cart().cartItems).toMatchObject([kept]);
   await press('OK, GOT IT');
   await screen.findByText(/^Your cart already holds: Lipid Profile\./);
@@ -61,22 +61,6 @@ test('books the tests of a relative again at the address of the relative', async
     ...known,
     expect.objectContaining({ id: cart().deliveryAddressId, zipcode: expect.any(String) }),
   ]);
-});
-
-test('names the tests of an order that its city does not offer any more', async () => {
-  const { cart } = await showOldOrder('9800000792');
-  const diagnosticPricing = [{ groupPlan: 'ALL', status: 'active', mrp: 600, price: 450 }];
-  const diagnostics = [{ itemId: 103, itemName: 'HbA1c', diagnosticPricing }];
-  disturb('findDiagnosticsByItemIDsAndCityID', () => ({
-    data: { findDiagnosticsByItemIDsAndCityID: { diagnostics } },
-  }));
-  const [, , ofTwoTests] = await screen.findAllByRole('button', { name: /^REORDER/ });
-  await fireEvent.press(ofTwoTests!);
-  await screen.findByText(/cannot be booked in your city .* Not available: Lipid Profile\.$/);
-  await press('OK, GOT IT');
-  await press('REPLACE');
-  await whereItLed();
-  expect(cart().cartItems.map(({ name }) => name)).toEqual(['HbA1c']);
 });
 
 test('the cart stays as it is where an order cannot be booked again', async () => {

@@ -1,6 +1,6 @@
 import { inTime } from '@/common/inTime';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
-import { itemNameOf, shownItems, type ListedOrder } from '@/components/shared/orders/labTests/order';
+import { shownItems, type ListedOrder } from '@/components/shared/orders/labTests/order';
 import { failures } from '@/config/strings/failures';
 import { ACTIVE_ITEMS_STATUS } from '@/config/tables/labTestWords';
 import { validateReorderFlow } from '@/graphql/calls/labTestOrders';
@@ -10,11 +10,9 @@ import { cartItemOf } from '@/helpers/labTests/items';
 import { isOnSale } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { CommonBugFender } from '@/platform/logging';
-import { idsOf, withMissing } from '../../place/recheck';
 
 export const NOT_AVAILABLE =
   'Item(s) in your previous order are not available. Please search for alternate tests.';
-const SOME_NOT_AVAILABLE = 'Some tests of this order cannot be booked in your city at the moment.';
 
 type Line = NonNullable<NonNullable<ListedOrder['diagnosticOrderLineItems']>[number]>;
 type Place = { cityId: string; stateId: string; city: string; state: string };
@@ -82,8 +80,9 @@ export async function prepareReorder(client: VeloraClient, order: ShownOrder): P
 
   const inactive = new Set(check.inactiveItemIds ?? []);
   const isAnyActive = check.activeItemsStatus !== ACTIVE_ITEMS_STATUS.ALL_ITEMS_INACTIVE;
-  const ordered = shownItems(order.diagnosticOrderLineItems);
-  const lines = isAnyActive ? ordered.filter(({ itemId }) => !inactive.has(Number(itemId))) : [];
+  const lines = isAnyActive
+    ? shownItems(order.diagnosticOrderLineItems).filter(({ itemId }) => !inactive.has(Number(itemId)))
+    : [];
   if (!lines.length) return { kind: 'unavailable', message: itemsInactiveDisplayMessage || NOT_AVAILABLE };
 
   const place = await placeOf(client, order);
@@ -92,7 +91,6 @@ export async function prepareReorder(client: VeloraClient, order: ShownOrder): P
     return [];
   });
   if (!cartItems.length) return { kind: 'unavailable', message: NOT_AVAILABLE };
-  const missing = ordered.filter(({ itemId }) => !idsOf(cartItems).includes(Number(itemId)));
   return {
     kind: 'ready',
     cartItems,
@@ -100,8 +98,6 @@ export async function prepareReorder(client: VeloraClient, order: ShownOrder): P
     isAddressUsable:
       (!check.addressInactiveDisplayMessage && !check.addressUnserviceableDisplayMessage) ||
       Boolean(check.isAddressActive && check.isAddressServiceable),
-    message: missing.length
-      ? withMissing(itemsInactiveDisplayMessage || SOME_NOT_AVAILABLE, missing.map(itemNameOf))
-      : undefined,
+    message: (inactive.size > 0 && itemsInactiveDisplayMessage) || undefined,
   };
 }

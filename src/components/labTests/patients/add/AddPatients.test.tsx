@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EditAddress } from '@/components/account/addresses/editAddress/EditAddress';
 import { ADD_NEW_PROFILE } from '@/graphql/documents/account/profiles';
 import { passTime } from '../../../../../jest/passTime';
@@ -23,7 +23,7 @@ test('a family gets its tests, each what is for them', async () => {
   await press(/Asha Rao/);
   await press(/Rohan Rao/);
   expect(app.booked()).toEqual({ Rohan: ['CBC'], Asha: ['CBC', 'Beta hCG'] });
-  expect(screen.getByTestId('patientCount')).toHaveTextContent('2 patients');
+  expect(screen.getByTestId('patientCount')).toHaveTextContent('02');
   await press(/Ishaan Rao/);
   await screen.findByText('Lab tests cannot be booked for below 10 years');
   await press('OK, GOT IT');
@@ -40,22 +40,6 @@ test('a family gets its tests, each what is for them', async () => {
   expect(app.stack()).toEqual(['Start', 'AddPatients', 'TestSlotSelection']);
   expect(app.lastParams()).toBeUndefined();
   expect(app.cart().addresses.map(({ id }) => id)).toContain(app.cart().deliveryAddressId);
-});
-
-test('who is taken out by a double tap keeps their place, and takes nobody along', async () => {
-  const app = await open('9700300606');
-  await press(/Asha Rao/);
-  await press(/Rohan Rao/);
-  await act(async () => app.cart().removePatientItem(app.family()[0].id));
-  await app.open('Start');
-  await app.open('AddPatients');
-  const names = () =>
-    screen.getAllByTestId(/^button-patient/).map((line) => String(line.props.accessibilityLabel));
-  expect(names()[0]).toMatch(/Rohan/);
-  await press(/Rohan Rao/);
-  await fireEvent.press(screen.getAllByTestId(/^button-patient/)[0]!);
-  expect(names()[0]).toMatch(/Rohan/);
-  expect(app.booked()).toEqual({});
 });
 
 test('nobody comes above the most patients of an order, a new member neither', async () => {

@@ -9,7 +9,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { generateTestID } from '@/helpers/testId';
-import { countOf } from '@/helpers/text';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { ExpressSlotStrip } from '../../place/ExpressSlotStrip';
@@ -50,9 +49,12 @@ export function AddPatients() {
         <PatientList rows={page.rows} onPressPatient={choice.pressPatient} onPressItem={choice.pressItem} />
       </ScrollView>
       <StickyBottomComponent position={false} style={styles.bottom}>
-        <Text {...generateTestID('patientCount')} style={styles.count}>
-          {countOf(count, 'patient')}
-        </Text>
+        <View>
+          <Text {...generateTestID('patientCount')} style={styles.count}>
+            {String(count).padStart(2, '0')}
+          </Text>
+          <Text style={styles.countLabel}>Patients</Text>
+        </View>
         <Button title="CONTINUE" disabled={!count} onPress={page.goOn} style={styles.button} />
       </StickyBottomComponent>
       {choice.overlay && <PatientDetailsOverlay {...choice.overlay} />}
@@ -71,6 +73,7 @@ const styles = StyleSheet.create({
     columnGap: 12,
   },
   bottom: { gap: 24 },
-  count: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
+  count: { ...fonts.IBMPlexSansSemiBold(16), textAlign: 'center', color: colors.SHERPA_BLUE },
+  countLabel: { ...fonts.IBMPlexSansRegular(12), color: colors.SHERPA_BLUE },
   button: { flex: 1, width: undefined },
 });

@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { itemsFor } from '@/helpers/labTests/itemRules';
+import { isIn, itemsForNew, withNewItems } from '@/helpers/labTests/itemRules';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import {
@@ -9,8 +10,6 @@ import {
 } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { useCartInCity } from '../../place/useCartInCity';
-import { useLabTestCity } from '../../place/useLabTestCity';
 import type { PatientLimit } from '../limit';
 import { patientRows } from '../patientRows';
 import { usePatientChoice } from '../usePatientChoice';
@@ -22,7 +21,6 @@ export function useCartPatients({ most, message }: PatientLimit) {
   const { cartItems, patientCartItems, isSinglePatientDeselected } = cart;
   const { allCurrentPatients: family } = useAllCurrentPatients();
   const { showVelAlert } = useUIElements();
-  useCartInCity(useLabTestCity());
   const tell = useChosenEvents();
   const choice = usePatientChoice({
     carts: patientCartItems,
@@ -34,10 +32,21 @@ export function useCartPatients({ most, message }: PatientLimit) {
   const patients = checkUhidForAllPatient(profiles);
   const count = isDiagnosticSelectedCartEmpty(patientCartItems).length;
 
+  const isFocused = useIsFocused();
+  const takeNewItems = useEffectEvent(() => {
+    const known = patientCartItems.flatMap((own) => own.cartItems);
+    if (known.length && cartItems.some((item) => !isIn(known, item)))
+      cart.setPatientCartItems(withNewItems(patientCartItems, cartItems, family));
+  });
+  const isFamilyKnown = family.length > 0;
+  useEffect(() => {
+    if (isFocused && isFamilyKnown) takeNewItems();
+  }, [isFocused, isFamilyKnown, cartItems]);
+
   const sole = patients.length === 1 ? patients[0] : undefined;
   const chooseSole = useEffectEvent(() => {
     if (!sole) return;
-    cart.addPatientCartItem(sole.id, itemsFor(sole, cartItems));
+    cart.addPatientCartItem(sole.id, itemsForNew(sole, cartItems));
     tell.automatic(sole);
   });
   const soleToChoose =
@@ -63,7 +72,8 @@ export function useCartPatients({ most, message }: PatientLimit) {
     /** The user has to register with the hospital before anything can be booked. */
     isUnregistered: profiles.length === 1 && !profiles[0]?.uhid,
     rows: patientRows(patients, {
-      chosenBefore: choice.chosenBefore,
+      orderedBy: patientCartItems,
+      addedIds: choice.addedIds,
       carts: patientCartItems,
       cartItems,
       isMember: cart.paysMemberPrices,

@@ -65,12 +65,12 @@ test('changes the booking once it is confirmed, and keeps the time that is still
   expect(app.cart().diagnosticSlot).toEqual({ ...app.slot, distanceCharges: 0 });
 });
 
-test('keeps whom the user has chosen when more tests are added', async () => {
+test('drops what was changed when more tests are added in place of a confirmation', async () => {
   const app = await open('9700300615');
   await press(/Rohan Rao/);
   await press(/^ADD TESTS/i);
   await waitFor(() => expect(app.stack().at(-1)).toBe('TESTS'));
-  expect(app.booked()).toEqual({ Rohan: ['CBC'], Asha: ['CBC', 'Beta hCG'] });
+  expect(app.booked()).toEqual({ Asha: ['CBC', 'Beta hCG'] });
 });
 
 test('leads back to the slots when the time has gone', async () => {
@@ -103,15 +103,4 @@ test('of an order that is changed only the patient is there, who chooses among t
   await press('UPDATE AND PROCEED');
   await waitFor(() => expect(app.stack().at(-1)).toBe('ReviewOrder'));
   expect(selected()).toEqual([false, true]);
-});
-
-test('who wants none of the new tests gets the one that is added next', async () => {
-  const app = await open('9700300616', true);
-  await press(/^CBC/, 'checkbox');
-  await press(/^Beta/, 'checkbox');
-  await press(/^ADD TESTS/i);
-  await waitFor(() => expect(app.stack().at(-1)).toBe('TestSlotSelection'));
-  await act(async () => app.cart().addCartItem({ ...cbc, id: '102', inclusions: [102] }));
-  const [own] = app.cart().modifiedPatientCart;
-  expect(own?.cartItems.flatMap(({ id, isSelected }) => (isSelected ? id : []))).toEqual(['102']);
 });

@@ -61,13 +61,6 @@ export function useModifyPatientTest() {
       else navigation.popTo(AppRoutes.TestSlotSelection, { reportGenDetails }, { merge: true });
     });
 
-  /** Somebody who wants none of the tests may still want one that is added next. */
-  const noneChosen = () =>
-    (params.initialCartMapping ?? []).map(({ patientId, cartItems }) => ({
-      patientId,
-      cartItems: cartItems.map((item) => ({ ...item, isDeselected: true })),
-    }));
-
   return {
     ...pending,
     isModifyFlow,
@@ -75,13 +68,8 @@ export function useModifyPatientTest() {
     addTests() {
       cart.setDiagnosticSlot(undefined);
       tell(Action.ADD_TEST_PACKAGE_CLICKED);
-      if (isModifyFlow) {
-        cart.setModifiedPatientCart(carts.length ? carts : noneChosen());
-        navigation.pop(2);
-      } else {
-        cart.setPatientCartItems(carts);
-        navigation.navigate(AppRoutes.TESTS);
-      }
+      if (isModifyFlow) navigation.pop(2);
+      else navigation.navigate(AppRoutes.TESTS);
     },
     update() {
       tell(Action.UPDATE_AND_PROCEED_CLICKED);

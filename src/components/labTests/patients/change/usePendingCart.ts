@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { itemsFor } from '@/helpers/labTests/itemRules';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { DIAGNOSTIC_MODIFY_CART_CT_ACTION as Action } from '@/config/tables/labTestWords';
@@ -26,7 +25,7 @@ export function usePendingCart(params: ModifyPatientTestParams) {
     const [sole, ...others] = patients;
     const isToFill = !given.length && sole?.uhid && !others.length && !cart.isSinglePatientDeselected;
     return {
-      carts: isToFill ? [{ patientId: sole.id, cartItems: itemsFor(sole, cartItems) }] : given,
+      carts: isToFill ? [{ patientId: sole.id, cartItems }] : given,
       /** The last thing that the user has done. */
       action: Action.PAGE_VIEWED as ChangeAction | typeof Action.PAGE_VIEWED,
     };
@@ -35,8 +34,8 @@ export function usePendingCart(params: ModifyPatientTestParams) {
   const choice = usePatientChoice({
     carts,
     put(patientId, items, done) {
-      const isNew = !carts.some((one) => one.patientId === patientId);
-      if (isNew && carts.length >= limit.most)
+      const isChosen = done === Action.ITEM_ADDED && !carts.some((one) => one.patientId === patientId);
+      if (isChosen && carts.length === limit.most)
         showVelAlert({ title: common.uhOh, description: limit.message, opacity: 1 });
       else setPending({ carts: withItems(carts, patientId, items), action: done });
     },
@@ -54,7 +53,8 @@ export function usePendingCart(params: ModifyPatientTestParams) {
     most: limit.most,
     hasItems: isDiagnosticSelectedCartEmpty(carts).length > 0,
     rows: patientRows(patients, {
-      chosenBefore: choice.chosenBefore,
+      orderedBy: cart.patientCartItems,
+      addedIds: choice.addedIds,
       carts,
       cartItems,
       isMember: cart.paysMemberPrices,
