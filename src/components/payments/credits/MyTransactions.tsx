@@ -1,6 +1,4 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { EmptyState } from '@/components/ui/EmptyState';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { TxnIcon } from '@/components/ui/icons/TxnIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
@@ -11,23 +9,21 @@ import { generateTestID } from '@/helpers/testId';
 import { useCreditTransactions, type CreditTransaction } from './useCreditTransactions';
 
 /** What each purchase brought and took in health credits. */
-export function MyTransactions({ onRetry }: { onRetry: () => void }) {
-  const { state, answer: transactions, retry } = useCreditTransactions();
-  const retryAll = () => {
-    retry();
-    onRetry();
-  };
-  if (state === 'failed')
-    return (
-      <FailureCard text="Your transactions could not be loaded." onPress={retryAll} style={styles.notice} />
-    );
+export function MyTransactions() {
+  const { state, answer: transactions } = useCreditTransactions();
+  if (state === 'failed') return null;
   if (!transactions)
     return (
       <View style={styles.message}>
         <ActivityIndicator color={colors.APP_GREEN} accessibilityLabel="Loading" />
       </View>
     );
-  if (transactions.length === 0) return <EmptyState title="You have no transactions" style={styles.notice} />;
+  if (transactions.length === 0)
+    return (
+      <Text {...generateTestID('noTransactions')} style={[styles.text, styles.none]}>
+        You have no transactions
+      </Text>
+    );
   // Transactions have no id, and their order does not change.
   return transactions.map((entry, index) => <Row key={index} entry={entry} />);
 }
@@ -62,8 +58,8 @@ const Row = ({ entry }: { entry: CreditTransaction }) => {
 };
 
 const styles = StyleSheet.create({
-  notice: { margin: 0 },
   message: { minHeight: 150, alignItems: 'center', justifyContent: 'center' },
+  none: { textAlign: 'center' },
   row: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   facts: { flex: 1, gap: 2 },
   text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },

@@ -13,7 +13,6 @@ import { renderOneVeloraMembershipShimmer } from '@/components/ui/shimmer/member
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { uxCamScreenName } from '@/config/strings/screenNames';
-import { healthCredits } from '@/helpers/money';
 import { hideSectionForUxCam, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
 import { publish } from '@/platform/bus';
@@ -24,7 +23,7 @@ import { useLoyalty } from './useLoyalty';
 /** The user's health credits: how many there are, where they came from and went. */
 export function OneVeloraMembership() {
   const navigation = useNavigation<Navigation>();
-  const { state, loyalty, loadAgain } = useLoyalty();
+  const { state, loyalty } = useLoyalty();
   useEffect(() => tagScreenForUxCam(uxCamScreenName.ordersAndAppointmentsPage), []);
   const refer = useReferralInvitation('OneVeloraMemberShip_GetRewardCampaignID', () => {
     // The user may have left the page before the invitation was ready.
@@ -47,14 +46,14 @@ export function OneVeloraMembership() {
               </Text>
               <View ref={hideSectionForUxCam}>
                 <Text {...generateTestID('availableHC')} style={styles.figure}>
-                  {state === 'failed' ? '--' : healthCredits(loyalty?.availableHC)}
+                  {state === 'failed' ? '--' : (loyalty?.availableHC ?? 0).toFixed(2)}
                 </Text>
               </View>
             </View>
           </>
         )}
         <InnerReferralBanner onPress={refer} />
-        <MyTransactions onRetry={() => state === 'failed' && loadAgain()} />
+        <MyTransactions />
       </ScrollView>
     </View>
   );

@@ -1,5 +1,6 @@
 import { useClient } from '@/graphql/client/context';
 import { GET_ONEVELORA_USERTXNS } from '@/graphql/documents/membership/membership';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 
 export function useCreditTransactions() {
@@ -10,7 +11,7 @@ export function useCreditTransactions() {
       const { data } = await client.query({ query: GET_ONEVELORA_USERTXNS });
       return (data.getOneVeloraUserTransactions ?? []).filter((entry) => entry !== null);
     },
-    { isLive: true },
+    { isLive: true, onFailure: (error) => handleGraphQlError(error) },
   );
 }
 

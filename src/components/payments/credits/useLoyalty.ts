@@ -15,7 +15,7 @@ export function useLoyalty() {
   const { setHealthCredits } = useAppCommonData();
   const ownId = useCurrentPatient()?.id;
 
-  const { answer, state, retry } = useLoad(
+  const { answer, state } = useLoad(
     'fetchingOneVeloraUser',
     async () => {
       const patientId = (await dataSavedUserID('selectedProfileId').catch(() => null)) || ownId;
@@ -39,6 +39,5 @@ export function useLoyalty() {
   return {
     state: state === 'loaded' && !answer ? 'loading' : state,
     loyalty: answer?.data.getOneVeloraUser,
-    loadAgain: retry,
   };
 }

@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { getHealthCredits } from '@/helpers/payments/healthCredits';
 import { OneVeloraMembership } from './OneVeloraMembership';
@@ -8,21 +9,18 @@ const patience = [undefined] as const;
 test('the wallet of the chosen profile, with what each purchase brought', async () => {
   await showTo('9816301731', OneVeloraMembership);
   await screen.findByText('Gold Member', ...patience);
-  expect(screen.getByTestId('availableHC')).toHaveTextContent('420 HCs');
+  expect(screen.getByTestId('availableHC')).toHaveTextContent('420.00');
   // Home shows the same balance from now on.
   expect(await getHealthCredits()).toMatchObject({ healthCredit: 420 });
   expect((await screen.findAllByTestId('earned', ...patience)).length).toBeGreaterThan(0);
 });
 
 test('what cannot be loaded is not told as nothing', async () => {
-  const repair = disturb('getOneVeloraUser', 'noConnection');
+  const tell = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  disturb('getOneVeloraUser', 'noConnection');
   await showTo('9816301732', OneVeloraMembership);
-  await screen.findByText('Your transactions could not be loaded.', ...patience);
+  await waitFor(() => expect(tell).toHaveBeenCalled());
   expect(await screen.findByTestId('availableHC', ...patience)).toHaveTextContent('--');
   expect(screen.queryByTestId('memberTier')).toBeNull();
   expect(screen.queryByText('You have no transactions')).toBeNull();
-  repair();
-  await fireEvent.press(screen.getByText('TRY AGAIN'));
-  await screen.findAllByTestId('earned', ...patience);
-  await screen.findByText('Gold Member', ...patience);
 });

@@ -1,11 +1,11 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { PaymentMethod } from '@/components/shared/payment/types';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import type { NetBankingPopupProps } from '../../sections';
 import { postPaymentMethodExpandEvent } from '../instrumentEvents';
+import { PaymentTitle } from '../PaymentSection';
 import { BankChoice } from './BankChoice';
 import { BankOutageNote } from './BankOutageNote';
 import { topOf } from './topBanks';
@@ -42,7 +42,7 @@ export function NetBankingPopup({ allPaymentModes, onPressBank }: NetBankingPopu
           />
         ))}
       </View>
-      <SectionTitleHeader title="ALL BANKS" />
+      <PaymentTitle title="ALL BANKS" style={styles.title} />
       {others.map((bank, index) => (
         <BankChoice
           key={bank.payment_method_code}
@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
   note: { marginHorizontal: 16 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 12, marginHorizontal: 16 },
   tile: viewStyles.frame,
+  title: { marginTop: 20, marginHorizontal: 16 },
   row: { marginHorizontal: 16, paddingHorizontal: 0 },
   ruled: { borderTopWidth: 1, borderTopColor: colors.D4_GRAY },
 });

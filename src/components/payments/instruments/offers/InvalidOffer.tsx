@@ -3,6 +3,7 @@ import { Button } from '@/components/ui/Button';
 import { InvalidOfferIcon } from '@/components/ui/icons/InvalidOfferIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
 import { getErrorMsg } from '@/helpers/payments/paymentOffers';
 import { generateTestID } from '@/helpers/testId';
 import type { InvalidOfferProps } from '../../sections';
@@ -20,7 +21,11 @@ export function InvalidOffer({ errCode, onPressContinue, onPressRetry }: Invalid
           </Text>
         )}
       </View>
-      <Button title="CONTINUE WITHOUT OFFER & PAY" testID="continue" isOutlined onPress={onPressContinue} />
+      <Touchable {...generateTestID('button-continue')} onPress={onPressContinue} style={styles.outlined}>
+        <Text {...generateTestID('continueMsg')} style={styles.label}>
+          CONTINUE WITHOUT OFFER & PAY
+        </Text>
+      </Touchable>
       <Button title="RETRY WITH ANOTHER PAYMENT METHOD" onPress={onPressRetry} />
     </View>
   );
@@ -31,4 +36,13 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 24, height: 29 },
   message: { ...fonts.IBMPlexSansBold(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  outlined: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 44,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.APP_YELLOW,
+  },
+  label: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
 });

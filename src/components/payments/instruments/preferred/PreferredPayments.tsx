@@ -51,9 +51,10 @@ export function PreferredPayments(props: PreferredPaymentsProps) {
           skipBorder={index === cards.length - 1 && !others.length}
         />
       ))}
-      {wallets.map((wallet) => (
+      {wallets.map((wallet, index) => (
         <PreferredWalletRow
-          key={wallet.method.payment_method_code}
+          // One that is linked and was used lately has two rows.
+          key={index}
           {...props}
           wallet={wallet}
           selection={selection}
@@ -68,9 +69,9 @@ export function PreferredPayments(props: PreferredPaymentsProps) {
           onPress={() => payByApp(app)}
         />
       ))}
-      {payLater.map((entry) => (
+      {payLater.map((entry, index) => (
         <PreferredPayLaterRow
-          key={entry.method.payment_method_code}
+          key={index}
           {...props}
           entry={entry}
           selection={selection}

@@ -1,5 +1,4 @@
 import { compact } from 'es-toolkit/array/compact';
-import { uniqBy } from 'es-toolkit/array/uniqBy';
 import type { PaymentMethod, PreferredMethods } from '@/components/shared/payment/types';
 import { AppConfig } from '@/config/AppConfig';
 import { PAYMENT_METHOD_CODE, PAYMENT_METHOD_NAME } from '@/config/tables/paymentMethods';
@@ -55,7 +54,7 @@ type Known = Pick<
   | 'showPhonePeWallet'
 >;
 
-/** What the user pays with most likely, each once; nothing where that is not worth a block of its own. */
+/** What the user pays with most likely; nothing where that is not worth a block of its own. */
 export function preferredMethods({ amount, preferredPayments, allModes, createdWallets, ...known }: Known) {
   const linked = compact(preferredPayments?.linked_wallets ?? []);
   const offered = {
@@ -64,15 +63,11 @@ export function preferredMethods({ amount, preferredPayments, allModes, createdW
   };
 
   const isOffered = (methods: PaymentMethod[], code: string) => methods.some((one) => codeOf(one) === code);
-  /** The methods used lately, and then the others that are linked. */
-  const withLinked = (name: string, methods: PaymentMethod[]) =>
-    uniqBy(
-      [
-        ...usedMethods(preferredPayments, name),
-        ...linked.flatMap(({ wallet }) => methods.filter((method) => codeOf(method) === wallet)),
-      ],
-      codeOf,
-    );
+  /** The methods used lately, and then those that are linked. */
+  const withLinked = (name: string, methods: PaymentMethod[]) => [
+    ...usedMethods(preferredPayments, name),
+    ...linked.flatMap(({ wallet }) => methods.filter((method) => codeOf(method) === wallet)),
+  ];
   const isUsableHere = ({ payment_method_code: code, payment_method_name: name }: PaymentMethod) =>
     code !== LAZYPAY &&
     name !== LAZYPAY &&

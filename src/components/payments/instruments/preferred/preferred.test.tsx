@@ -114,8 +114,12 @@ const codes = (recent: PaymentMode[], linked?: string[], more?: Partial<Preferre
   return listed.map((one) => one.payment_method_code);
 };
 
-test('each way is listed once, and only where it can be used', () => {
-  expect(codes([mode('WALLET', amazonPay)], ['AMAZONPAY', 'PAYTM'])).toEqual(['AMAZONPAY', 'PAYTM']);
+test('a way is listed only where it can be used, and for each of the reasons why it is preferred', () => {
+  expect(codes([mode('WALLET', amazonPay)], ['AMAZONPAY', 'PAYTM'])).toEqual([
+    'AMAZONPAY',
+    'AMAZONPAY',
+    'PAYTM',
+  ]);
   expect(codes([mode('WALLET', method('PHONEPE'), amazonPay)])).toEqual(['AMAZONPAY']);
   expect(codes([mode('WALLET', method('PHONEPE'))], [], { showPhonePeWallet: true })).toEqual(['PHONEPE']);
   expect(codes([mode('WALLET', method('GONE', { is_linkable_app: true }))])).toEqual([]);

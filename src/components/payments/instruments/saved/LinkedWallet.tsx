@@ -4,7 +4,6 @@ import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { payment } from '@/config/strings/payments';
 import { getWalletUrl } from '@/helpers/payments/paymentMethods';
-import { methodName } from '@/helpers/payments/methodName';
 import { generateTestID } from '@/helpers/testId';
 import { WalletIcon } from '../WalletIcon';
 import type { LinkedAccount } from './accounts';
@@ -18,12 +17,12 @@ export function LinkedWallet({ wallet, onPressDelink }: LinkedWalletProps) {
     <View style={styles.row}>
       {!!logo && <WalletIcon imageUrl={logo} />}
       <Text {...generateTestID(name)} style={styles.name}>
-        {methodName(name)}
+        {name}
       </Text>
       <TextButton
         title={payment.delinkAccount}
         testID={`delink-${name}`}
-        accessibilityLabel={`${payment.delinkAccount} ${methodName(name)}`}
+        accessibilityLabel={`${payment.delinkAccount} ${name}`}
         onPress={() => onPressDelink(name)}
         style={styles.action}
       />

@@ -8,7 +8,6 @@ import { settings } from '@/config/settings';
 import { getCardImage } from '@/helpers/payments/paymentOffers';
 import { hideSectionForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
-import { cardLabel } from '../cards/savedCard';
 import { WalletIcon } from '../WalletIcon';
 import type { ManagedCard } from './accounts';
 
@@ -20,7 +19,8 @@ type SavedCardProps = {
 
 export function SavedCard({ cardInfo, onPressDeleteCard }: SavedCardProps) {
   const picture = getCardImage(cardInfo.card_brand);
-  const label = cardLabel(cardInfo);
+  const { card_number, card_issuer, card_type } = cardInfo;
+  const label = `${(card_number ?? '').slice(-7)} • ${card_issuer ?? ''}${card_type ?? ''} Card`;
   return (
     <View style={styles.row}>
       <WalletIcon imageUrl={picture && `${settings.hosts.assets}/images/payments/${picture}`} />

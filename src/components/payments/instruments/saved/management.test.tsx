@@ -1,6 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { ManagePayments } from './ManagePayments';
+
+const tell = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+beforeEach(() => tell.mockClear());
 
 const cards = () => screen.queryAllByTestId('button-deleteCard').length;
 
@@ -21,7 +25,7 @@ test('a card is deleted once it is confirmed, and a failure is told', async () =
     data: { deleteCardFromLockerV2: { card_token: null, deleted: false } },
   }));
   await deleteFirstCard();
-  await screen.findByText(/could not be removed/);
+  await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
   expect(cards()).toBe(3);
   repair();
 
@@ -29,17 +33,13 @@ test('a card is deleted once it is confirmed, and a failure is told', async () =
   const reconnect = disturb('deleteCardFromLockerV2', 'lostAnswer');
   await deleteFirstCard();
   await waitFor(() => expect(cards()).toBe(2));
-  expect(screen.queryByRole('alert')).toBeNull();
+  expect(tell).toHaveBeenCalledTimes(1);
   reconnect();
 });
 
 test('a wallet goes once its account is no longer linked', async () => {
-  const repair = disturb('listUserWallets', 'noConnection');
   await showTo('9816301722', ManagePayments);
-  await screen.findByText(/could not all be loaded/);
-  repair();
-  await fireEvent.press(screen.getByText('TRY AGAIN'));
   await fireEvent.press(await screen.findByText('DE-LINK ACCOUNT'));
   await waitFor(() => expect(screen.queryByText('DE-LINK ACCOUNT')).toBeNull());
-  expect(screen.queryByRole('alert')).toBeNull();
+  expect(tell).not.toHaveBeenCalled();
 });

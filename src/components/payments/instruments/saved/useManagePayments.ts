@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useGetJuspayId } from '@/components/shared/payment/customer/useGetJuspayId';
 import { useClient } from '@/graphql/client/context';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { useSaving } from '@/helpers/useSaving';
 import { fetchWalletBalance } from '@/platform/payments';
@@ -10,6 +11,8 @@ import { askForCards, askForWallets, delinkWallet, deleteCard, type ManagedCard 
 
 const WALLETS = 'Manage_Payments_fetchLinkedWallet';
 
+const onFailure = (error: unknown) => handleGraphQlError(error);
+
 /** `kitCustomer`: for whom the payment kit was started on the way here. */
 export function useManagePayments(kitCustomer?: string) {
   const client = useClient();
@@ -18,10 +21,10 @@ export function useManagePayments(kitCustomer?: string) {
   const clientToken = useGetClientAuthToken(kitCustomer, 'pharma');
   const cards = useLoad('Manage_Payments_fetchSavedCards', () => askForCards(client, customerId), {
     isWanted: !isfetchingId,
+    onFailure,
   });
-  const wallets = useLoad(WALLETS, () => askForWallets(client));
-  const failed = [cards, wallets].filter(({ state }) => state === 'failed');
-  const changing = useSaving();
+  const wallets = useLoad(WALLETS, () => askForWallets(client), { onFailure });
+  const changing = useSaving(handleGraphQlError);
 
   const refreshBalances = useEffectEvent((token: string) => fetchWalletBalance(patient?.id ?? '', token));
   useEffect(() => {
@@ -32,10 +35,6 @@ export function useManagePayments(kitCustomer?: string) {
     cards: cards.answer ?? [],
     wallets: wallets.answer ?? [],
     isBusy: changing.isBusy || cards.state === 'loading',
-    hasFailed: failed.length > 0,
-    isEmpty: [cards, wallets].every((load) => load.state === 'loaded' && !load.answer.length),
-    loadAgain: () => failed.forEach(({ retry }) => retry()),
-    error: changing.error,
     remove: (card: ManagedCard) =>
       void changing.run('Manage_Payments_deleteCard', async () =>
         cards.take(await deleteCard(client, customerId, card, cards.answer ?? [])),

@@ -1,9 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import type { UPIAppsPopupProps } from '../../sections';
 import { postPaymentMethodExpandEvent } from '../instrumentEvents';
 import { MethodTile } from '../MethodTile';
-import { PaymentSection } from '../PaymentSection';
+import { PaymentSection, PaymentTitle } from '../PaymentSection';
 import { FailingApps } from './FailingApps';
 import { UpiIdRow } from './UpiIdRow';
 
@@ -35,7 +34,7 @@ export function UPIAppsPopup({ upiApps, onPressUPIApp, onPressUpiCollect }: UPIA
               ))}
             </View>
           </PaymentSection>
-          <SectionTitleHeader title="VPA ID" style={styles.heading} />
+          <PaymentTitle title="VPA ID" style={styles.title} />
         </>
       )}
       <PaymentSection style={styles.section}>
@@ -50,5 +49,5 @@ const styles = StyleSheet.create({
   // Four to a row also on the narrowest phones.
   apps: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 12, paddingHorizontal: 11 },
   below: { marginTop: 12 },
-  heading: { marginBottom: 8 },
+  title: { marginTop: 20, marginBottom: 8, marginHorizontal: 16 },
 });

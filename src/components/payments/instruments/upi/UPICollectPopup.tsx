@@ -4,7 +4,6 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { rupees } from '@/helpers/money';
 import { hideSectionForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
 import type { UPICollectPopupProps } from '../../sections';
@@ -63,7 +62,7 @@ export function UPICollectPopup({ amount, ...props }: UPICollectPopupProps) {
         </Text>
       ) : (
         <Button
-          title={`VERIFY AND PAY ${rupees(amount)}`}
+          title={`VERIFY AND PAY ₹${amount}`}
           disabled={!isReady}
           onPress={verify}
           style={styles.button}

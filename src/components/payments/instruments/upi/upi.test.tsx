@@ -101,7 +101,7 @@ describe('a typed UPI id', () => {
   const show = (mobile: string) =>
     showTo(mobile, () => <UPICollectPopup amount={199.5} onPressPay={pay} doctorId="doctor" />);
   const type = (text: string) => fireEvent.changeText(screen.getByTestId('textInput-upiId'), text);
-  const button = () => screen.getByRole('button', { name: 'VERIFY AND PAY ₹199.50' });
+  const button = () => screen.getByRole('button', { name: 'VERIFY AND PAY ₹199.5' });
   const INVALID = 'Invalid UPI ID, please check again.';
   const UNKNOWN = 'Something went wrong. Please try again.';
 

@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { StoredCard } from '@/components/shared/payment/types';
-import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { NewCardRow } from '../../instruments/cards/NewCardRow';
 import { SavedCard } from '../../instruments/cards/SavedCard';
 import { postPaymentMethodExpandEvent, postSaveCardCheckedEvent } from '../../instruments/instrumentEvents';
-import { PaymentSection } from '../../instruments/PaymentSection';
+import { PaymentSection, PaymentTitle } from '../../instruments/PaymentSection';
 import type { CardsPopUpProps } from '../../sections';
 import { NEW_CARD } from './titles';
 
@@ -42,7 +41,7 @@ export function CardsPopUp(props: CardsPopUpProps) {
               />
             ))}
           </PaymentSection>
-          <SectionTitleHeader title={NEW_CARD} />
+          <PaymentTitle title={NEW_CARD} style={styles.title} />
         </>
       )}
       <NewCardRow testID="button-addnewCard" onPress={onPressNewCard} />
@@ -52,4 +51,5 @@ export function CardsPopUp(props: CardsPopUpProps) {
 
 const styles = StyleSheet.create({
   section: { marginTop: 0 },
+  title: { marginTop: 20, marginHorizontal: 16 },
 });

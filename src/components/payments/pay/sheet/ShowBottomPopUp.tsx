@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GreyCrossIcon } from '@/components/ui/icons/GreyCrossIcon';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   layer: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.75)' },
   fill: { flex: 1 },
   outside: { flexGrow: 1, minHeight: 60 },
-  panel: viewStyles.sheet,
+  panel: { borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: colors.WHITE },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,7 +1,6 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppRoutes } from '@/common/routes';
 import { PaymentInfo } from '@/components/shared/payment/result/PaymentInfo';
 import { StatusBand } from '@/components/shared/payment/result/StatusBand';
 import type { PaymentParams } from '@/components/shared/payment/types';
@@ -12,35 +11,19 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { payment } from '@/config/strings/payments';
-import { useClient } from '@/graphql/client/context';
 import { exactRupees } from '@/helpers/money';
-import { goToConsultRoom, navigateToHome, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
-import { paymentStatusOf } from '@/helpers/payments/paymentOutcome';
-import { paymentStateOf } from '@/helpers/payments/paymentStates';
+import { goToConsultRoom, navigateToHome } from '@/helpers/navigation';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
-import { useAskAgain } from '@/helpers/useAskAgain';
-import { useShowPaid } from '../useShowPaid';
 import { orderIdsOf } from './orderIds';
 
 /** `asked`: what the bank was asked for, where health credits or a voucher cover a part. */
 export type PaymentPendingParams = PaymentParams & { asked?: number };
 
-/** The bank will not decide soon. Once it has, the page gives way to the result. */
+/** The bank will not decide soon. */
 export function PaymentPending() {
   const { params } = useRoute<RouteProp<{ PaymentPending: PaymentPendingParams }>>();
   const { paymentId, amount, asked = amount, orderDetails, businessLine } = params;
-  const client = useClient();
-  const showPaid = useShowPaid();
-  async function checkStatus() {
-    const state = paymentStateOf(await paymentStatusOf(client, paymentId).catch(() => undefined));
-    if (state === 'paid') showPaid(params);
-    else if (state === 'failed' || state === 'refunded')
-      navigateToScreenWithEmptyStack(AppRoutes.PaymentFailed, params);
-  }
-  const begin = useEffectEvent(() => void checkStatus());
-  useEffect(() => begin(), []);
-  useAskAgain(true, () => void checkStatus());
   useEffect(() => tagScreenForUxCam(paymentPageNameForUxcam(businessLine)), [businessLine]);
   useBackPress(useIsFocused(), navigateToHome);
 

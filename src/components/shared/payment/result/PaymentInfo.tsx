@@ -35,7 +35,7 @@ export function PaymentInfo({ orderIds, paymentId, isBoxed }: PaymentInfoProps) 
       )}
       {!!paymentId && (
         <Touchable
-          {...generateTestID('button-paymentRef')}
+          {...generateTestID('button-copy')}
           accessibilityLabel={`${payment.paymentRefNumber} ${paymentId}, copy`}
           opacity={0.5}
           onPress={() => void copy(paymentId)}
