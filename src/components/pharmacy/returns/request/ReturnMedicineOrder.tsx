@@ -81,7 +81,7 @@ export function ReturnMedicineOrder() {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 20 },
-  heading: { marginTop: 16, marginBottom: 8 },
+  heading: { marginTop: 16, marginHorizontal: 16, marginBottom: 8 },
   number: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 16 },
   label: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
   button: { alignSelf: 'stretch', width: 'auto', margin: 16 },
