@@ -64,7 +64,7 @@ export const routes = {
   [AppRoutes.BrandPages]: takes<BrandPagesParams>(),
   [AppRoutes.SpecialOffersScreen]: takes<{ movedFrom?: string } | undefined>(),
   [AppRoutes.PaymentStatusPharma]: takes<PharmacyResultParams>(),
-  [AppRoutes.PaymentStatusScreen]: takes<{ item: MedicineOrder; patientId?: string }>(),
+  [AppRoutes.PaymentStatusScreen]: takes<{ item: MedicineOrder }>(),
   [AppRoutes.RefundStatus]: takes<RefundStatusParams>(),
 };
 

@@ -5,11 +5,11 @@ import { Header } from '@/components/ui/Header';
 import { CallIconWhite } from '@/components/ui/icons/CallIconWhite';
 import { readable } from '@/components/ui/readable';
 import { Spinner } from '@/components/ui/Spinner';
-import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
-import { fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { askVelora } from '@/config/strings/consultations';
+import { generateTestID } from '@/helpers/testId';
 import { LeadField } from './LeadField';
 import { useQuickBook } from './useQuickBook';
 
@@ -31,7 +31,9 @@ export function AskVeloraQuickBook() {
           <Text style={styles.or}>or</Text>
           <View style={styles.line} />
         </View>
-        <SectionName leftText={askVelora.reqCallBack} isInside style={styles.heading} />
+        <Text {...generateTestID(askVelora.reqCallBack)} role="heading" aria-level={2} style={styles.heading}>
+          {askVelora.reqCallBack}
+        </Text>
         <LeadField
           label={askVelora.patientName}
           value={lead.patientName}
@@ -70,6 +72,6 @@ const styles = StyleSheet.create({
   divider: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 20 },
   line: { ...viewStyles.separator, flex: 1 },
   or: { ...fonts.IBMPlexSansMedium(14), color: readable.faded },
-  heading: { marginBottom: 8 },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), marginBottom: 8, color: colors.SHERPA_BLUE },
   submit: { marginTop: 20 },
 });

@@ -9,6 +9,12 @@ import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import type { Notice } from './texts';
 import type { ChangeHost } from './types';
 
+/** Records of crashes have names of their own for these. */
+const recordNames: Record<string, string | undefined> = {
+  bookRescheduleAppointment: 'rescheduleAPI',
+  cancelAppointment: 'cancelAppointmentApi',
+};
+
 /** The notices, reports and records that moving and cancelling an appointment share. */
 export function useChange({ appointment, route, screen, secretary }: ChangeHost) {
   const client = useClient();
@@ -18,7 +24,7 @@ export function useChange({ appointment, route, screen, secretary }: ChangeHost)
 
   function report(operation: string, error: unknown) {
     postCTConsultAPIError(patient, screen, operation, error, appointment.doctorInfo?.id);
-    void CommonBugFender(`${route}_${operation}`, error);
+    void CommonBugFender(`${route}_${recordNames[operation] ?? operation}`, error);
   }
 
   return {
