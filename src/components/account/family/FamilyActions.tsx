@@ -24,6 +24,6 @@ export function FamilyActions({ state }: { state: ReturnType<typeof useManagePro
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'column', gap: 10, paddingVertical: 10 },
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 12, width: '100%' },
   half: { flexShrink: 1, width: '50%' },
 });
