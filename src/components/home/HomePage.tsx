@@ -40,4 +40,7 @@ export function HomePage() {
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingTop: 8, paddingBottom: 24 } });
+const styles = StyleSheet.create({
+  // The end can be scrolled clear of the bar that lies over the foot of the page.
+  page: { paddingTop: 8, paddingBottom: 94 },
+});

@@ -16,11 +16,7 @@ export function useProductLines() {
   const navigation = useNavigation<HomeNavigation>();
   const patient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
-  const {
-    isFromConsultDoctor: fromDoctorRef,
-    isHospitalVisit: hospitalVisitRef,
-    shouldCallConsultConfigApi: reloadRef,
-  } = useConsultData();
+  const { isFromConsultDoctor: fromDoctorRef, shouldCallConsultConfigApi: reloadRef } = useConsultData();
   const { postHomeFirebaseEvent, postHomeCleverTapEvent, postConsultHomepageViewedEvent } = useHomeEvents();
 
   const openMedicines = () => {
@@ -38,15 +34,10 @@ export function useProductLines() {
     DiagnosticHomepageViewedEvent(patient, 'Homepage hero button');
   };
 
-  const openConsultations = (tile: string, isHospitalVisit: boolean) => {
-    fromDoctorRef.current = !isHospitalVisit;
-    hospitalVisitRef.current = isHospitalVisit;
+  const openConsultations = (tile: string) => {
+    fromDoctorRef.current = true;
     reloadRef.current = true;
-    // Visits have a tile of their own, so the other tile opens video consults.
-    navigation.navigate(
-      AppRoutes.ConsultHomeScreen,
-      isHospitalVisit ? undefined : { isOnlineConsultMode: true },
-    );
+    navigation.navigate(AppRoutes.ConsultHomeScreen);
     postHomeFirebaseEvent('FIND_A_DOCTOR', HOME_SOURCE);
     void postHomeCleverTapEvent(
       'Consult Homescreen Book doctor appointment clicked',
@@ -60,7 +51,6 @@ export function useProductLines() {
   return {
     onMecidineHomeIconPress: () => getHomeCTAAction(1, openMedicines),
     onLabTestIconPress: () => getHomeCTAAction(2, openLabTests),
-    onConsultIconPress: (tile: string, isHospitalVisit = false) =>
-      getHomeCTAAction(3, () => openConsultations(tile, isHospitalVisit)),
+    onConsultIconPress: (tile: string) => getHomeCTAAction(3, () => openConsultations(tile)),
   };
 }

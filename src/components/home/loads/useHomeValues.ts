@@ -52,10 +52,8 @@ export function useHomeValues() {
         appGlobalCache.getAll(),
       ]);
       if (firstImage) setBannerFirstImage(firstImage);
-      if (credits) {
-        setHealthCredits(credits);
-        setIsHealthCreditLoading(false);
-      }
+      if (credits) setHealthCredits(credits);
+      setIsHealthCreditLoading(false);
       setActiveAppointmentCount(String(JSON.parse(String(kept.appointmentCount?.value ?? '0'))));
       const banners = kept.bannerData?.value as JsonRecord[] | undefined;
       if (banners?.length) setBannerData(banners);

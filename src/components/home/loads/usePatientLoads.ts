@@ -96,8 +96,7 @@ export function usePatientLoads(loads: Loads) {
     async checkCallPermissions() {
       if (isLeaner || !patient) return;
       try {
-        const { checkPermissions, questionBeforeCalls } = await forCalls();
-        if (questionBeforeCalls.isAnswered()) return;
+        const { checkPermissions } = await forCalls();
         const granted = await checkPermissions(['camera', 'microphone']).catch(() => undefined);
         if (!granted || (granted.camera === 'authorized' && granted.microphone === 'authorized')) return;
         await promptCallPermissionsIfNeeded(patient);

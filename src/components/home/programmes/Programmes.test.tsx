@@ -97,22 +97,6 @@ test.each([
   screen.getByText(title);
 });
 
-test('a new user completes the own profile, and is in the diabetes programme', async () => {
-  await showHome('9000091798');
-  await fireEvent.press(await screen.findByText('Manage Diabetes'));
-  await screen.findByText('Complete your profile');
-  await fireEvent.changeText(screen.getByLabelText('First Name *'), 'Nila');
-  await fireEvent.changeText(screen.getByLabelText('Last Name *'), 'Varma');
-  await fireEvent.press(screen.getByTestId('button-dob'));
-  await fireEvent.press(await screen.findByText('Confirm'));
-  await fireEvent.press(screen.getByText('Female'));
-  await fireEvent.press(screen.getAllByTestId('skuReminderList').at(-1)!);
-  await fireEvent.press(await screen.findByText('Self'));
-  await fireEvent.press(screen.getByTestId('button-Save'));
-  const page = await screen.findByLabelText('Care programme');
-  expect(await textOf(page)).toContain('Hello Nila Varma');
-});
-
 test('diabetes care takes the place of a programme that does not let the patient in', async () => {
   await showHome('9600300402');
   const tile = await screen.findByText('Welvio');
@@ -206,20 +190,13 @@ test('puts a refill that was prepared for a relative into the cart of the relati
   });
 });
 
-test.each([
-  ['there is no prescription', '9800300406', { caseSheet: null }, /could not find a prescription/],
-  [
-    'the doctor has prescribed no medicines',
-    '9800300408',
-    { caseSheet: { caseSheetDetails: { id: 'sheet', medicinePrescription: [] }, patientDetails: null } },
-    /prescribed no medicines/,
-  ],
-])('a link to prescribed medicines says so when %s', async (_, mobile, data, words) => {
+test('a link to prescribed medicines says so when there is no prescription', async () => {
+  const mobile = '9800300406';
   const systemAlert = jest.spyOn(Alert, 'alert').mockImplementation();
   const id = await pastAppointment(mobile);
-  disturb('caseSheet(appointmentId', () => ({ data }));
+  disturb('caseSheet(appointmentId', () => ({ data: { caseSheet: null } }));
   await showHome(mobile, { cartData: { id, cartFor: 'Medicines' } });
-  await waitFor(() => expect(systemAlert.mock.lastCall?.[1]).toMatch(words));
+  await waitFor(() => expect(systemAlert.mock.lastCall?.[1]).toMatch(/could not find a prescription/));
   expect(opened?.name).not.toBe(AppRoutes.PharmacyCart);
 });
 

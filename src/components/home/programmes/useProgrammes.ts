@@ -20,8 +20,8 @@ export function useProgrammes() {
   const { endWelvio } = useHome();
   const [programme, setProgramme] = useState<CareProgramme>();
 
-  async function show(kind: 'diabetes' | 'welvio', token: string | undefined, whom = patient) {
-    const { firstName, lastName, uhid } = whom ?? {};
+  async function show(kind: 'diabetes' | 'welvio', token: string | undefined) {
+    const { firstName, lastName, uhid } = patient ?? {};
     if (!token || !uhid) return;
     const name = [firstName, lastName].filter(Boolean).join(' ');
     const device = await deviceToken();
@@ -33,18 +33,18 @@ export function useProgrammes() {
     closeProgramme: () => setProgramme(undefined),
 
     /** Does nothing for a patient without a hospital ID, which only complete profiles have. */
-    async openDiabetesProgramme(whom = patient) {
-      if (!whom?.uhid) return;
+    async openDiabetesProgramme() {
+      if (!patient?.uhid) return;
       setLoading(true);
       try {
         const { data } = await GenerateTokenforCM(
-          whom.uhid,
-          `${whom.firstName ?? ''}%20${whom.lastName ?? ''}`,
-          whom.gender,
-          whom.emailAddress,
-          whom.mobileNumber,
+          patient.uhid,
+          `${patient.firstName ?? ''}%20${patient.lastName ?? ''}`,
+          patient.gender,
+          patient.emailAddress,
+          patient.mobileNumber,
         );
-        await show('diabetes', data.vitaToken, whom);
+        await show('diabetes', data.vitaToken);
       } catch (error) {
         void CommonBugFender('ConsultRoom_getTokenforCM', error);
       } finally {

@@ -13,7 +13,6 @@ import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 
 const NO_PRESCRIPTION = 'We could not find a prescription of this consultation.';
-const NO_MEDICINES = 'The doctor has prescribed no medicines in this consultation.';
 
 /** Orders what a doctor has prescribed or a care manager has prepared, when a link opens home for that. */
 export function useReorder() {
@@ -32,10 +31,7 @@ export function useReorder() {
       if (!sheet) return handleGraphQlError(undefined, NO_PRESCRIPTION);
       const { medicinePrescription, diagnosticPrescription } = sheet.details;
       const prescription = ePrescriptionOf(sheet);
-      if (cartFor === 'Medicines') {
-        if (!medicinePrescription?.length) return handleGraphQlError(undefined, NO_MEDICINES);
-        orderMedicines(prescription, medicinePrescription);
-      }
+      if (cartFor === 'Medicines') orderMedicines(prescription, medicinePrescription);
       if (cartFor === 'Diagnostics')
         await orderTests(prescription, diagnosticPrescription, sheet.patient?.id);
     } catch (error) {

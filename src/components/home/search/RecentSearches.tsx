@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { useHomeEvents } from '@/components/shared/homePages/events';
-import { EmptyState } from '@/components/ui/EmptyState';
 import { TimeHistory } from '@/components/ui/icons/TimeHistory';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
@@ -20,14 +19,7 @@ export function RecentSearches({ onSearch }: { onSearch: (text: string) => void 
 
   return (
     <ScrollView bounces={false}>
-      {recentGlobalSearchList.length > 0 ? (
-        <SectionTitleHeader title="RECENT SEARCHES" />
-      ) : (
-        <EmptyState
-          title="No recent searches"
-          text="Type three letters or more to find medicines, lab tests and doctors."
-        />
-      )}
+      {recentGlobalSearchList.length > 0 && <SectionTitleHeader title="RECENT SEARCHES" />}
       {recentGlobalSearchList.map(({ text }, place) => (
         <SearchRow
           key={place}

@@ -16,11 +16,10 @@ type SearchResultGroupProps = {
   /** The rows. */
   children: ReactNode[];
   onViewAll: () => void;
-  onTryAgain: () => void;
 };
 
 /** The results of one line of business. */
-export function SearchResultGroup({ line, state, children, onViewAll, onTryAgain }: SearchResultGroupProps) {
+export function SearchResultGroup({ line, state, children, onViewAll }: SearchResultGroupProps) {
   const { title, Icon, width, tint } = searchVerticals[line];
   return (
     <View>
@@ -51,15 +50,6 @@ export function SearchResultGroup({ line, state, children, onViewAll, onTryAgain
           <Text style={styles.nothing}>
             {state === 'failed' ? 'The search could not be finished.' : home.search_not_available}
           </Text>
-          {state === 'failed' && (
-            <Touchable
-              {...generateTestID(`button-tryAgain-${line}`)}
-              accessibilityLabel="Try again"
-              onPress={onTryAgain}
-            >
-              <Text style={styles.action}>TRY AGAIN</Text>
-            </Touchable>
-          )}
         </View>
       )}
     </View>

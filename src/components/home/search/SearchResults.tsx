@@ -6,9 +6,9 @@ import { SearchRow } from './SearchRow';
 import type { Results } from './useLookup';
 import { useResultPresses } from './useResultPresses';
 
-type SearchResultsProps = { searchText: string; results: Results; onTryAgain: () => void };
+type SearchResultsProps = { searchText: string; results: Results };
 
-export function SearchResults({ searchText, results, onTryAgain }: SearchResultsProps) {
+export function SearchResults({ searchText, results }: SearchResultsProps) {
   const { found, states } = results;
   const press = useResultPresses(searchText, found);
   const rows = rowsOf(found, press);
@@ -20,13 +20,7 @@ export function SearchResults({ searchText, results, onTryAgain }: SearchResults
         const { Icon, width } = searchVerticals[line];
         const icon = <Icon style={{ width, height: 24 }} resizeMode="contain" />;
         return (
-          <SearchResultGroup
-            key={line}
-            line={line}
-            state={states[line]}
-            onViewAll={press.viewAll[line]}
-            onTryAgain={onTryAgain}
-          >
+          <SearchResultGroup key={line} line={line} state={states[line]} onViewAll={press.viewAll[line]}>
             {rows[line].map((row, place) => (
               <SearchRow key={place} icon={icon} {...row} />
             ))}

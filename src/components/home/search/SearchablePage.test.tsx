@@ -136,15 +136,11 @@ test('a cancelled search asks nothing, and blanks that say nothing are not taken
   jest.useRealTimers();
 });
 
-test('a line of business that fails leaves the others alone and can be asked again', async () => {
+test('a line of business that fails leaves the others alone', async () => {
   await showWidget('9805100038', Home);
-  const repair = disturb('searchDiagnosticItem', 'noConnection');
+  disturb('searchDiagnosticItem', 'noConnection');
   await type('thyroid');
   await screen.findAllByLabelText(/, Endocrinologist$/);
   await screen.findByText('The search could not be finished.');
   expect(screen.queryByText('No Results Found')).toBeNull();
-  repair();
-  await press('Try again');
-  await screen.findByText('Thyroid Profile (T3, T4, TSH)');
-  expect(screen.queryByText('The search could not be finished.')).toBeNull();
 });

@@ -19,10 +19,8 @@ export function SearchablePage({ foot, children }: { foot?: ReactNode; children:
       {SHOW_SEARCH_BAR_HOMEPAGE && <HomeSearchBar {...search} />}
       <View style={styles.rest}>
         {/* What waits for the user is read out and reached by keyboard before the long page above it. */}
-        {foot}
-        <View style={styles.content}>
-          <Suspense fallback={<GlobalSearchShimmer />}>{contentOf(search, children)}</Suspense>
-        </View>
+        <View style={styles.foot}>{foot}</View>
+        <Suspense fallback={<GlobalSearchShimmer />}>{contentOf(search, children)}</Suspense>
       </View>
     </>
   );
@@ -31,14 +29,13 @@ export function SearchablePage({ foot, children }: { foot?: ReactNode; children:
 function contentOf(search: ReturnType<typeof useGlobalSearch>, page: ReactNode) {
   const { searchText, results } = search;
   if (search.isSearch && !results) return <GlobalSearchShimmer />;
-  if (search.isSearch && results)
-    return <SearchResults searchText={searchText} results={results} onTryAgain={search.searchAgain} />;
+  if (search.isSearch && results) return <SearchResults searchText={searchText} results={results} />;
   return search.isSearchFocus ? <RecentSearches onSearch={search.onSearchTextChange} /> : page;
 }
 
 const styles = StyleSheet.create({
   // Hidden, not unmounted: the header holds the choice of the patient.
   hidden: { display: 'none' },
-  rest: { flex: 1, flexDirection: 'column-reverse' },
-  content: { flex: 1 },
+  rest: { flex: 1 },
+  foot: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 1 },
 });

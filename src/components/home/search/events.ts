@@ -1,7 +1,7 @@
-import { roundedAge } from '@/helpers/analytics/people';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { StorageKeys } from '@/common/storageKeys';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
@@ -25,7 +25,7 @@ export function useSearchEvents() {
         'Patient Name': patient?.firstName,
         'Patient Id': patient?.id,
         'Patient UHID': patient?.uhid,
-        'Patient age': roundedAge(patient),
+        'Patient age': getAge(patient?.dateOfBirth),
         'Orvana Member': isMember === 'yes' ? 'Yes' : 'No',
         'Customer ID': patient?.id,
         'Orvana Member Type': store.getState().orvanaMembership.isOrvanaExpired ? 'Orvana Expired' : 'NA',

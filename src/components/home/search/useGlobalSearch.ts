@@ -73,11 +73,6 @@ export function useGlobalSearch() {
       run(start, {}, PAUSE);
     },
 
-    searchAgain() {
-      setResults(undefined);
-      run((isNewest) => search(searchText, isNewest));
-    },
-
     clearSearchText() {
       take('');
       _searchInputRef.current?.focus();

@@ -23,10 +23,11 @@ const failures: Record<Vertical, string> = {
 /** Searches all lines of business at once and tells whenever one of them is done. */
 export function useLookup() {
   const client = useClient();
-  const { cityId } = useAppCommonData().locationForDiagnostics;
+  const { locationForDiagnostics, diagnosticServiceabilityData: serviced } = useAppCommonData();
   const { postSearchQueryEvent } = useSearchEvents();
 
   async function searchTests(text: string) {
+    const cityId = locationForDiagnostics.cityId || (serviced?.city && serviced.cityId);
     const city = Number(cityId) || AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;
     return (await fetchLater()).lookUp.tests(client, text, city);
   }

@@ -3,7 +3,7 @@ import { lazy, Suspense } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { bannerImageAddress, slideSize } from '@/components/shared/plans/cards/banners/bannerImage';
+import { bannerImageAddress } from '@/components/shared/plans/cards/banners/bannerImage';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { banner_context } from '@/config/strings/codes';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
@@ -28,38 +28,40 @@ export function Banners() {
   const { bannerFirstImage: first, isBannerPlaceholderShown: isWaiting } = home;
 
   const isGreeted = home.isActivated && paymentStatus === 'success';
-  if (isWaiting && first?.banner && !isGreeted)
+  if (isWaiting && !isGreeted)
     return (
       <View style={styles.area}>
-        <CachedImage
-          source={{ uri: bannerImageAddress(first.banner, width) }}
-          resizeMode="cover"
-          transition={200}
-          style={[styles.image, slideSize(first, width)]}
-        />
+        {first?.banner && (
+          <CachedImage
+            source={{ uri: bannerImageAddress(first.banner, width) }}
+            resizeMode="cover"
+            transition={200}
+            style={styles.image}
+          />
+        )}
       </View>
     );
-  if (!bannerData?.length && !isGreeted) return null;
 
   return (
-    <View style={bannerData?.length ? styles.area : undefined}>
-      <Suspense>
-        <CarouselBanners
-          from={banner_context.HOME}
-          source={banner_context.HOME}
-          orvanaEventSource="Landing Home Page banners"
-          orvanaActivated={isGreeted}
-          orvanaPlanValidity={orvanaPlanValidity}
-          planActivationCallback={home.endActivation}
-          postHomeBannerEvent={postHomeBannerEvent}
-        />
-      </Suspense>
+    <View style={styles.area}>
+      {(bannerData?.length || isGreeted) && (
+        <Suspense>
+          <CarouselBanners
+            from={banner_context.HOME}
+            source={banner_context.HOME}
+            orvanaEventSource="Landing Home Page banners"
+            orvanaActivated={isGreeted}
+            orvanaPlanValidity={orvanaPlanValidity}
+            planActivationCallback={home.endActivation}
+            postHomeBannerEvent={postHomeBannerEvent}
+          />
+        </Suspense>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // The dots below the pictures have their place from the start.
   area: { height: 200, marginTop: 8, justifyContent: 'center' },
-  image: { alignSelf: 'center', marginBottom: 12, borderRadius: 10 },
+  image: { height: 160, marginHorizontal: 16, borderRadius: 10 },
 });

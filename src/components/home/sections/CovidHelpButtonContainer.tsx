@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CovidRiskLevel } from '@/components/ui/icons/CovidRiskLevel';
 import { HealthyLife } from '@/components/ui/icons/HealthyLife';
 import type { IconProps } from '@/components/ui/icons/IconBase';
@@ -56,12 +56,13 @@ type CovidBlueButtonProps = { buttonType: string; title: string; onButtonClick: 
 
 export function CovidBlueButton({ buttonType, title, onButtonClick }: CovidBlueButtonProps) {
   const Icon = icons[buttonType];
+  const height = useWindowDimensions().height * 0.06;
   return (
     <Touchable
       {...generateTestID(`button-${title}`)}
       opacity={0.7}
       onPress={onButtonClick}
-      style={styles.button}
+      style={[styles.button, { height }]}
     >
       <View style={styles.icon}>{Icon && <Icon style={styles.picture} />}</View>
       <Text {...generateTestID(title)} numberOfLines={1} style={styles.title}>
@@ -78,7 +79,6 @@ const styles = StyleSheet.create({
     ...viewStyles.cardViewStyle,
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 44,
     backgroundColor: colors.BLUMINE,
   },
   icon: { flex: 1, alignItems: 'center' },

@@ -24,7 +24,7 @@ export const IconTitleButton = ({ iconBase: Icon, title, onPress }: IconTitleBut
 );
 
 const styles = StyleSheet.create({
-  button: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', minHeight: 48 },
+  button: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', minHeight: 43 },
   icon: { flex: 1, alignItems: 'center' },
   picture: { width: 20, height: 20 },
   title: { ...fonts.IBMPlexSansSemiBold(14), flex: 5, color: colors.APP_YELLOW },

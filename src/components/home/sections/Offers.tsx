@@ -7,7 +7,7 @@ import { useOfferCards } from '../offers/useOfferCards';
 export function Offers() {
   const { offersList, offersListCache, offersListLoading } = useHome();
   const cards = useOfferCards(offersListCache);
-  const title = offersSectionTitle(offersListLoading ? offersListCache : offersList);
+  const title = offersSectionTitle(offersList);
   return (
     <>
       {!!title && <SectionTitleHeader title={title} />}

@@ -2,7 +2,6 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { BottomTabBar } from '@/components/ui/BottomTabBar';
-import { Badge } from '@/components/ui/Badge';
 import { Header } from '@/components/ui/Header';
 import { CartIcon } from '@/components/ui/icons/CartIcon';
 import { Spinner } from '@/components/ui/Spinner';
@@ -12,7 +11,6 @@ import { generateTestID } from '@/helpers/testId';
 import { WebPage } from '@/platform/webPage';
 import type { HomeNavigation } from '@/components/shared/homePages/types';
 import { RefusedPage } from '@/components/shared/sitePages/RefusedPage';
-import { cartLabel } from '@/providers/carts';
 import { useDealPage, type DealPageParams } from './useDealPage';
 
 const sendNothing = () => {};
@@ -22,7 +20,6 @@ export function DealPageWebView() {
   const { params = {} } = useRoute<RouteProp<{ DealPageWebView: DealPageParams | undefined }>>();
   const navigation = useNavigation<HomeNavigation>();
   const state = useDealPage(params);
-  const { count } = state;
 
   return (
     <View style={styles.screen}>
@@ -30,13 +27,8 @@ export function DealPageWebView() {
         leftIcon="logo"
         onPressLeftIcon={() => navigation.navigate(AppRoutes.TabBar)}
         rightComponent={
-          <Touchable
-            {...generateTestID('button-cart')}
-            accessibilityLabel={cartLabel(count)}
-            onPress={state.openCart}
-          >
+          <Touchable {...generateTestID('button-cart')} accessibilityLabel="Cart" onPress={state.openCart}>
             <CartIcon />
-            {count > 0 && <Badge label={count} testID="count" />}
           </Touchable>
         }
       />

@@ -78,7 +78,6 @@ export function useDealPage({ url, dealId, isGoBack, ...params }: DealPageParams
     isLoading,
     mayOpenPage: mayOpenAddress(url),
     isCampaign: isCampaign(url),
-    count: carts.count,
     leave,
     mayOpen,
 

@@ -2,8 +2,8 @@ import type { AppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
 import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
 import type { CleverTapEvent } from '@/helpers/analytics/names';
-import { roundedAge } from '@/helpers/analytics/people';
 import type { CampaignParams } from '@/helpers/campaign';
+import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import type { Attributes } from '@/platform/analytics';
 import { holdsMembership, pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
@@ -28,7 +28,7 @@ export const aboutVisitor = (patient: Patient | undefined, family: Family) => ({
   User_Type: getUserType(family),
   'Patient Name': patient?.firstName,
   'Patient UHID': patient?.uhid,
-  'Patient age': roundedAge(patient),
+  'Patient age': getAge(patient?.dateOfBirth),
   'Orvana Member': memberTrueFalse(),
   'Customer ID': patient?.id,
   'Patient gender': patient?.gender,

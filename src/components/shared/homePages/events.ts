@@ -7,6 +7,7 @@ import { AppConfig, AppEnv } from '@/config/AppConfig';
 import type { CleverTapEvent, FirebaseEvent } from '@/helpers/analytics/names';
 import { postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
 import { getUTMParams } from '@/helpers/campaign';
+import { getAge } from '@/helpers/dates';
 import { CommonBugFender } from '@/platform/logging';
 import type { Attributes } from '@/platform/analytics';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
@@ -36,7 +37,7 @@ export function useHomeEvents() {
   const { otherConsultPackages } = useConsultData();
   const isDeeplink = Boolean(useRoute<HomeRoute>().params?.isDeeplink);
 
-  const person = aboutPatient(patient, family);
+  const person = aboutPatient(patient, family, getAge(patient?.dateOfBirth));
   const { 'Mobile Number': mobile, Relation, ...named } = person;
   const hasPackages = Boolean(otherConsultPackages && otherConsultPackages.length);
 

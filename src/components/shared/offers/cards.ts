@@ -6,8 +6,8 @@ export const STRIP_CARD = { width: 232, height: 148 };
 /** For a control inside a card that does the same as the card: readers of the screen meet only one of them. */
 export const partOfButton = { accessible: false, role: undefined, tabIndex: -1 } as const;
 
-/** The code is never shortened, as the user has to type it. */
-export const couponText = (code: string | null | undefined) => (code ? `Coupon: ${code}` : '');
+/** As much of the code as a card has room for. */
+export const couponText = (code: string | null | undefined) => (code ? `Coupon: ${code.slice(0, 12)}` : '');
 
 /** What the cards of all offers have in common. */
 export const offerStyles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useCurrentPatient } from '@/providers/patients';
 import { Button } from '@/components/ui/Button';
 import { CallConnectIcon } from '@/components/ui/icons/CallConnectIcon';
@@ -40,6 +40,7 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
   const client = useClient();
   const patient = useCurrentPatient();
   const { showVelAlert } = useUIElements();
+  const { height } = useWindowDimensions();
   const [state, setState] = useState<'idle' | 'asking' | 'called'>('idle');
 
   async function askForCall() {
@@ -68,7 +69,12 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
 
   const isBusy = state !== 'idle';
   return (
-    <Overlay name="Connect to the doctor" onClose={onClose}>
+    <Overlay
+      name="Connect to the doctor"
+      onClose={onClose}
+      darkness={0.31}
+      style={[styles.layer, { paddingTop: height * 0.1 }]}
+    >
       <View style={styles.card}>
         <Text {...generateTestID('Connect to the doctor')} role="heading" aria-level={1} style={styles.title}>
           Connect to the doctor
@@ -92,7 +98,7 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
           </Text>
         ) : (
           <View style={styles.buttons}>
-            <Button title="CANCEL" disabled={isBusy} onPress={onClose} isOutlined style={styles.button} />
+            <Button title="CANCEL" disabled={isBusy} onPress={onClose} style={styles.button} />
             <Button
               title={common.proceedCta}
               disabled={isBusy}
@@ -108,6 +114,7 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
 }
 
 const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-start' },
   card: {
     gap: 12,
     marginHorizontal: 20,

@@ -42,7 +42,10 @@ export function MenuTile({ tile, isCompact, width, onPress }: MenuTileProps) {
     <Text
       {...generateTestID(tile.subTitle)}
       numberOfLines={1}
-      style={[styles.subTitle, { color: tile.subTitleColor }]}
+      style={[
+        styles.subTitle,
+        { fontSize: isCompact ? 12 : fittedSize(10, screen), color: tile.subTitleColor },
+      ]}
     >
       {tile.subTitle}
     </Text>

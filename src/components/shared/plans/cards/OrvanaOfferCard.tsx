@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
 import type { HomeNavigation } from '@/components/shared/homePages/types';
-import { renderOrvanaShimmer } from '@/components/ui/shimmer/membership';
 import { colors } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { postOrvanaWEGEvent } from '@/helpers/analytics/membershipEvents';
@@ -18,7 +17,7 @@ export function OrvanaOfferCard({ comingFrom }: { comingFrom: string }) {
   const patient = useCurrentPatient();
   const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
   const isMember = useSelector(holdsMembership);
-  const { isLoading, price, validity } = usePlanOnOffer();
+  const { price, validity } = usePlanOnOffer();
 
   function buy() {
     postOrvanaWEGEvent(patient, 'New User', 'renew', orvanaPlanValidity, isMember);
@@ -30,9 +29,7 @@ export function OrvanaOfferCard({ comingFrom }: { comingFrom: string }) {
     });
   }
 
-  return isLoading ? (
-    <View style={styles.waiting}>{renderOrvanaShimmer()}</View>
-  ) : (
+  return (
     <View style={styles.box}>
       <OrvanaTypeCard7 price={price} validity={validity} onButtonPress={buy} />
     </View>
@@ -40,6 +37,5 @@ export function OrvanaOfferCard({ comingFrom }: { comingFrom: string }) {
 }
 
 const styles = StyleSheet.create({
-  waiting: { marginTop: 12, minHeight: 66 },
   box: { marginTop: 12, marginHorizontal: 16, borderRadius: 8, backgroundColor: colors.WHITE },
 });

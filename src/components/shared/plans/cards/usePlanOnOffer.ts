@@ -5,14 +5,13 @@ import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { useLoad } from '@/helpers/useLoad';
 import { orvanaMembershipSelector, setMembershipPlans } from '@/store/orvanaMembership/slice';
 
-/** The plan that a banner names, with what it costs today; none when the plans cannot be loaded. */
+/** The price and the months of the second plan, which a banner names; none before the plans are known. */
 export function usePlanOnOffer() {
   const client = useClient();
   const dispatch = useDispatch();
   const { membershipPlans: plans } = useSelector(orvanaMembershipSelector);
-  const isMissing = !plans.length;
 
-  const { state } = useLoad(
+  useLoad(
     'OrvanaHomeBanner_GetPlanDetailsByPlanId',
     async () => {
       const { data } = await fetchOrvanaMembershipPlans(client);
@@ -21,13 +20,8 @@ export function usePlanOnOffer() {
       if (!found?.length) throw new Error('No plan is on offer');
       return found;
     },
-    { isWanted: isMissing, onAnswer: (found) => dispatch(setMembershipPlans(found)) },
+    { isWanted: !plans.length, onAnswer: (found) => dispatch(setMembershipPlans(found)) },
   );
 
-  const plan = plans[1] ?? plans[0];
-  return {
-    isLoading: isMissing && state === 'loading',
-    price: plan?.currentSellingPrice ?? plan?.price,
-    validity: plan?.durationInMonth,
-  };
+  return { price: plans[1]?.price, validity: plans[1]?.durationInMonth };
 }
