@@ -4,6 +4,7 @@ import { Linking } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { settings } from '@/config/settings';
+import * as alerts from '@/platform/alerts';
 import { showTo } from '../../../../jest/showScreen';
 import { CovidScan } from './CovidScan';
 
@@ -29,7 +30,8 @@ const open = async (covidUrl: string) => {
 const arrive = (url: string) =>
   fireEvent(page(), 'navigationStateChange', { url, canGoBack: true, loading: false });
 
-test('a page is loaded for the user, and once more only when they ask for it', async () => {
+test('a page is loaded for the user, and one that cannot be is told', async () => {
+  const told = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
   await open(`${site}/blog?a=1`);
   await screen.findByTestId('webview');
   expect(page().props.source.uri).toMatch(
@@ -37,8 +39,7 @@ test('a page is loaded for the user, and once more only when they ask for it', a
   );
   await fireEvent(page(), 'error', { nativeEvent: {} });
   expect(screen.queryByTestId('webview')).toBeNull();
-  await fireEvent.press(screen.getByText('TRY AGAIN'));
-  page();
+  expect(told).toHaveBeenCalledTimes(1);
 });
 
 test('links of a page lead to doctors, out of the application or back home', async () => {

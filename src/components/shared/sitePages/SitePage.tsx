@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Spinner } from '@/components/ui/Spinner';
@@ -16,7 +15,6 @@ export function SitePage(props: SitePageProps) {
     <View style={styles.screen}>
       <Header leftIcon="logo" onPressLeftIcon={state.close} />
       {state.isRefused && <RefusedPage />}
-      {state.hasFailed && <FailureCard text="The page could not be loaded." onPress={state.tryAgain} />}
       {state.isShown && (
         <KeyboardRoom enabled={isAndroid()} style={styles.screen}>
           <WebPage

@@ -7,6 +7,7 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { settings } from '@/config/settings';
 import { general } from '@/config/strings/general';
 import { shareLinksIdentifiers } from '@/config/tables/webPages';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { isOwnHost, mayOpenAddress } from '@/helpers/ownHosts';
 import { permissionHandler } from '@/helpers/permissions';
 import type { PageState, WebPageRef } from '@/platform/webPage';
@@ -91,10 +92,11 @@ export function useSitePage({ address, needsMicrophone, onMessage, onClosed }: S
       if (isOwnHost(shown.current ?? address)) onMessage?.(text, close);
     },
     isRefused,
-    hasFailed: status === 'failed',
     isShown: !!address && !isRefused && status !== 'failed',
     isLoading: !isRefused && status === 'loading',
-    fail: () => setStatus('failed'),
-    tryAgain: () => setStatus('loading'),
+    fail() {
+      setStatus('failed');
+      handleGraphQlError();
+    },
   };
 }
