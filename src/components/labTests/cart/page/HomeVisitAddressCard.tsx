@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { InfoDarkBlue } from '@/components/ui/icons/InfoDarkBlue';
 import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Text } from '@/components/ui/Text';
@@ -23,6 +23,7 @@ type HomeVisitAddressCardProps = AddressPickerProps & {
   changeCTA?: boolean;
   showNonServiceableText: boolean;
   showPriceMismatch?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
 };
 
 const heading = nameFormater(diagnostics.homeVisitText, 'title');
@@ -55,7 +56,7 @@ export function HomeVisitAddressCard(props: HomeVisitAddressCardProps) {
           containerStyle={styles.priceRow}
         />
       )}
-      <View style={styles.card}>
+      <View style={[styles.card, props.containerStyle]}>
         <View style={styles.row}>
           <Text {...generateTestID(heading)} role="heading" aria-level={2} style={styles.heading}>
             {heading}

@@ -1,4 +1,4 @@
-import { extractPatientDetails, genderAndAge } from '@/helpers/profiles';
+import { extractPatientDetails } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
 
 export function patientNameText(patient?: Parameters<typeof extractPatientDetails>[0]) {
@@ -6,5 +6,8 @@ export function patientNameText(patient?: Parameters<typeof extractPatientDetail
   return `${patientSalutation} ${patientName}`.trim();
 }
 
-/** Such as "Mr. Rohan Verma (Male, 34)". */
-export const patientText = (patient: Patient) => `${patientNameText(patient)} (${genderAndAge(patient)})`;
+/** Such as "Mr.Rohan Verma - Male | 34". */
+export function patientText(patient: Patient) {
+  const { patientSalutation, patientName, genderAgeText } = extractPatientDetails(patient);
+  return `${patientSalutation}${patientName} - ${genderAgeText.replaceAll(',', ' |')}`;
+}

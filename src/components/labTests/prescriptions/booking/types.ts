@@ -17,7 +17,7 @@ export type HeldRecord = {
   fileUrl?: string;
   forPatient: string;
   doctorName: string;
-  /** "05 Mar 2023" */
+  /** As it is shown. */
   date: string;
   dateUTC: string;
   prescriptionType: 'CONSULT' | 'UPLOADED';

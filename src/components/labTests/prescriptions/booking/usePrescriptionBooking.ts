@@ -25,12 +25,7 @@ import { createFiling } from './filing';
 import { createPrescriptionOrder } from './placing';
 import { isFile, type HeldPrescription } from './types';
 
-const NOT_FILED = 'Your prescriptions could not be uploaded. They are still here: please try again.';
-
-function textOf(failure: unknown) {
-  if ((failure as Error).message === NOT_FILED) return NOT_FILED;
-  return isUnsure(failure) ? unsure.orderPlaced : diagnostics.prescriptionError;
-}
+const textOf = (failure: unknown) => (isUnsure(failure) ? unsure.orderPlaced : diagnostics.prescriptionError);
 
 type PrescriptionBooking = {
   patient: Patient;
@@ -68,7 +63,7 @@ export function usePrescriptionBooking(
       return filed;
     } catch (error) {
       void CommonBugFender('PrescriptionCheckout_addUploadedPrescriptionsToLumyx', error);
-      throw new SaveError('notSaved', NOT_FILED);
+      throw new SaveError('notSaved');
     }
   }
 

@@ -23,14 +23,12 @@ const source = 'Diagnostics Cart';
 export function useVisitAddress(
   /** Names the load of the addresses in reports. */
   issue: string,
-  /** What follows once the user has read that an address is not on the map. */
-  onUnplaced?: (address: SavedAddress) => void,
 ) {
   const navigation = useNavigation<Navigation>();
   const { deliveryAddressId, setDeliveryAddressId } = useDiagnosticsCart();
   const { diagnosticLocation } = useAppCommonData();
   const { showVelAlert, hideVelAlert } = useUIElements();
-  const { addresses, state, reload } = useCollectionAddresses(undefined, issue);
+  const { addresses, state } = useCollectionAddresses(undefined, issue);
   const makeUsual = useUsualAddress();
   const [isManual, setIsManual] = useState(false);
 
@@ -52,10 +50,7 @@ export function useVisitAddress(
         title: common.uhOh,
         description: diagnostics.updateAddressLatLngMessage,
         unDismissable: true,
-        onPressOk() {
-          hideVelAlert();
-          onUnplaced?.(address);
-        },
+        onPressOk: hideVelAlert,
       });
     setDeliveryAddressId(address.id);
     return makeUsual(address);
@@ -64,8 +59,7 @@ export function useVisitAddress(
   function add() {
     hideVelAlert();
     setIsManual(true);
-    // Whether the pharmacy delivers there has nothing to do with the visit.
-    navigation.navigate(AppRoutes.AddAddressNew, { addOnly: true, source });
+    navigation.navigate(AppRoutes.AddAddressNew, { addOnly: false, source });
   }
 
   function edit(addressDetails: SavedAddress) {
@@ -83,7 +77,6 @@ export function useVisitAddress(
     /** The user has chosen the address, not the application. */
     isManual,
     state,
-    reload,
     change() {
       setIsManual(true);
       if (!addresses.length) return add();

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { DIAGNOSTIC_ADDRESS_SELECTED_SOURCE } from '@/config/tables/labTestWords';
 import { DiagnosticAddressSelected } from '@/helpers/analytics/labTests/checkout';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -48,6 +49,7 @@ export function useVisitPlace(
       },
       onFailure(error) {
         void CommonBugFender('PrescriptionsCheckout_checkAddressServiceability', error);
+        handleGraphQlError(error);
         setOutcome('failed');
       },
     });
@@ -57,15 +59,11 @@ export function useVisitPlace(
     setOutcome(undefined);
   });
 
-  const [attempt, setAttempt] = useState(0);
   const { id, latitude, longitude } = address ?? {};
   useEffect(() => {
     start();
     return () => stop();
-  }, [attempt, id, latitude, longitude, pinCode]);
+  }, [id, latitude, longitude, pinCode]);
 
-  return {
-    state: address && (outcome ?? 'checking'),
-    retry: () => setAttempt((count) => count + 1),
-  };
+  return address && (outcome ?? 'checking');
 }

@@ -60,7 +60,7 @@ test('places one order, in the order of the page, once all prescriptions are on 
 
   const restore = disturb('addPatientPrescriptionRecord', 'noConnection');
   await press('PLACE ORDER');
-  await screen.findByText(/could not be uploaded/);
+  await screen.findByText(/^Sorry cannot submit/);
   expect(await orders()).toEqual([]);
   await press('OK, GOT IT');
   restore();

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ExpectCallBanner } from '@/components/shared/orders/labTests/ExpectCallBanner';
 import { Button } from '@/components/ui/Button';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { SectionName } from '@/components/ui/SectionName';
 import { PrescriptionIcon } from '@/components/ui/icons/PrescriptionIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -23,7 +22,7 @@ const heading = 'Uploaded Prescription and Comment';
 /** Books a visit for prescriptions that another page has gathered. */
 export function PrescriptionCheckout() {
   const page = usePrescriptionCheckout();
-  const { where, place, card } = page;
+  const { card } = page;
   return (
     <View style={viewStyles.newContainer}>
       <TestListingHeader headerText="CHECKOUT" />
@@ -51,19 +50,10 @@ export function PrescriptionCheckout() {
             onPress={page.change}
           />
         </View>
-        <HomeVisitAddressCard {...card} />
-        {where.state === 'failed' && !where.address && (
-          <FailureCard
-            text="Your saved addresses could not be loaded."
-            onPress={where.reload}
-            style={styles.failure}
-          />
-        )}
-        {place.state === 'failed' && (
-          <FailureCard text="We could not check your address." onPress={place.retry} style={styles.failure} />
-        )}
-        <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
+        <Separator />
       </ScrollView>
+      <HomeVisitAddressCard {...card} containerStyle={styles.card} />
+      <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
       <StickyBottomComponent position={false}>
         {card.addressText ? (
           <Button title={general.placeOrder} disabled={!page.canPlace} onPress={page.placeOrder} />
@@ -77,11 +67,11 @@ export function PrescriptionCheckout() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { gap: 14, padding: 16 },
+  content: { gap: 14, padding: 20 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   icon: { width: 24, height: 24 },
   entry: { gap: 4, paddingBottom: 8 },
   name: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
-  failure: { margin: 0 },
+  card: { minHeight: 64 },
 });

@@ -49,19 +49,17 @@ export function usePrescriptionCheckout() {
   return {
     prescriptions,
     patient,
-    where,
-    place,
     card: {
       ...ways,
       addressText,
-      noAddressFound: !address && where.state !== 'loading',
-      showNonServiceableText: place.state === 'notServed',
+      noAddressFound: !address && where.state === 'loaded',
+      showNonServiceableText: place === 'notServed',
       openAddressPopUp: false,
       navigateToAddAddress: add,
       onSelectAddress: () => setIsManual(true),
       onPressOutside: hideVelAlert,
     },
-    canPlace: place.state === 'served' && patient !== undefined && prescriptions.length > 0,
+    canPlace: place === 'served' && patient !== undefined && prescriptions.length > 0,
     change: () => publish(PubSubTypes.Back),
     add() {
       postPharmacyAddNewAddressClick('Diagnostics Cart');

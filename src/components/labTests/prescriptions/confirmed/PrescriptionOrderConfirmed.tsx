@@ -2,7 +2,6 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ExpectCallBanner } from '@/components/shared/orders/labTests/ExpectCallBanner';
 import { Reveal } from '@/components/shared/payment/result/Reveal';
 import { TabBar } from '@/components/shared/payment/result/TabBar';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
@@ -22,11 +21,7 @@ export function PrescriptionOrderConfirmed() {
         {order || page.hasFailed ? (
           <ScrollView contentContainerStyle={styles.page}>
             <PrescriptionOrderStatusCard createdDate={order?.createdDate} />
-            {order ? (
-              <PrescriptionOrderDetailsCard order={order} />
-            ) : (
-              <FailureCard text="We could not load the details of your order." onPress={page.reload} />
-            )}
+            {order && <PrescriptionOrderDetailsCard order={order} />}
             <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
           </ScrollView>
         ) : (

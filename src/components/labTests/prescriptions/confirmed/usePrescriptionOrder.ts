@@ -64,11 +64,7 @@ export function usePrescriptionOrder() {
     if (!found?.id) throw new Error('The answer holds no order');
     return found;
   }
-  const {
-    state,
-    answer: order,
-    retry,
-  } = useLoad('PrescriptionOrderConfirmed_fetchOrderDetails', ask, {
+  const { state, answer: order } = useLoad('PrescriptionOrderConfirmed_fetchOrderDetails', ask, {
     onAnswer: (found) => void tellSubmitted(found),
   });
   const refreshOrders = useEffectEvent(() => setRefreshMyOrders(true));
@@ -80,7 +76,6 @@ export function usePrescriptionOrder() {
   return {
     order,
     hasFailed: state === 'failed',
-    reload: retry,
     goHome,
     openOrders: () => navigateToScreenWithEmptyStack(AppRoutes.YourOrdersTest, { source: 'CartPage' }),
   };

@@ -6,8 +6,7 @@ import { RecordPreview } from '@/components/shared/prescriptions/records/RecordP
 import { SelectEprescriptionCard } from '@/components/shared/prescriptions/records/SelectEprescriptionCard';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Button } from '@/components/ui/Button';
-import { EmptyState } from '@/components/ui/EmptyState';
-import { FailureCard } from '@/components/ui/FailureCard';
+import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/Header';
 import { SectionName } from '@/components/ui/SectionName';
 import { TrackerBig } from '@/components/ui/icons/TrackerBig';
@@ -23,7 +22,6 @@ import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
 import { patientText } from '../booking/patientText';
 import type { HeldRecord } from '../booking/types';
-import { aboutOf } from './model';
 import { useEPrescriptionSelection } from './useEPrescriptionSelection';
 
 const limitText = texts.maxPrescriptionText.replace('{{count}}', String(NON_CART_PRESCRIPTION_UPLOAD_LIMIT));
@@ -41,18 +39,11 @@ export function EPrescriptionSelection() {
           <ScrollView bounces={false} contentContainerStyle={styles.content}>
             {page.records.length > 0 && <Hints />}
             {patient && <PatientLine patient={patient} onChange={page.setPatient} />}
-            {page.isAnyMissing && (
-              <FailureCard
-                text="Some of the prescriptions could not be loaded."
-                onPress={page.reload}
-                style={{ marginHorizontal: 0 }}
-              />
-            )}
             {page.records.length > 0 ? (
               <Records page={page} />
             ) : (
               !page.isAnyMissing && (
-                <EmptyState title={common.uhOh} text={common.noRecords} style={styles.none} />
+                <Card heading={common.uhOh} description={common.noRecords} cardContainer={styles.none} />
               )
             )}
           </ScrollView>
@@ -136,8 +127,6 @@ const Records = ({ page }: { page: ReturnType<typeof useEPrescriptionSelection> 
           isPdf={isPdf(record)}
           url={record.uploadedUrl}
           heading={record.doctorName}
-          about={aboutOf(record)}
-          owner={record.forPatient}
           date={record.date}
           onPressCard={() => page.press(record)}
           onLongPressCard={() => page.preview(record)}

@@ -4,7 +4,7 @@ import type {
   GET_PATIENT_PRESCRIPTIONS,
 } from '@/graphql/documents/records/reading';
 import type { ResultOf } from '@/graphql/graphql';
-import { dayText } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { formatPdfUrls } from '@/helpers/labTests/prescriptions';
 import { extractPatientDetails } from '@/helpers/profiles';
@@ -19,7 +19,6 @@ type Records = NonNullable<
 >['prescriptions'];
 export type Uploads = NonNullable<Records>['response'];
 
-const dayOf = (date: unknown) => (date ? dayText(storedDayRead(date as string)) : '');
 const momentText = (date: unknown) => (date ? new Date(date as string).toUTCString() : '');
 const extensionOf = (name: string) => name.slice(name.lastIndexOf('.') + 1).toLowerCase();
 
@@ -36,7 +35,7 @@ const consultRecords = (consults: Consults, forPatient: string): HeldRecord[] =>
       uploadedUrl: AppConfig.Configuration.DOCUMENT_BASE_URL + blobName,
       forPatient: consult?.patientName ?? '',
       doctorName: consult?.doctorName ?? '',
-      date: dayOf(date),
+      date: String(date ?? ''),
       dateUTC: momentText(date),
       prescriptionType: 'CONSULT',
       blobName,
@@ -58,7 +57,7 @@ const uploadRecords = (uploads: Uploads, forPatient: string): HeldRecord[] =>
       fileUrl,
       forPatient,
       doctorName: upload.prescribedBy ?? '',
-      date: dayOf(date),
+      date: date ? dateFormatterDDMM(storedDayRead(date as string), 'DD MMM YYYY') : '',
       dateUTC: momentText(date),
       prescriptionType: 'UPLOADED',
       blobName: '',
@@ -74,9 +73,3 @@ export function prescriptionsOf(patient: Patient | undefined, uploads: Uploads, 
     (one, other) => momentOf(other) - momentOf(one),
   );
 }
-
-/** What tells a prescription from others of the same doctor and day. */
-export const aboutOf = ({ prescriptionType, diagnosticPrescription, name }: HeldRecord) =>
-  prescriptionType === 'UPLOADED'
-    ? name
-    : (diagnosticPrescription ?? []).flatMap(({ itemname }) => itemname || []).join(', ');

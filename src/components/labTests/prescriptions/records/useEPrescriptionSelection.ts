@@ -24,7 +24,7 @@ export function useEPrescriptionSelection() {
   const { selectedEPrescriptions: attached = [], currentUploadedPrescriptionCount: held = 0 } = params;
   const currentPatient = useCurrentPatient();
   const [patient, setPatient] = useState(params.selectedPatient);
-  const { isLoading, isAnyMissing, reload, ...found } = usePatientPrescriptions(
+  const { isLoading, isAnyMissing, ...found } = usePatientPrescriptions(
     patient?.id || params.selectedPatientId || currentPatient?.id || '',
   );
   const [selectedIds, setSelectedIds] = useState(attached);
@@ -47,14 +47,12 @@ export function useEPrescriptionSelection() {
     setPatient,
     isLoading,
     isAnyMissing,
-    reload,
     records,
     isSelected,
     press(record: HeldRecord) {
       if (isSelected(record)) return setSelectedIds((ids) => ids.filter((id) => id !== record.id));
-      // What was chosen here before gives way to what is chosen now.
-      const total = held - attached.length + chosen.length;
-      if (total < MOST) select(record);
+      const added = chosen.filter(({ id }) => !attached.includes(id));
+      if (held + added.length < MOST) select(record);
       else setIsLimitTold(true);
       return undefined;
     },

@@ -1,8 +1,10 @@
 import { fetchPatientPrescriptions, getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 
 const MOST = 100;
+const onFailure = (error: unknown) => handleGraphQlError(error);
 
 /** What doctors have prescribed a patient here, and what is among the patient's records. */
 export function usePatientPrescriptions(patientId: string) {
@@ -10,12 +12,12 @@ export function usePatientPrescriptions(patientId: string) {
   const consults = useLoad(
     'fetchPatientPrescriptions_EPrescriptionsSelectionModal',
     () => fetchPatientPrescriptions(client, patientId, MOST),
-    { key: patientId },
+    { key: patientId, onFailure },
   );
   const records = useLoad(
     'getPatientLumyxPrescriptions_EPrescriptionsSelectionModal',
     () => getPatientLumyxMedicalRecordsApi(client, patientId, ['PRESCRIPTION'], 'Diagnostics'),
-    { key: patientId },
+    { key: patientId, onFailure },
   );
 
   return {
@@ -23,9 +25,5 @@ export function usePatientPrescriptions(patientId: string) {
     isAnyMissing: consults.state === 'failed' || records.state === 'failed',
     consults: consults.answer?.data.getPatientPrescriptions?.response ?? null,
     uploads: records.answer?.getPatientLumyxMedicalRecords_V3?.prescriptions?.response ?? null,
-    reload() {
-      consults.retry();
-      records.retry();
-    },
   };
 }

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ExpectCallBanner } from '@/components/shared/orders/labTests/ExpectCallBanner';
 import { Button } from '@/components/ui/Button';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { InfoMessage } from '@/components/ui/InfoMessage';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
@@ -18,7 +17,6 @@ import { useTestUploadPrescription } from './useTestUploadPrescription';
 export function TestUploadPrescription() {
   const page = useTestUploadPrescription();
   const { where, place } = page;
-  const areAddressesMissing = where.state === 'failed' && !where.address;
   return (
     <View style={viewStyles.newContainer}>
       <TestListingHeader headerText={common.uploadPrescriptionText} />
@@ -26,33 +24,18 @@ export function TestUploadPrescription() {
         <ScrollView contentContainerStyle={styles.content}>
           <UploadSection page={page} />
           <BookingDetails whom={page.whom} where={where} />
-          {areAddressesMissing && (
-            <FailureCard
-              text="Your saved addresses could not be loaded."
-              onPress={where.reload}
-              style={styles.failure}
-            />
-          )}
-          {place.state === 'failed' && (
-            <FailureCard
-              text="We could not check your address."
-              onPress={place.retry}
-              style={styles.failure}
-            />
-          )}
-          {place.state !== 'notServed' && (
-            <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
-          )}
         </ScrollView>
-        <Spinner visible={where.state === 'loading' || place.state === 'checking'} />
+        <Spinner visible={where.state === 'loading' || place === 'checking'} />
       </View>
-      {place.state === 'notServed' && (
+      {place === 'notServed' ? (
         <InfoMessage
           isCard={false}
           content="This address is not serviceable"
           iconStyle={styles.warning}
           textStyle={styles.notice}
         />
+      ) : (
+        <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
       )}
       <StickyBottomComponent position={false}>
         <Button title="PROCEED" disabled={!page.canProceed} onPress={page.proceed} />
@@ -63,8 +46,7 @@ export function TestUploadPrescription() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { gap: 16, padding: 16 },
-  failure: { margin: 0 },
+  content: { gap: 16, padding: 20 },
   warning: { tintColor: colors.FAILURE_STATUS_TEXT },
   notice: { fontSize: 13, lineHeight: 18, opacity: 1 },
 });

@@ -11,6 +11,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsUploadPrescription as texts } from '@/config/strings/labTestPrescriptions';
 import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
+import { nameFormater } from '@/helpers/text';
 import { HeldThumbnail } from './HeldThumbnail';
 import type { UploadPage } from './useTestUploadPrescription';
 
@@ -78,7 +79,7 @@ const Option = ({ name, Icon, isDisabled, onPress }: OptionProps) => (
     style={[styles.option, isDisabled && styles.disabled]}
   >
     <Icon style={styles.icon} />
-    <Text style={styles.label}>{name.toUpperCase()}</Text>
+    <Text style={styles.label}>{nameFormater(name, 'upper')}</Text>
   </Touchable>
 );
 

@@ -9,7 +9,7 @@ import { diagnostics } from '@/config/strings/labTests';
 import { MAX_FILE_SIZE, NON_CART_PRESCRIPTION_UPLOAD_LIMIT as MOST } from '@/config/tables/uploads';
 import { DiagnosticPrescriptionTypeUpload as Kind } from '@/graphql/enums/labTests';
 import { offerSettings, storagePermissions } from '@/helpers/permissions';
-import { pickPhotosOrFiles } from '@/platform/files/pickPhotosOrFiles';
+import { pickFiles } from '@/platform/files';
 import type { LocalFile } from '@/platform/files/types';
 import { askForCamera, takePhoto } from '@/platform/photos';
 import type { Patient } from '@/providers/appCommonValues';
@@ -22,7 +22,7 @@ import { recordIds, withRecords } from './held';
 import { useBookingPatient } from './useBookingPatient';
 import { useUploadEvents, type UploadKind } from './useUploadEvents';
 
-const { pleaseSelectPatient, maxPrescriptionText } = diagnosticsUploadPrescription;
+const { pleaseSelectPatient } = diagnosticsUploadPrescription;
 const NO_CAMERA = 'Enable camera from settings for taking a picture.';
 
 export function useTestUploadPrescription() {
@@ -46,12 +46,8 @@ export function useTestUploadPrescription() {
   const start = (next: UploadKind) => setKinds((all) => (all.at(-1) === next ? all : [...all, next]));
   const add = (files: readonly HeldFile[]) => setHeld((all) => [...all, ...files]);
 
-  function refusalOf(files: readonly LocalFile[]): [string, string] | undefined {
-    if (files.some(({ size }) => size >= MAX_FILE_SIZE)) return [common.uhOh, diagnostics.invalidFileSize];
-    if (held.length + files.length > MOST)
-      return [common.uhOh, maxPrescriptionText.replace('{{count}}', String(MOST))];
-    return undefined;
-  }
+  const refusalOf = (files: readonly LocalFile[]): [string, string] | undefined =>
+    files.some(({ size }) => size >= MAX_FILE_SIZE) ? [common.uhOh, diagnostics.invalidFileSize] : undefined;
 
   async function askForPhoto() {
     if (await askForCamera()) return takePhoto();
@@ -72,7 +68,7 @@ export function useTestUploadPrescription() {
         () =>
           void choose({
             issue: 'SubmittedPrescription_onClickGallery',
-            pick: pickPhotosOrFiles,
+            pick: () => pickFiles(['pdf', 'image']),
             refusalOf,
             keepsNames: true,
             onPicked: add,
@@ -105,7 +101,7 @@ export function useTestUploadPrescription() {
         },
       });
     },
-    canProceed: held.length > 0 && Boolean(patient && address?.id) && place.state === 'served',
+    canProceed: held.length > 0 && Boolean(patient && address?.id) && place === 'served',
     proceed() {
       if (!patient || !address?.id) return;
       book({

@@ -18,7 +18,7 @@ type SelectEprescriptionCardProps = {
   /** What tells it from others with the same heading. */
   about?: string;
   /** The name of the patient whose record it is. */
-  owner: string;
+  owner?: string;
   date: string;
   onPressCard: () => void;
   onLongPressCard?: () => void;
