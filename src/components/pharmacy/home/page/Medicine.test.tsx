@@ -106,6 +106,8 @@ test('leads to the search, the orders, the offers and the doctors', async () => 
 test('tells which banner was tapped, and how far the user went down', async () => {
   const mobile = '9700000522';
   await showTo(mobile, Application);
+  // The operator's layout puts the sections in another order.
+  await screen.findByText('My Orders');
   // A category has the same name.
   const banners = await screen.findAllByTestId('button-banner');
   const banner = banners.find(({ props }) => props.accessibilityLabel === 'Baby Care');
