@@ -15,7 +15,7 @@ export function OffersAndDiscounts({ isOrvanaCart, ...props }: OffersAndDiscount
   const { cartCoupon } = useSelector(pharmacyCartSelector);
   return (
     <View>
-      <SectionHeader leftText={pharmacyStrings.offersAndDiscounts} />
+      <SectionHeader leftText={pharmacyStrings.offersAndDiscounts} style={styles.header} />
       <View style={styles.cards}>
         {isOrvanaCart ? <OrvanaBenefits isOrvanaCart /> : <BuyOrRenewOrvana {...props} />}
         {props.validatedCouponsList.length > 0 &&
@@ -31,5 +31,6 @@ export function OffersAndDiscounts({ isOrvanaCart, ...props }: OffersAndDiscount
 }
 
 const styles = StyleSheet.create({
+  header: { marginHorizontal: 16 },
   cards: { gap: 12, marginHorizontal: 16, marginVertical: 14 },
 });

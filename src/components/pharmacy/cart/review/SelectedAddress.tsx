@@ -22,7 +22,7 @@ export function SelectedAddress({ onPressChangeAddress, ...naming }: SelectedAdd
   const address = useCartAddress();
   return (
     <View>
-      <SectionHeader leftText={pharmacyStrings.deliveryDetails} />
+      <SectionHeader leftText={pharmacyStrings.deliveryDetails} style={styles.header} />
       <View style={styles.row}>
         <LocationIcon />
         <View style={styles.details}>
@@ -42,6 +42,7 @@ export function SelectedAddress({ onPressChangeAddress, ...naming }: SelectedAdd
 }
 
 const styles = StyleSheet.create({
+  header: { marginHorizontal: 16 },
   row: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingTop: 12 },
   details: { flex: 1, gap: 4 },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: pharmaColors.defaultText },

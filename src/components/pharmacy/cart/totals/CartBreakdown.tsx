@@ -8,7 +8,7 @@ import { useTop } from './useTop';
 /** Stands directly in the scrolled column of its page. */
 export const CartBreakdown = ({ screen, setCartBreakdownPosition, ...totals }: CartBreakdownProps) => (
   <View {...useTop(setCartBreakdownPosition)}>
-    <SectionHeader leftText={pharmacyStrings.cartBreakdownHeading} />
+    <SectionHeader leftText={pharmacyStrings.cartBreakdownHeading} style={{ marginHorizontal: 16 }} />
     <CartTotals isCartScreen={screen === 'cart'} {...totals} />
   </View>
 );

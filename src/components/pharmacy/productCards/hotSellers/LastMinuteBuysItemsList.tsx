@@ -34,7 +34,7 @@ export function LastMinuteBuysItemsList(props: LastMinuteBuysItemsListProps) {
 
   return (
     <View style={{ marginBottom: props.isDeliveryFree ? 16 : 32 }}>
-      <SectionTitleHeader title={pharmacyStrings.lastMinuteBuys} />
+      <SectionTitleHeader title={pharmacyStrings.lastMinuteBuys} style={styles.title} />
       <FlatList
         keyboardShouldPersistTaps="handled"
         horizontal
@@ -62,5 +62,6 @@ export function LastMinuteBuysItemsList(props: LastMinuteBuysItemsListProps) {
 }
 
 const styles = StyleSheet.create({
+  title: { marginHorizontal: 16 },
   row: { gap: 10, paddingHorizontal: 16, paddingVertical: 12 },
 });
