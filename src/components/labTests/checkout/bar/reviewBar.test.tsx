@@ -5,7 +5,7 @@ import { HealthCreditsCard } from './HealthCreditsCard';
 import { OrvanaPlanCard, type OrvanaPlanCardProps } from './OrvanaPlanCard';
 import { ReviewOrderBottomBar, type ReviewOrderBottomBarProps } from './ReviewOrderBottomBar';
 import { TestPremiumSlotOverlay } from './TestPremiumSlotOverlay';
-import { visitText } from '../review/visitText';
+import { visitText } from './visitText';
 
 const nothing = () => {};
 const date = dayjs('2026-12-26').valueOf();
@@ -13,32 +13,41 @@ const slot = { date, slotStartTime: '09:30 AM' };
 const order = { slotDateTimeInUTC: dayjs('2026-12-27T18:15').toISOString() };
 
 test.each([
-  [visitText(slot, undefined, 30), '26 Dec 2026, 9:30 AM - 10:00 AM'],
-  [visitText(slot, undefined), '26 Dec 2026, 9:30 AM'],
-  [visitText({ date }, undefined, 30), '26 Dec 2026, No slot selected'],
-  [visitText(slot, order, 45), '27 Dec 2026, 6:15 PM - 7:00 PM'],
+  [visitText(slot, undefined, 30), '26th Dec | 09:30 am - 10:00 am'],
+  [visitText(slot, undefined), '26th Dec | 09:30 am'],
+  [visitText({ date }, undefined, 30), '26th Dec | No slot selected'],
+  [visitText(slot, order, 45), '27th Dec | 06:15 pm - 07:00 pm'],
 ])('tells the visit: %s', (shown, expected) => expect(shown).toBe(expected));
 
 const showBar = (more: Partial<ReviewOrderBottomBarProps>) =>
   render(
     <SafeAreaProvider>
       <ReviewOrderBottomBar
+        phleboMin={45}
+        showReportTat=""
         infoMessage=""
         priceToShow={1234.5}
         disableProceedToPay={false}
         onPressProceedtoPay={nothing}
+        onPressChangeAddress={nothing}
         {...more}
       />
     </SafeAreaProvider>,
   );
 
-test.each<[string, Partial<ReviewOrderBottomBarProps>, string]>([
-  ['a new booking', {}, 'MAKE PAYMENT'],
-  ['a second sample', { isResampleFlow: true }, 'PLACE ORDER'],
-  ['tests added to an order that is paid in cash', { isModifyCOD: true }, 'PLACE ORDER (COD)'],
-])('leads on from %s', async (_, props, button) => {
+test.each<[string, Partial<ReviewOrderBottomBarProps>, string, string | null]>([
+  ['a new booking', { selectedTimeSlot: slot }, 'MAKE PAYMENT', 'EDIT SLOT/ADDRESS'],
+  ['a second sample', { selectedTimeSlot: slot, isResampleFlow: true }, 'PLACE ORDER', 'EDIT SLOT'],
+  [
+    'tests added to an order that is paid in cash',
+    { modifyOrderDetails: order, isModifyCOD: true },
+    'PLACE ORDER (COD)',
+    null,
+  ],
+])('leads on from %s', async (_, props, button, edit) => {
   await showBar(props);
   expect(screen.getByTestId(`button-${button}`)).toBeEnabled();
+  expect(screen.queryByText(/^EDIT/)?.props.children ?? null).toBe(edit);
   expect(screen.getByTestId('priceToShow')).toHaveTextContent('₹1234.50');
 });
 

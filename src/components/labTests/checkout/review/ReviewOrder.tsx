@@ -11,7 +11,6 @@ import { TestPremiumSlotOverlay } from '../bar/TestPremiumSlotOverlay';
 import { RecommendedPackagesOverlay } from '../items/RecommendedPackagesOverlay';
 import { CartSection } from './CartSection';
 import { useReviewOrder } from './useReviewOrder';
-import { VisitSection } from './VisitSection';
 
 const { reviewOrderHeader, emptyCart } = diagnosticsCartPage;
 
@@ -23,7 +22,6 @@ export function ReviewOrder() {
     <View style={viewStyles.newContainer}>
       <Header title={reviewOrderHeader} leftIcon="backArrow" onPressLeftIcon={review.goBack} />
       <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
-        {page.hasPatients && <VisitSection page={page} />}
         {review.selectedCart.length ? (
           <CartSection page={page} />
         ) : (
@@ -35,11 +33,18 @@ export function ReviewOrder() {
       {page.hasPatients && (
         <ReviewOrderBottomBar
           infoMessage={visit.isNotServed ? diagnosticsCartPageConfigMessages.unserviceableMessageKey : ''}
+          selectedAddress={review.address}
+          selectedTimeSlot={slot}
+          modifyOrderDetails={review.mode === 'modify' ? review.order : undefined}
+          phleboMin={visit.phleboMin}
+          slotDurationInMin={visit.slotDuration}
+          showReportTat={visit.reports.reportTimeMessage}
           priceToShow={page.toPayPrice}
           isResampleFlow={review.mode === 'resample'}
           isModifyCOD={review.isModifyCOD}
           disableProceedToPay={!page.canPay}
           onPressProceedtoPay={page.placeOrder}
+          onPressChangeAddress={review.editSlot}
         />
       )}
       {page.isPaidSlotAsked && (
@@ -65,6 +70,6 @@ export function ReviewOrder() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { gap: 16, padding: 16 },
+  content: { gap: 16, padding: 20 },
   empty: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, textAlign: 'center', color: colors.SHERPA_BLUE },
 });
