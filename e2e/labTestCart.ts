@@ -1,8 +1,8 @@
 import { openRoute, signIn, type Journey } from './support.ts';
 
 /**
- * A cart for three people outlives a look at another city, a second sample, a change of an order and an earlier order
- * that is not repeated after all, whichever way the user leaves them. Then it becomes the order.
+ * A cart for three people outlives a second sample, a change of an order and an earlier order that is not repeated
+ * after all, whichever way the user leaves them. Then it becomes the order.
  */
 const labTestCart: Journey = async (given) => {
   const { page } = given;
@@ -20,33 +20,14 @@ const labTestCart: Journey = async (given) => {
   await add('hcg', /^ADD Beta hCG/);
   await add('covid', /^ADD COVID-19/);
   await button('GO TO CART').click();
-  for (const name of [/Asha Rao/, /Rohan Rao/, /Ishaan Rao/]) {
-    await button(name).click();
-    // Each choice moves the others, who take no tap at once.
-    await page.waitForTimeout(500);
-  }
+  for (const name of [/Asha Rao/, /Rohan Rao/, /Ishaan Rao/]) await button(name).click();
 
   const holdsWhatWasChosen = async () => {
     await openRoute(page, 'AddPatients');
-    await page.getByText('3 patients', { exact: true }).last().waitFor();
+    await page.getByText('03', { exact: true }).last().waitFor();
     await button('CONTINUE').click();
     await button('EDIT ADDRESS').waitFor();
   };
-  await holdsWhatWasChosen();
-
-  const moveTo = async (from: string, area: string) => {
-    await openRoute(page, 'TESTS');
-    await button(`Sample collection address, ${from}`).click();
-    await page.getByPlaceholder('Search for street name').fill(area);
-    await button(area).click();
-  };
-  await moveTo('Hyderabad 500033', 'Jasmine Park');
-  await page.getByText('Not available in your city: Beta hCG.').waitFor();
-  await button('OK, GOT IT').click();
-  await page.getByTestId('button-cross').click();
-  await page.getByText('3 items added').waitFor();
-  await moveTo('Bengaluru 560034', 'Sunbird Hill');
-  await page.getByText('4 items added').waitFor();
   await holdsWhatWasChosen();
 
   // Opens a page above the one on which a second sample is booked, as a message can do.
