@@ -55,7 +55,6 @@ test('the case sheet shows, and its prescription can be kept', async () => {
   const CaseSheet = await appointmentOf('9805100101');
   await open('9805100101', { CaseSheet });
   await screen.findByText('DETAILED FINDINGS');
-  expect(screen.getByTestId('forPatient')).toHaveTextContent(/^For (?!Asha)\w+/);
   expect(screen.getAllByTestId('dosage')[0]).toHaveTextContent(/^(?:Take|Apply) \d/);
 
   jest.mocked(saveFile).mockRejectedValueOnce(new Error('No connection'));

@@ -1,14 +1,12 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
-import { getEmptyListComponent } from '../parts/emptyList';
 import { ProfileImageComponent } from '../parts/ProfileImageComponent';
 import { Findings } from './Findings';
 import { FollowUpSlots } from './FollowUpSlots';
@@ -36,10 +34,8 @@ function Consultation() {
         rightComponent={<ProfileImageComponent currentPatient={owner} onPressProfileImage={page.leaveList} />}
       />
       <View style={styles.content}>
-        {state === 'failed' && getEmptyListComponent(false, true)}
         {sheet && (
           <ScrollView bounces={false} style={styles.content}>
-            <ForPatient patientIds={[sheet.patient?.id]} style={styles.patient} />
             <SummaryCard details={sheet.details} onDownload={page.download} />
             <Findings details={sheet.details} orders={orders} />
           </ScrollView>
@@ -67,7 +63,6 @@ function Consultation() {
 
 const styles = StyleSheet.create({
   content: { flex: 1 },
-  patient: { marginHorizontal: 20, marginTop: 16 },
   bottom: { paddingTop: 12, paddingHorizontal: 20 },
   ok: { width: 'auto', margin: 16 },
 });

@@ -1,5 +1,6 @@
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { useAuth } from '@/providers/Auth';
 import { patientsOf } from '@/providers/auth/profiles';
@@ -44,7 +45,12 @@ export function useCaseSheet(appointmentId: string | undefined, doctorId: string
         tellFailure(error);
         return { state: 'none' };
       }),
-    { onFailure: tellFailure },
+    {
+      onFailure(error) {
+        tellFailure(error);
+        handleGraphQlError(error);
+      },
+    },
   );
   return load.state === 'loaded' ? load.answer : { state: load.state, sheet: undefined };
 }

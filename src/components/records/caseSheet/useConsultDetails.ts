@@ -1,4 +1,5 @@
 import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { omit } from 'es-toolkit/object/omit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { ePrescriptionOf, type CaseSheet } from './caseSheet';
@@ -12,7 +13,7 @@ import { requestReadSmsPermission } from '@/helpers/permissions';
 import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
 import { CommonLogEvent } from '@/platform/logging';
-import { aboutDoctor, aboutOrders } from '../prescribed/events';
+import { aboutDoctor } from '../prescribed/events';
 import { keepDocument } from '../download/keepDocument';
 import { usePrescribed, type Prescription } from '../prescribed/usePrescribed';
 import { aboutOwner, useWhose } from '../whose';
@@ -25,13 +26,16 @@ function prescriptionOf(sheet: CaseSheet, params: ConsultDetailsParams): Prescri
   const { medicinePrescription: medicines, diagnosticPrescription: tests, appointment } = details;
   const mode = params.appointmentType || appointment?.appointmentType;
   const date = appointment?.appointmentDateTime;
+  // Whoever has the address of a document can open it.
+  const findings = omit(details, ['blobName']);
   return {
     medicines,
     tests,
+    findings,
     ePrescription: { ...ePrescriptionOf(sheet), appointmentId: params.CaseSheet },
     patientId: details.patientId || patient?.id,
     about: {
-      ...(details.doctorType !== 'JUNIOR' && aboutOrders(medicines, tests)),
+      ...(details.doctorType !== 'JUNIOR' && findings),
       ...aboutDoctor(params.DoctorInfo),
       'Consult Date Time': date ? new Date(date) : undefined,
       'Consult Mode': mode === 'ONLINE' ? 'Online' : 'Physical',

@@ -6,7 +6,6 @@ import { useClient } from '@/graphql/client/context';
 import { GET_LAB_RESULT_PDF } from '@/graphql/documents/records/reading';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { requestReadSmsPermission } from '@/helpers/permissions';
 import { useSaving } from '@/helpers/useSaving';
 import { NotAvailable, tellReportFailure } from '../reportFailure';
 import { aboutOwner, ownerOf, type Whose } from '../whose';
@@ -53,10 +52,8 @@ export function useRecordDownload(whose: Whose) {
         aboutOwner(whose, record, from, common.year_format),
       );
 
-    async function keep(tag: string, address: string | null | undefined, name: string) {
-      await requestReadSmsPermission();
-      await attempt(tag, async () => keepDocument(given(address), name, isShared));
-    }
+    const keep = (tag: string, address: string | null | undefined, name: string) =>
+      attempt(tag, async () => keepDocument(given(address), name, isShared));
     async function keepOne(address: string | null | undefined, ending: string | null | undefined) {
       tell();
       const name = nameOfFile(prefix, record.date, ending);

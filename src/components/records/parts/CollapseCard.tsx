@@ -3,12 +3,14 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { Down } from '@/components/ui/icons/Down';
 import { Up } from '@/components/ui/icons/Up';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
 type CollapseCardProps = {
   heading: string;
+  /** The name of what is tapped, for tests. */
+  buttonID?: string;
   /** Whether it is open. Without it the card opens and closes by itself, and is open at first. */
   collapse?: boolean;
   /** Told on a tap whether it is to be open. */
@@ -20,7 +22,7 @@ type CollapseCardProps = {
 };
 
 /** A section of a record, which folds away below its heading. */
-export function CollapseCard({ heading, collapse, onPress, children, ...look }: CollapseCardProps) {
+export function CollapseCard({ heading, buttonID, collapse, onPress, children, ...look }: CollapseCardProps) {
   const [isOpenItself, setIsOpenItself] = useState(true);
   const isOpen = collapse ?? isOpenItself;
   const Arrow = isOpen ? Up : Down;
@@ -28,7 +30,7 @@ export function CollapseCard({ heading, collapse, onPress, children, ...look }: 
     <View style={look.containerStyle}>
       <View style={[styles.row, look.labelViewStyle]}>
         <Touchable
-          {...generateTestID(`button-${heading}`)}
+          {...generateTestID(buttonID ?? `button-${heading}`)}
           aria-expanded={isOpen}
           onPress={() => {
             setIsOpenItself(!isOpen);
@@ -48,14 +50,14 @@ export function CollapseCard({ heading, collapse, onPress, children, ...look }: 
 }
 
 const styles = StyleSheet.create({
-  row: { marginHorizontal: 16 },
+  row: { ...viewStyles.lightSeparatorStyle, marginHorizontal: 20 },
   target: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingVertical: 8 },
-  // As `SectionHeader` has it.
   heading: {
-    ...fonts.IBMPlexSansSemiBold(16),
+    ...fonts.IBMPlexSansBold(13),
     width: '90%',
-    lineHeight: 22,
-    color: colors.FILTER_CARD_LABEL,
+    textAlign: 'left',
+    textTransform: 'uppercase',
+    color: colors.SHERPA_BLUE,
   },
   space: { height: 20 },
 });

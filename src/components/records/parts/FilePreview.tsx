@@ -22,6 +22,8 @@ type FilePreviewProps = {
   imageName?: string;
   /** A picture fills its frame, which is lower, whatever its own proportions. */
   isStretched?: boolean;
+  /** What is tapped is called by the kind of file, if nothing else is said. */
+  buttonID?: string;
 };
 
 const SIDES = 20;
@@ -29,7 +31,8 @@ const HEIGHT = 425;
 const endsAsPdf = (text?: string | null) => /\.pdf$/i.test(text ?? '');
 
 /** A file of a record: its picture or first page, which a tap opens to be read. */
-export function FilePreview({ url, fileName, isPdf, imageName = 'Image', isStretched }: FilePreviewProps) {
+export function FilePreview({ url, fileName, isPdf, imageName = 'Image', ...props }: FilePreviewProps) {
+  const { isStretched, buttonID } = props;
   const navigation = useNavigation<Navigation>();
   const [isOpen, setIsOpen] = useState(false);
   const showsPage = isPdf ?? (endsAsPdf(fileName) || endsAsPdf(url.split(/[?#]/)[0]));
@@ -43,7 +46,7 @@ export function FilePreview({ url, fileName, isPdf, imageName = 'Image', isStret
   return (
     <>
       <Touchable
-        {...generateTestID(showsPage ? 'button-pdf' : 'button-image')}
+        {...generateTestID(buttonID ?? (showsPage ? 'button-pdf' : 'button-image'))}
         accessibilityLabel={`Open ${name}`}
         onPress={open}
         style={[styles.frame, !showsPage && isStretched && styles.low]}

@@ -89,6 +89,7 @@ export function HealthRecordCard<Item extends ShownRecord>(props: HealthRecordCa
         hasMenu={hasMenu}
         options={props.editDeleteData}
         deleteRecordText={props.deleteRecordText}
+        editPause={isTestReport ? 200 : 0}
         onEdit={() => props.onEditPress?.(item)}
         onDelete={() => props.onDeletePress?.(item)}
       />

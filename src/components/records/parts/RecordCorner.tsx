@@ -15,6 +15,8 @@ type RecordCornerProps = {
   hasMenu: boolean;
   options?: MaterialMenuOption[];
   deleteRecordText?: string;
+  /** Milliseconds from the choice to edit until it is told. */
+  editPause?: number;
   onEdit: () => void;
   onDelete: () => void;
 };
@@ -37,8 +39,9 @@ export function RecordCorner({ dateText, hasMenu, options, deleteRecordText, ...
 
   function choose({ key }: MaterialMenuOption) {
     clearTimeout(pause.current);
-    if (key === EDIT_DELETE_TYPE.EDIT) props.onEdit();
-    else pause.current = setTimeout(() => setIsAsking(true), PAUSE);
+    if (key !== EDIT_DELETE_TYPE.EDIT) pause.current = setTimeout(() => setIsAsking(true), PAUSE);
+    else if (props.editPause) pause.current = setTimeout(props.onEdit, props.editPause);
+    else props.onEdit();
   }
 
   return (

@@ -1,9 +1,9 @@
+import { capitalize } from 'es-toolkit/string/capitalize';
 import { StyleSheet, View } from 'react-native';
 import { LabTestIcon } from '@/components/ui/icons/LabTestIcon';
 import { MedicineRxIcon } from '@/components/ui/icons/MedicineRxIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { nameFormater } from '@/helpers/text';
 import { BulletRow } from '../parts/BulletRow';
 import { dosageOf, type PrescribedMedicine } from './dosage';
 import { Finding, Label } from './Finding';
@@ -64,7 +64,7 @@ function Medicine({ medicine, hasVerb }: { medicine: PrescribedMedicine; hasVerb
   if (!medicineName) return null;
   return (
     <View>
-      <BulletRow title={medicineName} value={nameFormater(way)} />
+      <BulletRow title={medicineName} value={capitalize(way ?? '')} />
       <Text testID="dosage" style={styles.dosage}>
         {dosageOf(medicine, hasVerb)}
       </Text>

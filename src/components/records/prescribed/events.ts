@@ -1,3 +1,4 @@
+import { pickBy } from 'es-toolkit/object/pickBy';
 import type { Maybe } from '@/common/maybe';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { nameOf, roundedAge, type Profile } from '@/helpers/analytics/people';
@@ -13,12 +14,20 @@ const aboutPatient = (patient: Maybe<Profile>) => ({
   'Customer ID': patient?.id,
 });
 
-/** `about` names the prescription; what a doctor has found stays with the patient. */
-export function medicinesOrdered(patient: Maybe<Profile>, about: Attributes, isComplete: boolean) {
-  const attributes = { ...about, ...aboutPatient(patient) };
-  postCleverTapEvent(CleverTapEventName.CONSULT_ORDER_PHR_MEDS, attributes);
+/** `findings` are all that a doctor has written, `about` names the prescription. */
+export function medicinesOrdered(
+  patient: Maybe<Profile>,
+  findings: Attributes,
+  about: Attributes,
+  isComplete: boolean,
+) {
+  postCleverTapEvent(CleverTapEventName.CONSULT_ORDER_PHR_MEDS, {
+    ...findings,
+    ...pickBy(patient ?? {}, Boolean),
+  });
   postCleverTapEvent(CleverTapEventName.ORDER_MEDICINES_FROM_PRESCRIPTION_DETAILS, {
-    ...attributes,
+    ...about,
+    ...aboutPatient(patient),
     'Order Type': isComplete ? 'Cart' : 'Non-Cart',
   });
 }
@@ -49,12 +58,3 @@ export function aboutDoctor(doctor: Maybe<Doctor>) {
     'Hospital City': facility?.city,
   };
 }
-
-/** Attributes of events: how many medicines were prescribed, and which tests. */
-export const aboutOrders = (
-  medicines: Maybe<readonly unknown[]>,
-  tests: Maybe<readonly Maybe<{ itemname?: Maybe<string> }>[]>,
-) => ({
-  medicinePrescription: medicines?.length ?? 0,
-  diagnosticPrescription: (tests ?? []).flatMap((test) => test?.itemname ?? []).join(', '),
-});

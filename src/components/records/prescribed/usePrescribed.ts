@@ -16,7 +16,8 @@ export type Prescription = {
   ePrescription: EPrescription;
   /** The patient for whom the prescription was written. */
   patientId?: string | null;
-  /** What events tell of the prescription. */
+  /** What events tell of the prescription: all that the doctor has written, and whose it is. */
+  findings: Attributes;
   about: Attributes;
 };
 
@@ -36,8 +37,8 @@ export function usePrescribed(
     estimate,
     orderMedicines() {
       if (!prescription || orders.isBusy) return;
-      medicinesOrdered(patient, prescription.about, medicinesOf(medicines).isComplete);
-      const { ePrescription, patientId } = prescription;
+      const { ePrescription, patientId, findings, about } = prescription;
+      medicinesOrdered(patient, findings, about, medicinesOf(medicines).isComplete);
       orders.orderMedicines({ ...ePrescription, patientId: patientId ?? ePrescription.patientId }, medicines);
     },
     bookTests() {

@@ -10,7 +10,6 @@ import { generateTestID } from '@/helpers/testId';
 import { CollapseCard } from '../parts/CollapseCard';
 import { FilePreview } from '../parts/FilePreview';
 import { ProfileImageComponent } from '../parts/ProfileImageComponent';
-import { RecordOwner } from '../parts/RecordOwner';
 import { Findings } from './Findings';
 import { RecordLine } from './RecordLine';
 import { usePrescription } from './usePrescription';
@@ -32,7 +31,6 @@ export function PrescriptionDetailsComponent() {
       <View style={styles.content}>
         <ScrollView bounces={false} style={styles.content}>
           <RecordLine content={content} />
-          <RecordOwner uhid={content.uhid} />
           {details.isDetailedFinding === true && <Findings details={details} orders={orders} />}
           {documents.length > 0 && (
             <CollapseCard heading="DOCUMENTS">

@@ -1,10 +1,11 @@
 import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { omit } from 'es-toolkit/object/omit';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { navigateToHome } from '@/helpers/navigation';
 import { publish } from '@/platform/bus';
 import { contentOf } from '../consults/model';
-import { aboutDoctor, aboutOrders } from '../prescribed/events';
+import { aboutDoctor } from '../prescribed/events';
 import { usePrescribed, type Prescription } from '../prescribed/usePrescribed';
 import { ownerOf, useWhose } from '../whose';
 import { detailsOf, documentsOf, orderedFrom, type PrescriptionParams } from './model';
@@ -20,16 +21,19 @@ export function usePrescription() {
   const details = detailsOf(record);
   const documents = documentsOf(details);
   const { medicinePrescription: medicines, diagnosticPrescription: tests } = details;
+  // Whoever has the address of a document can open it.
+  const findings = omit(details, ['downloadPrescriptionURL', 'documents']);
 
   const prescription: Prescription | undefined =
     record && details.isDetailedFinding
       ? {
           medicines,
           tests,
+          findings,
           ePrescription: orderedFrom(record),
           patientId: record.saveCartDetails?.patientId,
           about: {
-            ...aboutOrders(medicines, tests),
+            ...findings,
             ...aboutDoctor({ displayName: content.doctorName }),
             'Consult Date Time': content.date ? new Date(content.date) : undefined,
           },

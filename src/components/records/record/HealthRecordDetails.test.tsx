@@ -61,17 +61,6 @@ test('a bill shows with its file, which is kept and opened; a failure is said an
   });
 });
 
-test('a record names the relative to whom it belongs, and nobody if it is the family’s', async () => {
-  const { bills } = await recordsOf('9800310979');
-  const data = bills.find((one) => one?.bill_no === 'TC-118')!;
-  await open('9800310979', { data, medicalBill: true, allProfileClick: true });
-  expect(await screen.findByTestId('forPatient')).toHaveTextContent('For Rohan Rao');
-  await screen.unmount();
-  await open('9800310979', { data: { ...data, uhid: null }, medicalBill: true, allProfileClick: true });
-  await screen.findByText('TC-118');
-  expect(screen.queryByTestId('forPatient')).toBeNull();
-});
-
 test('what the user attached to a report and the laboratory’s own document come in one archive', async () => {
   const { reports } = await recordsOf('9800310972');
   const data = reports.find((one) => one?.testResultFiles?.length && one.labTestSource !== 'Hospital')!;
@@ -103,7 +92,7 @@ test('a link shows all values of an order, or says that they could not be loaded
   const { displayId: id, tests } = await orderWithReports('9800310973');
   const reconnect = disturb('getPatientLumyxMedicalRecords_V3', 'noConnection');
   await open('9800310973', { movedFrom: 'deeplink', id });
-  await screen.findByText('We are really sorry, something went wrong !!!');
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
   reconnect();
   await open('9800310973', { movedFrom: 'deeplink', id });
   await screen.findByText('DETAILED FINDINGS');

@@ -9,10 +9,8 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import { CollapseCard } from '../parts/CollapseCard';
-import { getEmptyListComponent } from '../parts/emptyList';
 import { FilePreview } from '../parts/FilePreview';
 import { ProfileImageComponent } from '../parts/ProfileImageComponent';
-import { RecordOwner } from '../parts/RecordOwner';
 import { FindingRows } from './FindingRows';
 import { findingsOf } from './findings';
 import { notesOf, type HealthRecord } from './model';
@@ -36,9 +34,8 @@ export function HealthRecordDetails() {
         }
       />
       <View style={styles.fill}>
-        {record ? (
+        {record && (
           <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: bottom + 20 }}>
-            <RecordOwner uhid={record.uhid} />
             <RecordCard category={category} record={record} />
             <Sections record={record} />
             {files.map((file, at) => (
@@ -50,8 +47,6 @@ export function HealthRecordDetails() {
               </View>
             )}
           </ScrollView>
-        ) : (
-          getEmptyListComponent(state === 'loading', state === 'failed')
         )}
         <Spinner visible={state === 'loading' || page.isBusy} />
       </View>

@@ -1,10 +1,8 @@
 import { compact } from 'es-toolkit/array/compact';
 import { dayText, type Instant } from '@/helpers/dates';
 import { storedDay, storedDayRead, today } from '@/helpers/days';
-import { rupees } from '@/helpers/money';
-import { nameFormater } from '@/helpers/text';
-import { rangeIn, verdictOn } from '../report/classifier';
-import { isDate, isOwn, type HealthRecord } from './model';
+import { rangeIn } from '../report/classifier';
+import { isDate, type HealthRecord } from './model';
 
 type Text = string | null | undefined;
 
@@ -45,17 +43,12 @@ function dosage({ morning, noon, evening }: HealthRecord) {
 export function findingsOf(record: HealthRecord): Findings | undefined {
   const found = (kind: Findings['kind'], ...rows: Finding[]) => ({ kind, groups: [{ rows }] });
   if (record.sumInsured)
-    return found('insurance', { title: 'Insurance Amount', more: [rupees(record.sumInsured)] });
+    return found('insurance', { title: 'Insurance Amount', more: [`Rs ${record.sumInsured}`] });
   if (record.allergyName)
-    return found(
-      'allergy',
-      { title: 'Severity', value: orNone(nameFormater(record.severity, 'title')) },
-      duration(record),
-      {
-        title: 'Reaction Type',
-        more: [orNone(record.reactionToAllergy)],
-      },
-    );
+    return found('allergy', { title: 'Severity', value: orNone(record.severity) }, duration(record), {
+      title: 'Reaction Type',
+      more: [orNone(record.reactionToAllergy)],
+    });
   if (record.medicineName)
     return found(
       'medication',
@@ -76,16 +69,15 @@ export function findingsOf(record: HealthRecord): Findings | undefined {
       { title: 'Medically Relevant Details', more: [orNone(record.notes)] },
     );
   const results = compact(record.labTestResults ?? []);
-  const wordOn = (measured: (typeof results)[number]) => verdictOn(measured, isOwn(record)).word;
   if (!results.length) return undefined;
   return {
     kind: 'labTest',
-    groups: results.map((measured) => ({
-      heading: measured.parameterName ?? '',
+    groups: results.map(({ parameterName, range, unit, result }) => ({
+      heading: parameterName ?? '',
       rows: [
-        { title: 'Result', value: compact([orNone(measured.result), wordOn(measured)]).join(' ● ') },
-        { title: 'Normal Range', value: orNone(rangeIn(measured.range)) },
-        { title: 'Units', value: orNone(measured.unit) },
+        { title: 'Normal Range', value: orNone(rangeIn(range)) },
+        { title: 'Units', value: orNone(unit) },
+        { title: 'Result', more: [orNone(result)] },
       ],
     })),
   };

@@ -54,18 +54,18 @@ test.each<[string, Flags, HealthRecord, lines: string[], dates: string[]]>([
   expect(Object.values(datesOf(category, record) ?? {})).toEqual(dates);
 });
 
-test('a report says of a value that it is too high', () => {
-  const labTestResults = [{ parameterName: 'HbA1c', result: '6.4', unit: '%', range: '4 - 5.7' }];
-  const report = { labTestName: 'HbA1c', labTestResults };
-  expect(findingsOf(report)!.groups[0]!.rows[0]).toEqual({ title: 'Result', value: '6.4 ● High' });
-});
-
-test.each<[HealthRecord, Flags, hasTick: boolean]>([
-  [{ labTestName: 'HbA1c' }, {}, false],
-  [{ allergyName: 'Penicillin' }, { healthCondition: true }, false],
-  [{ insuranceCompany: 'Example' }, { medicalInsurance: true }, true],
-])('a tick beside %j says nothing about health', (record, flags, hasTick) => {
-  expect(linesOf(categoryOf(flags), record)[0]).toMatchObject({ isLarge: true, hasTick });
+test('a report lists each value with its range and unit', () => {
+  const labTestResults = [{ parameterName: 'HbA1c', result: '6.4', unit: '%', range: '0 - 0' }];
+  expect(findingsOf({ labTestName: 'HbA1c', labTestResults })!.groups).toEqual([
+    {
+      heading: 'HbA1c',
+      rows: [
+        { title: 'Normal Range', value: 'N/A' },
+        { title: 'Units', value: '%' },
+        { title: 'Result', more: ['6.4'] },
+      ],
+    },
+  ]);
 });
 
 test('findings of a medicine that is still taken, and of one that is not', () => {

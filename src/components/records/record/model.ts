@@ -10,13 +10,7 @@ import { sourceText } from '../parts/cardTexts';
 
 type Text = string | null | undefined;
 type Files = readonly (RecordFile | null)[] | null;
-type Measured = {
-  parameterName?: Text;
-  range?: Text;
-  unit?: Text;
-  result?: Text;
-  outOfRange?: boolean | null;
-} | null;
+type Measured = { parameterName?: Text; range?: Text; unit?: Text; result?: Text } | null;
 
 /** A record of any kind: each kind has some of these. */
 export type HealthRecord = {
@@ -175,9 +169,11 @@ export function linesOf({ name: category }: Category, record: HealthRecord): Car
   const cameFrom = () => sourceText(record, sourceOf(record));
   const stayedAt = () => (hospitalName && isOwn({ source }) ? hospitalName : siteDisplayName || '-');
   const lines: [text: Text | false, look?: Omit<CardLine, 'text'>][] = [
-    // Beside a report or an allergy a tick would read as "nothing to fear".
-    [name, { isLarge: true, hasTick: category !== 'labResult' && category !== 'healthCondition' }],
-    [isStay && typeof doctorName === 'string' && doctorTitled(doctorName), { isLarge: true, hasTick: true }],
+    [name, { isLarge: true, hasTick: true }],
+    [
+      isStay && typeof doctorName === 'string' && (doctorTitled(doctorName) || 'Dr. '),
+      { isLarge: true, hasTick: true },
+    ],
     [record.diseaseName, { isLarge: true }],
     [doctorTitled(record.labTestRefferedBy)],
     [familyMember && upperFirst(familyMember.toLowerCase())],

@@ -5,12 +5,14 @@ import {
   useRoute,
   type RouteProp,
 } from '@react-navigation/native';
+import { useEffect } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { navigateToHome } from '@/helpers/navigation';
+import { requestReadSmsPermission } from '@/helpers/permissions';
 import { useRecordDownload } from '../download/useRecordDownload';
 import { ownerOf, useWhose } from '../whose';
-import { categoryOf, dateOf, filesOf, type HealthRecord } from './model';
+import { categoryOf, filesOf, type HealthRecord } from './model';
 import { useLinkedReport } from './useLinkedReport';
 
 export type HealthRecordParams = {
@@ -45,6 +47,7 @@ export function useHealthRecord() {
 
   const leave = () => (isLinked ? navigateToHome() : navigation.goBack());
   useBackPress(useIsFocused(), leave);
+  useEffect(() => void requestReadSmsPermission(), []);
 
   return {
     record,
@@ -59,9 +62,7 @@ export function useHealthRecord() {
     leaveList: () => navigation.dispatch(StackActions.pop(2)),
     download() {
       const { prefix, source } = category;
-      if (!record) return;
-      const dated = { ...record, date: dateOf(record) };
-      download({ record: dated, files, prefix, source, withLabReport: labResults });
+      if (record) download({ record, files, prefix, source, withLabReport: labResults });
     },
   };
 }

@@ -39,7 +39,7 @@ async function findReport(client: VeloraClient, whose: Whose, displayId: string)
   );
   if (!order) return obstacles.seeOrders;
   const { patientId, visitNo } = order;
-  if (!whose.family.some(({ id }) => id === patientId)) return obstacles.ofSomebodyElse;
+  if (patientId !== whose.chosen?.id) return obstacles.ofSomebodyElse;
   if (!visitNo) return obstacles.seeOrders;
   const whom = [whose.isAll, whose.mobileNumber] as const;
   const answer = await getPatientLumyxMedicalRecordsApi(client, patientId, ['TEST_REPORT'], '', ...whom);

@@ -11,11 +11,14 @@ import type { useTestReport } from './useTestReport';
 
 type ReportFindingsProps = { report: Report } & Pick<
   ReturnType<typeof useTestReport>,
-  'explanations' | 'explain' | 'history'
+  'explanations' | 'explain' | 'history' | 'isOwnPage'
 >;
 
+const ids = { history: 'button-barchart', more: 'button-READ MORE' };
+const ownIds = { history: 'button-barChart', more: 'button-Read more' };
+
 /** The tests of a report, each with its values. */
-export function ReportFindings({ report, explanations, explain, history }: ReportFindingsProps) {
+export function ReportFindings({ report, isOwnPage, explanations, explain, history }: ReportFindingsProps) {
   return testsOf(report).map((test, at) => {
     const { labTestName } = test;
     const results = resultsOf(test);
@@ -29,6 +32,7 @@ export function ReportFindings({ report, explanations, explain, history }: Repor
           <ResultRow
             key={index}
             value={value}
+            ids={isOwnPage ? ownIds : ids}
             verdict={verdictOn(value, isOwn(test))}
             explanation={explanations.get(keyOf(labTestName, value.parameterName))}
             onExplain={(explanation) => explain(explanation, test)}
@@ -42,7 +46,12 @@ export function ReportFindings({ report, explanations, explain, history }: Repor
     if (!report.reports) return findings;
     return (
       results.length > 0 && (
-        <CollapseCard key={test.id ?? at} heading={labTestName ?? ''} containerStyle={styles.card}>
+        <CollapseCard
+          key={test.id ?? at}
+          heading={labTestName ?? ''}
+          buttonID="button-collapse"
+          containerStyle={styles.card}
+        >
           {findings}
         </CollapseCard>
       )

@@ -19,11 +19,11 @@ export function ReportHead({ report, onShare }: ReportHeadProps) {
   return (
     <View style={styles.card}>
       <View style={styles.texts}>
+        {!!date && <Text style={styles.date}>{date}</Text>}
         <Text {...generateTestID(name)} style={styles.name}>
           {name}
         </Text>
         {!!origin && <Text style={styles.text}>{origin}</Text>}
-        {!!date && <Text style={styles.date}>{date}</Text>}
       </View>
       <Touchable
         {...generateTestID('button-share')}

@@ -16,6 +16,8 @@ import { ResultTestReportsPopUp } from './ResultTestReportsPopUp';
 type ResultRowProps = {
   value: Result;
   verdict: Verdict;
+  /** What its buttons are called, for tests. */
+  ids: { history: string; more: string };
   explanation?: ParameterExplanation;
   onExplain: (explanation: ParameterExplanation) => void;
   /** Shows how the value was before. */
@@ -31,13 +33,13 @@ const looks = {
   UNKNOWN: { edge: '#9B9B9B', text: '#01475B', background: colors.WHITE },
 };
 
-/** One value of a report, and whether it lies within its range. */
-export function ResultRow({ value, verdict, explanation, onExplain, onHistory }: ResultRowProps) {
+/** One value of a report, coloured by whether it lies within its range. */
+export function ResultRow({ value, verdict, ids, explanation, onExplain, onHistory }: ResultRowProps) {
   const [isReading, setIsReading] = useState(false);
   const { parameterName, unit } = value;
   const range = rangeIn(value.range);
   const result = value.result ?? '';
-  const look = looks[verdict.classification];
+  const look = looks[verdict];
   const isLong = result.length > LONG_RESULT;
   const standsBeside = range.length <= LONG_RANGE;
   return (
@@ -48,7 +50,7 @@ export function ResultRow({ value, verdict, explanation, onExplain, onHistory }:
         </Text>
         {onHistory && (
           <Touchable
-            {...generateTestID('button-barChart')}
+            {...generateTestID(ids.history)}
             accessibilityLabel={`History of ${parameterName}`}
             hitSlop={10}
             onPress={onHistory}
@@ -60,18 +62,15 @@ export function ResultRow({ value, verdict, explanation, onExplain, onHistory }:
       <View style={standsBeside ? styles.columns : styles.rows}>
         <View style={[styles.value, standsBeside && styles.column]}>
           <Text style={styles.label}>Result:</Text>
-          <View style={styles.verdict}>
-            <Text
-              numberOfLines={isLong ? 3 : undefined}
-              style={[styles.result, { color: look.text, backgroundColor: look.background }]}
-            >
-              {`${result} ${unit ?? ''}`}
-            </Text>
-            {!!verdict.word && <Text style={[styles.word, { color: look.text }]}>{verdict.word}</Text>}
-          </View>
+          <Text
+            numberOfLines={isLong ? 3 : undefined}
+            style={[styles.result, { color: look.text, backgroundColor: look.background }]}
+          >
+            {`${result} ${unit ?? ''}`}
+          </Text>
           {isLong && (
             <Touchable
-              {...generateTestID('button-Read more')}
+              {...generateTestID(ids.more)}
               accessibilityLabel={`READ MORE of ${parameterName}`}
               onPress={() => setIsReading(true)}
             >
@@ -128,15 +127,7 @@ const styles = StyleSheet.create({
   column: { flex: 1 },
   divided: { paddingLeft: 12, borderLeftWidth: 1, borderLeftColor: 'rgba(2, 71, 91, 0.2)' },
   label: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
-  verdict: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
-  word: { ...fonts.IBMPlexSansBold(13), lineHeight: 20 },
-  result: {
-    ...fonts.IBMPlexSansSemiBold(14),
-    flexShrink: 1,
-    paddingHorizontal: 4,
-    lineHeight: 20,
-    borderRadius: 4,
-  },
+  result: { ...fonts.IBMPlexSansSemiBold(14), paddingHorizontal: 4, lineHeight: 20, borderRadius: 4 },
   range: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   more: { ...fonts.IBMPlexSansBold(12), paddingVertical: 4, color: readable.blue },
   explanation: { flexDirection: 'row', alignItems: 'center', gap: 8 },

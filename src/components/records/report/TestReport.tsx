@@ -12,7 +12,6 @@ import { CollapseCard } from '../parts/CollapseCard';
 import { getEmptyListComponent } from '../parts/emptyList';
 import { FilePreview } from '../parts/FilePreview';
 import { ProfileImageComponent } from '../parts/ProfileImageComponent';
-import { RecordOwner } from '../parts/RecordOwner';
 import { CombinedBarChart } from './history/CombinedBarChart';
 import { testsOf } from './model';
 import { ReportFindings } from './ReportFindings';
@@ -40,7 +39,6 @@ export function TestReport() {
       <View style={styles.fill}>
         {report ? (
           <ScrollView key={report.id} bounces={false} contentContainerStyle={{ paddingBottom: bottom + 20 }}>
-            <RecordOwner uhid={report.uhid} />
             <ReportHead report={report} onShare={page.share} />
             {testsOf(report).length > 0 && (
               <CollapseCard heading="DETAILED FINDINGS" collapse={showsFindings} onPress={setShowsFindings}>
@@ -54,7 +52,14 @@ export function TestReport() {
                 </Text>
               </CollapseCard>
             )}
-            {file && <FilePreview url={file.file_Url} fileName={file.fileName} imageName="Test.png" />}
+            {file && (
+              <FilePreview
+                url={file.file_Url}
+                fileName={file.fileName}
+                imageName="Test.png"
+                buttonID={page.isOwnPage ? undefined : 'button-pdf'}
+              />
+            )}
             <View style={styles.download}>
               <Button title="DOWNLOAD TEST REPORT" onPress={page.download} />
             </View>

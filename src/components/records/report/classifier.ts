@@ -43,46 +43,31 @@ function resultIn(text: Text) {
 const isAbove = (one: Span, other: Span) =>
   one.from > other.to || (one.from === other.to && Boolean(one.isOpen || other.isOpen));
 
-type Classification = 'NORMAL' | 'ABNORMAL' | 'UNKNOWN';
+export type Verdict = 'NORMAL' | 'ABNORMAL' | 'UNKNOWN';
 
 /** Tells whether a result lies within its range, both ends included. */
 export class LabTestParameterClassifier {
-  /** On which side of its range the result lies; empty within it. */
-  readonly side: 'Low' | 'High' | '' | undefined;
+  readonly #usual;
+  readonly #value;
 
   constructor(range: Text, result: Text) {
-    const usual = spanIn(range);
-    const value = resultIn(result);
-    if (!usual || !value) return;
-    if (isAbove(value, usual)) this.side = 'High';
-    else if (isAbove(usual, value)) this.side = 'Low';
-    else if (value.from >= usual.from && value.to <= usual.to) this.side = '';
+    this.#usual = spanIn(range);
+    this.#value = resultIn(result);
   }
 
-  getClassification(): Classification {
-    if (this.side === undefined) return 'UNKNOWN';
-    return this.side ? 'ABNORMAL' : 'NORMAL';
+  getClassification(): Verdict {
+    const [usual, value] = [this.#usual, this.#value];
+    if (!usual || !value) return 'UNKNOWN';
+    if (isAbove(value, usual) || isAbove(usual, value)) return 'ABNORMAL';
+    return value.from >= usual.from && value.to <= usual.to ? 'NORMAL' : 'UNKNOWN';
   }
 }
 
 type Judged = { range?: Text; result?: Text; outOfRange?: boolean | null };
-/** `word` says what is wrong with a value, so that nobody has to tell it by its colour. */
-export type Verdict = { classification: Classification; word: string };
 
-const unknown: Verdict = { classification: 'UNKNOWN', word: '' };
-const normal: Verdict = { classification: 'NORMAL', word: '' };
-
-/**
- * What every page says of a value. The flag of a laboratory counts where there is nothing to compare; where it
- * contradicts the numbers it is not believed, and neither does a value that it warns of count as normal.
- */
-export function verdictOn({ range, result, outOfRange }: Judged, isOwn = false): Verdict {
-  const { side } = new LabTestParameterClassifier(range, result);
-  const flag = isOwn ? undefined : outOfRange;
-  if (side) return { classification: 'ABNORMAL', word: side };
-  if (side === '') return flag ? unknown : normal;
-  // The flag of a number without a range comes from a comparison with the zeros that stand for it.
-  const isCompared = Boolean(range) && !rangeIn(range) && numberIn(result) !== undefined;
-  if (flag == null || isCompared) return unknown;
-  return flag ? { classification: 'ABNORMAL', word: 'Out of range' } : normal;
+/** A laboratory judges its values itself; those that users wrote down are compared with their range. */
+export function verdictOn({ range, result, outOfRange }: Judged, isOwn: boolean): Verdict {
+  if (isOwn) return new LabTestParameterClassifier(range, result).getClassification();
+  if (outOfRange == null) return 'UNKNOWN';
+  return outOfRange ? 'ABNORMAL' : 'NORMAL';
 }

@@ -25,24 +25,13 @@ test.each([
 });
 
 test.each([
-  ['ABNORMAL', 'Out of range', { result: 'Positive', outOfRange: true }, false],
-  ['UNKNOWN', '', { result: 'Positive', outOfRange: true }, true],
-  ['NORMAL', '', { result: 'Negative', outOfRange: false }, false],
-  ['UNKNOWN', '', { result: 'Reactive', outOfRange: null }, false],
-  ['ABNORMAL', 'High', { result: '300', range: '70 - 100', outOfRange: null }, false],
-  ['ABNORMAL', 'Low', { result: '2.9', range: '3.5 - 5.1', outOfRange: true }, false],
-  // The flag contradicts the numbers.
-  ['ABNORMAL', 'High', { result: '7.1', range: '3.5 - 5.1', outOfRange: false }, false],
-  ['ABNORMAL', 'High', { result: '250', range: '< 200', outOfRange: false }, false],
-  ['ABNORMAL', 'Low', { result: '<0.01', range: '0.4 - 4', outOfRange: false }, false],
-  ['UNKNOWN', '', { result: '4.2', range: '3.5 - 5.1', outOfRange: true }, false],
+  ['ABNORMAL', { result: '92', range: '70 - 100', outOfRange: true }, false],
+  ['NORMAL', { result: 'Negative', outOfRange: false }, false],
+  ['UNKNOWN', { result: '300', range: '70 - 100', outOfRange: null }, false],
+  ['ABNORMAL', { result: '300', range: '70 - 100', outOfRange: false }, true],
   // Nobody has filled in the range.
-  ['UNKNOWN', '', { result: '92', range: '0 - 0' }, true],
-  ['UNKNOWN', '', { result: '92', range: '0 - 0', outOfRange: true }, false],
-  ['UNKNOWN', '', { result: '400', range: '0 - 0', outOfRange: false }, false],
-])('%s %s is said of %j', (classification, word, value, isOwn) =>
-  expect(verdictOn(value, isOwn)).toEqual({ classification, word }),
-);
+  ['UNKNOWN', { result: '92', range: '0 - 0', outOfRange: true }, true],
+])('%s is said of %j', (verdict, value, isOwn) => expect(verdictOn(value, isOwn)).toBe(verdict));
 
 test('a history has numbers of one unit in the order of their dates', () => {
   const one = { parameterName: 'HbA1c', unit: '%', range: '4 - 5.7' };

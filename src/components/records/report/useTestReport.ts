@@ -5,11 +5,13 @@ import {
   useRoute,
   type RouteProp,
 } from '@react-navigation/native';
+import { useEffect } from 'react';
 import type { Navigation } from '@/common/navigation';
 import type { ParameterExplanation } from '@/api/contentTypes';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { requestReadSmsPermission } from '@/helpers/permissions';
 import { publish } from '@/platform/bus';
 import { useRecordDownload } from '../download/useRecordDownload';
 import { NotAvailable, tellReportFailure } from '../reportFailure';
@@ -37,7 +39,8 @@ export type TestReportParams = {
 /** A test report, and what can be done with it. */
 export function useTestReport() {
   const navigation = useNavigation<Navigation>();
-  const { params = {} } = useRoute<RouteProp<{ Report: TestReportParams | undefined }>>();
+  const { name, params = {} } = useRoute<RouteProp<{ [route: string]: TestReportParams | undefined }>>();
+  const isOwnPage = name === AppRoutes.SelfReportDetailsScreen;
   const { allProfileClick = false, callDataBool, onPressBack } = params;
   const whose = useWhose(allProfileClick);
   const { report, tests, state, show } = useReport({ ...params, allProfileClick });
@@ -54,6 +57,7 @@ export function useTestReport() {
     publish(PubSubTypes.Back);
   }
   useBackPress(useIsFocused(), leave);
+  useEffect(() => void requestReadSmsPermission(), []);
 
   function fetchFiles(isShared: boolean) {
     if (!report) return;
@@ -71,6 +75,8 @@ export function useTestReport() {
 
   return {
     report,
+    /** The page is the one of reports that users wrote down. */
+    isOwnPage,
     owner,
     files,
     state,
@@ -94,7 +100,8 @@ export function useTestReport() {
       history.close();
       const uhids = idsOf(whose, report?.uhid);
       const chosen = reportOf(tests, { testName, loincCode: tapped?.loincCode, uhids, at });
-      if (chosen) show(chosen);
+      // Reports that users wrote down list whole documents, not the values of one day.
+      if (chosen) show(isOwnPage ? { ...chosen, labTestResults: [] } : chosen);
       else tellReportFailure(new NotAvailable('The report of the value is not known'));
     },
   };

@@ -38,7 +38,7 @@ export function BillRecordCard(props: BillRecordCardProps) {
         <Text style={styles.small}>{dateText(first)}</Text>
       </View>
       {bill.filter(hasResults).map((entry) => {
-        const doctor = doctorTitled(entry.data.labTestRefferedBy);
+        const doctor = doctorTitled(entry.data.labTestRefferedBy).replace('Dr. ', 'DR.');
         return (
           <Touchable
             {...generateTestID(`button-${nameOf(entry.data)}`)}
@@ -50,11 +50,9 @@ export function BillRecordCard(props: BillRecordCardProps) {
               <Text numberOfLines={1} style={styles.name}>
                 {nameOf(entry.data)}
               </Text>
-              {!!doctor && (
-                <Text numberOfLines={1} style={styles.small}>
-                  {doctor}
-                </Text>
-              )}
+              <Text numberOfLines={1} style={styles.small}>
+                {doctor || ' '}
+              </Text>
             </View>
             <ArrowRight />
           </Touchable>

@@ -60,7 +60,7 @@ test('a test of a bill opens, and the bill is downloaded', async () => {
   const event = await toldBy('9805100301', 'PHR No Of Users Seen Records');
   expect(event).toMatchObject({
     labTestName: 'Complete Blood Count (CBC)',
-    labTestResults: expect.any(Number),
+    labTestResults: expect.any(Array),
   });
   expect(JSON.stringify(event)).not.toContain('http');
 

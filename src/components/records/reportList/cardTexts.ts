@@ -1,37 +1,16 @@
 import { getPrescriptionDate } from '@/helpers/records/healthRecords';
 import { doctorTitled } from '@/helpers/text';
-import { rangeIn, verdictOn } from '../report/classifier';
+import { rangeIn } from '../report/classifier';
 import { isOwn, nameOf, sourceOf } from '../report/model';
-import {
-  FILTER_TYPE,
-  packageOf,
-  type ListedReport,
-  type Parameter,
-  type SingleCard,
-  type Sorting,
-} from './model';
-
-type Text = string | null | undefined;
+import { FILTER_TYPE, packageOf, type ListedReport, type SingleCard, type Sorting } from './model';
 
 const NO_SOURCE = '-';
 
 export const dateText = ({ date }: ListedReport) => (date ? getPrescriptionDate(date) : '');
 
-const joined = (...texts: Text[]) => texts.filter(Boolean).join(' ● ');
-
-/** Below a value: what is normal, and the report in which it stands. */
-function aboutValue({ value }: Parameter, report: ListedReport) {
-  const range = rangeIn(value.range);
-  return joined(range && `Range: ${range}`, nameOf(report));
-}
-
 function titleOf({ entry: { data }, parameter }: SingleCard, sorting?: Sorting) {
   const { reports, documentName, labTestName, healthCheckName } = data;
-  if (parameter) {
-    const { result, unit } = parameter.value;
-    const { word } = verdictOn(parameter.value, isOwn(parameter.test));
-    return joined([result || '-', unit].filter(Boolean).join(' '), word);
-  }
+  if (parameter && !reports) return `${rangeIn(parameter.value.range) || '-'} ${parameter.value.unit ?? ''}`;
   if (sorting === FILTER_TYPE.PACKAGE && !isOwn(data) && packageOf(data)) return packageOf(data);
   const isByBill = !sorting || sorting === FILTER_TYPE.DATE;
   return [reports || isByBill ? documentName : '', labTestName, healthCheckName, documentName].find(Boolean);
@@ -44,7 +23,7 @@ export function textsOf(card: SingleCard, sorting?: Sorting) {
   const sourceName = sourceOf(data) || NO_SOURCE;
   return {
     prescriptionName: titleOf(card, sorting) ?? '',
-    doctorName: card.parameter ? aboutValue(card.parameter, data) : doctor ? `with ${doctor}` : '',
+    doctorName: (card.parameter && data.labTestName) || (doctor && `with ${doctor}`),
     dateText: dateText(data),
     sourceName,
     showUpdateDeleteOption: isOwn(data) || sourceName === NO_SOURCE,

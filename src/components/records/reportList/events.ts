@@ -1,7 +1,6 @@
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { CHAT_LINK, dayToTell } from '../events';
-import { testsOf } from '../report/model';
 import { aboutOwner, ownerOf, type Whose } from '../whose';
 import type { ListedReport } from './model';
 
@@ -10,7 +9,6 @@ const about = (whose: Whose, report: ListedReport, isLinked: boolean) => ({
   'CT Source': isLinked ? 'deeplink' : 'mobile',
 });
 
-/** Which report it is, but not what it says. */
 export const reportSeen = (whose: Whose, report: ListedReport, isLinked: boolean) =>
   postCleverTapEvent(CleverTapEventName.PHR_NO_OF_USERS_CLICKED_ON_RECORDS, {
     ...about(whose, report, isLinked),
@@ -22,7 +20,9 @@ export const reportSeen = (whose: Whose, report: ListedReport, isLinked: boolean
     recordType: 'TEST_REPORT',
     referringDoctor: report.labTestRefferedBy,
     bill_No: report.billNo,
-    labTestResults: testsOf(report).flatMap(({ labTestResults }) => labTestResults ?? []).length,
+    observations: report.observation,
+    additionalNotes: report.additionalNotes,
+    labTestResults: report.labTestResults,
   });
 
 export const reportDeleted = (whose: Whose, report: ListedReport, isLinked: boolean) =>

@@ -58,12 +58,12 @@ test('bills stand together, and what was not billed by itself', () => {
     hospital('8', { billNo: '', uhid: 'V.2' }),
     hospital('9', { billNo: null, labTestName: 'Iron' }),
   ];
-  const cards = [['1', '5'], ['2'], 'Camp', ['4'], 'Annual Check', ['7'], ['8'], 'Iron'];
+  const cards = [['4'], ['1', '5'], ['2'], 'Camp', 'Annual Check', 'Iron', ['7'], ['8']];
   expect(shown(entries)).toEqual({ 'More than 5 years': cards });
   expect(shown(entries, FILTER_TYPE.DATE)).toEqual({ '05 Mar 2001': cards });
   const older = hospital('10', { date: '2000-12-31', labTestName: 'Iron' });
   const days = Object.keys(shown([older, ...entries], FILTER_TYPE.DATE));
-  expect(days).toEqual(['05 Mar 2001', '31 Dec 2000']);
+  expect(days).toEqual(['31 Dec 2000', '05 Mar 2001']);
   expect(shown([])).toEqual({});
 });
 
@@ -96,9 +96,9 @@ test('each way to sort has its own sections and titles', () => {
     ['Velorahub', ['Travel']],
   ]);
   expect(sections(FILTER_TYPE.PARAMETER_NAME)).toEqual([
-    ['HbA1c', ['5 %']],
-    ['HDL', ['5 %']],
-    ['Iron', ['7 % ● High', '5 %', '5 %']],
+    ['HbA1c', ['Camp']],
+    ['HDL', ['Camp']],
+    ['Iron', ['4 - 6 %', '4 - 6 %', 'Travel']],
   ]);
 });
 

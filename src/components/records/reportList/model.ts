@@ -4,7 +4,7 @@ import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { omit } from 'es-toolkit/object/omit';
 import { common } from '@/config/strings/common';
 import { dayText } from '@/helpers/dates';
-import { storedDay, storedDayRead } from '@/helpers/days';
+import { storedDayRead } from '@/helpers/days';
 import { initialSortByDays, type RecordSection } from '@/helpers/records/recordGroups';
 import { nameFormater } from '@/helpers/text';
 import { inOrder, isOwn, testsOf, type LabTest, type Report, type Result } from '../report/model';
@@ -57,7 +57,7 @@ export const packageOf = ({ packageName }: ListedReport) => (packageName === '-'
 function groupOf({ data }: ReportEntry, sorting: Sorting) {
   const { date, reports, documentName, labTestName, labTestSource } = data;
   const name = reports ? documentName : labTestName;
-  if (sorting === FILTER_TYPE.DATE) return storedDay(date);
+  if (sorting === FILTER_TYPE.DATE) return date ? String(date) : '';
   if (sorting === FILTER_TYPE.SOURCE) return isOwn(data) ? 'self' : labTestSource;
   if (sorting === FILTER_TYPE.PACKAGE && !isOwn(data)) return packageOf(data) || name;
   if (sorting === FILTER_TYPE.PARAMETER_NAME && !reports) return '';
@@ -102,14 +102,19 @@ const isBilled = ({ type, data }: ReportEntry) =>
   type !== 'healthCheck' && !isOwn(data) && (data.billNo ?? 'null') !== 'null';
 
 /** Hospital records without a number are together only as far as they are of one person. */
-const cardOf = (entry: ReportEntry) =>
-  isBilled(entry) ? `bill ${entry.data.billNo || `of ${entry.data.uhid}`}` : `${entry.type} ${idOf(entry)}`;
+const billOf = (entry: ReportEntry) =>
+  isBilled(entry) ? entry.data.billNo || `of ${entry.data.uhid}` : 'none';
 
-/** What was billed together shows in one card, which stands where the first of it did. */
+/**
+ * What was billed together shows in one card. Bills whose number has only digits come first, in ascending order: so
+ * objects keep such keys.
+ */
 const billed = ({ key: section, data }: RecordSection<ReportEntry>): RecordSection<Card> => ({
   key: section,
-  data: Object.entries(groupBy(data, cardOf)).map(([key, bill]): Card =>
-    isBilled(bill[0]!) ? { key: `${key} ${section}`, bill } : { key, entry: bill[0]! },
+  data: Object.entries(groupBy(data, billOf)).flatMap(([number, bill]): Card[] =>
+    number === 'none'
+      ? bill.map((entry) => ({ key: `${entry.type} ${idOf(entry)}`, entry }))
+      : [{ key: `bill ${number} ${section}`, bill }],
   ),
 });
 
@@ -123,9 +128,9 @@ export function sectionsOf(reports: readonly ReportEntry[], sorting?: Sorting) {
   if (!sorting) return initialSortByDays('lab-results', reports, []).map(billed);
   const sections = sorted(reports, sorting);
   if (sorting === FILTER_TYPE.DATE)
-    return sections.toReversed().map(({ key, data }) => ({
+    return sections.map(({ key, data }) => ({
       ...billed({ key, data: data.map(({ entry }) => entry) }),
-      label: dayText(storedDayRead(key)),
+      label: dayText(storedDayRead(data[0]!.entry.data.date)),
     }));
   return sections.map((section) => ({ ...section, label: sourceLabels[section.key] ?? section.key }));
 }

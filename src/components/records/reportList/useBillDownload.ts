@@ -3,7 +3,6 @@ import { inTime } from '@/common/inTime';
 import { getIndividualLabTestPdfApi } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
 import { Refusal } from '@/graphql/client/refusal';
-import { requestReadSmsPermission } from '@/helpers/permissions';
 import { useSaving } from '@/helpers/useSaving';
 import { archiveOf } from '../download/archiveOf';
 import { keepDocument } from '../download/keepDocument';
@@ -40,7 +39,6 @@ export function useBillDownload(whose: Whose) {
 
     const { uhid } = ownerOf(whose, bill[0]!.data) ?? {};
     const name = `TestReport_${uhid?.replace('.', '_') ?? ''}_${Date.now()}`;
-    await requestReadSmsPermission();
     if (files.length > 1) {
       const addresses = files.map(({ file_Url }) => file_Url);
       await keepDocument(await archiveOf(client, addresses, uhid), `${name}.zip`);

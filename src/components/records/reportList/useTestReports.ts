@@ -10,6 +10,7 @@ import {
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
+import { requestReadSmsPermission } from '@/helpers/permissions';
 import { phrSortByDate } from '@/helpers/records/recordGroups';
 import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
@@ -71,6 +72,7 @@ export function useTestReports() {
   const { isBusy: isSaving, run: save } = useSaving(() => handleGraphQlError());
   const { isBusy: isDownloading, download } = useBillDownload(whose);
   const reports = reportsIn(entries);
+  useEffect(() => void requestReadSmsPermission(), []);
 
   function open(report: ListedReport) {
     reportSeen(whose, report, isLinked);

@@ -13,7 +13,6 @@ import { common } from '@/config/strings/common';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
-import { verdictOn } from '../classifier';
 import { HistoryChart } from './HistoryChart';
 import { changeAt, type Point } from './model';
 import type { History } from './useHistory';
@@ -42,11 +41,10 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
   const change = changeAt(points, selected);
   const Arrow = change?.startsWith('-') ? RedDownArrow : RedArrow;
   const days = [points[0]!, ...(points.length > 1 ? [points.at(-1)!] : [])].map(dayOf).join(' - ');
-  const { word } = verdictOn({ range: point.range, result: String(point.value) });
   const brand = point.brandName || labTestSource;
 
   return (
-    <Overlay name={TITLE} ignoresTaps onClose={onClickClose}>
+    <Overlay name={TITLE} darkness={0.2} ignoresTaps onClose={onClickClose}>
       <Touchable
         {...generateTestID('button-crossPopup')}
         accessibilityLabel="Close"
@@ -64,7 +62,7 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
         <HistoryChart points={points} unit={unit} selected={selected} onSelect={setSelected} />
         <Touchable
           {...generateTestID('button-serviceName')}
-          accessibilityLabel={`${point.parameterName} ${point.value} ${unit} ${word} ${change ?? ''} ${brand ?? ''}`}
+          accessibilityLabel={`${point.parameterName} ${point.value} ${unit} ${change ?? ''} ${brand ?? ''}`}
           onPress={() => onChoose(point)}
           style={styles.card}
         >
@@ -74,7 +72,6 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
             </Text>
             <View style={styles.row}>
               <Text style={styles.value}>{`${point.value} ${unit}`}</Text>
-              {!!word && <Text style={styles.word}>{word}</Text>}
               {change !== undefined && (
                 <>
                   <Arrow style={styles.arrow} />
@@ -118,9 +115,8 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   value: { ...fonts.IBMPlexSansBold(18), color: colors.SHERPA_BLUE },
-  word: { ...fonts.IBMPlexSansBold(14), color: '#BF2600' },
   arrow: { width: 12, height: 12 },
   change: { ...fonts.IBMPlexSansMedium(13), color: '#BF2600' },
-  brand: { ...fonts.IBMPlexSansMedium(12), color: '#8A5A00' },
+  brand: { ...fonts.IBMPlexSansMedium(12), color: '#FCB716' },
   note: { ...fonts.IBMPlexSansRegular(11), lineHeight: 16, color: colors.SHERPA_BLUE },
 });

@@ -1,4 +1,3 @@
-import { useRef, type ComponentRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BarChart } from 'react-native-gifted-charts';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -13,10 +12,13 @@ type HistoryChartProps = { points: Point[]; unit: string; selected: number; onSe
 
 const AXIS = '#02475B';
 const STEPS = 5;
-const BAR = 14;
-const COLUMN = 64;
+/** Five values fit into the panel; of more it shows the first quarter. */
+const FITTING = 5;
+const ZOOM = 4;
+/** The room that a day needs below its bar. */
+const DAY = 50;
 const SCALE = 36;
-const HEIGHT = 180;
+const HEIGHT = 216;
 /** The room for the days below the bars, and a little air. */
 const DAYS = 28;
 /** The margins of the panel. */
@@ -28,20 +30,15 @@ const dayOf = ({ at }: Point) => showDate(storedDayRead(at), 'DD MMM YY');
 /** The values as bars with a line through them, between the ends of their range. */
 export function HistoryChart({ points, unit, selected, onSelect }: HistoryChartProps) {
   const { width } = useWindowDimensions();
-  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const [from, to] = limitsOf(points) ?? [];
   const step = stepFor(Math.max(...points.map(({ value }) => value), to ?? 0), STEPS);
   const room = width * 0.9 - BESIDE - SCALE;
-  const showSelected = () => scroll.current?.scrollTo({ x: (selected + 1) * COLUMN - room, animated: false });
+  const zoom = points.length > FITTING ? ZOOM : 1;
+  const column = Math.max((room * zoom) / points.length, DAY);
+  const bar = column / 10;
 
   return (
-    <ScrollView
-      ref={scroll}
-      horizontal
-      bounces={false}
-      contentContainerStyle={styles.content}
-      onContentSizeChange={showSelected}
-    >
+    <ScrollView horizontal bounces={false} contentContainerStyle={styles.content}>
       <View aria-hidden>
         <BarChart
           data={points.map((point, at) => ({
@@ -52,12 +49,12 @@ export function HistoryChart({ points, unit, selected, onSelect }: HistoryChartP
           animationDuration={1500}
           disablePress
           disableScroll
-          width={Math.max(points.length * COLUMN, room)}
+          width={points.length * column}
           height={HEIGHT}
-          barWidth={BAR}
-          spacing={COLUMN - BAR}
+          barWidth={bar}
+          spacing={column - bar}
           // The library leaves this room twice.
-          initialSpacing={(COLUMN - BAR) / 4}
+          initialSpacing={(column - bar) / 4}
           endSpacing={0}
           maxValue={step * STEPS}
           stepValue={step}
@@ -88,7 +85,7 @@ export function HistoryChart({ points, unit, selected, onSelect }: HistoryChartP
             accessibilityLabel={`${dayOf(point)}: ${point.value} ${unit}`}
             aria-pressed={at === selected}
             onPress={() => onSelect(at)}
-            style={styles.column}
+            style={[styles.column, { width: column }]}
           >
             {at === selected && (
               <View style={[styles.marker, { bottom: DAYS + (HEIGHT * point.value) / (step * STEPS) }]}>
@@ -105,8 +102,8 @@ export function HistoryChart({ points, unit, selected, onSelect }: HistoryChartP
 
 const styles = StyleSheet.create({
   // The words on the highest bar stand above the scale.
-  content: { paddingTop: 20 },
-  label: { ...fonts.IBMPlexSansMedium(10), color: '#01475B' },
+  content: { paddingTop: 24 },
+  label: { ...fonts.IBMPlexSansMedium(9), color: '#01475B' },
   marker: {
     position: 'absolute',
     paddingHorizontal: 4,
@@ -114,7 +111,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 4px rgba(2, 71, 91, 0.3)',
     backgroundColor: colors.WHITE,
   },
-  markerText: { ...fonts.IBMPlexSansMedium(12), textAlign: 'center', color: '#01475B' },
+  markerText: { ...fonts.IBMPlexSansMedium(14), textAlign: 'center', color: '#01475B' },
   columns: { ...StyleSheet.absoluteFill, left: SCALE, flexDirection: 'row' },
-  column: { width: COLUMN, height: '100%', alignItems: 'center', justifyContent: 'flex-end' },
+  column: { height: '100%', alignItems: 'center', justifyContent: 'flex-end' },
 });
