@@ -19,7 +19,7 @@ const inSight = [
 
 /** Home from top to bottom. */
 export function HomePage() {
-  const { countScroll } = useHome();
+  const { countScroll, medibarData } = useHome();
   const [isWhole, setIsWhole] = useState(false);
   // The user sees the top while the rest is drawn below it.
   useEffect(() => startTransition(() => setIsWhole(true)), []);
@@ -28,7 +28,7 @@ export function HomePage() {
       bounces={false}
       onScroll={countScroll}
       scrollEventThrottle={100}
-      contentContainerStyle={styles.page}
+      contentContainerStyle={[styles.page, medibarData && styles.underBar]}
     >
       <Sections sections={inSight} />
       {isWhole && (
@@ -41,6 +41,7 @@ export function HomePage() {
 }
 
 const styles = StyleSheet.create({
+  page: { paddingTop: 8, paddingBottom: 24 },
   // The end can be scrolled clear of the bar that lies over the foot of the page.
-  page: { paddingTop: 8, paddingBottom: 94 },
+  underBar: { paddingBottom: 94 },
 });

@@ -71,7 +71,7 @@ export function TopSpecialitiesCard(props: TopSpecialitiesCardProps) {
   );
 }
 
-const TILE = { width: 100, height: 122 };
+const WIDTH = 100;
 const GAP = 10;
 
 const styles = StyleSheet.create({
@@ -81,11 +81,12 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: GAP,
     // Three to a row on every phone.
-    width: 3 * TILE.width + 2 * GAP,
+    width: 3 * WIDTH + 2 * GAP,
     maxWidth: '100%',
   },
   tile: {
-    ...TILE,
+    width: WIDTH,
+    minHeight: 122,
     overflow: 'hidden',
     borderWidth: 1,
     borderRadius: 10,
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   picture: { height: 72, marginTop: 6 },
-  label: { flex: 1, justifyContent: 'center', paddingHorizontal: 4 },
+  label: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 4 },
   name: {
     ...fonts.IBMPlexSansMedium(11),
     lineHeight: 15,
