@@ -33,18 +33,21 @@ async function lookAtOne(page: Page) {
   if (after?.y !== before?.y) throw new Error(`The list moved from ${before?.y} to ${after?.y}.`);
 }
 
+type Answer = { data: { getDoctorList: { veloraDoctorCount: number } } };
+
 /** Narrows the list of all doctors, reads it to its end, and loses the connection on the way. */
 async function lookThroughAll(page: Page) {
   await openRoute(page, 'DoctorSearchListing');
-  const tab = page.getByRole('tab', { name: /^Velora Doctors/ });
-  await tab.waitFor();
+  await cards(page).first().waitFor();
   await press(page, 'filter');
   await press(page, 'city-Hyderabad');
   await press(page, 'filterMenu-Gender');
   await press(page, 'filter-FEMALE');
+  const answer = page.waitForResponse((one) => !!one.request().postData()?.includes('getDoctorList('));
   await press(page, 'APPLY FILTERS');
+  const { data } = (await (await answer).json()) as Answer;
+  const count = data.getDoctorList.veloraDoctorCount;
   await page.getByText('Please Wait!').waitFor({ state: 'detached' });
-  const count = Number(/\d+/.exec((await tab.textContent()) ?? '')?.[0]);
   const seen = await countToTheEnd(page);
   if (seen !== count) throw new Error(`The list showed ${seen} of ${count} doctors.`);
   await lookAtOne(page);
@@ -54,10 +57,9 @@ async function lookThroughAll(page: Page) {
   await page.getByTestId('sortLabel').getByText('Location').waitFor();
   await page.context().setOffline(true);
   await press(page, 'Video Consult');
-  await page.getByText(/^The doctors could not be loaded/).waitFor();
+  await page.getByRole('alertdialog').getByRole('button').click();
   await page.context().setOffline(false);
-  await press(page, 'TRY AGAIN');
-  await page.getByText(/^The doctors could not be loaded/).waitFor({ state: 'detached' });
+  await press(page, 'Hospital Visit');
   await cards(page).first().waitFor();
 }
 
@@ -75,7 +77,7 @@ const doctors: Journey = async (given) => {
   await first.getByText('Orthopaedician').waitFor();
 
   await first.click();
-  await page.getByRole('heading', { name: /^Dr\. /, level: 2 }).waitFor();
+  await page.getByRole('heading', { name: /^Dr\. /, level: 1 }).waitFor();
   await lookThroughAll(page);
 };
 

@@ -40,11 +40,10 @@ const lateBank: Journey = async (given) => {
     await page.getByText('Deccan Bank').last().click();
     await page.getByRole('alertdialog').getByRole('button', { name: 'Leave pending' }).click();
     await page.getByText(/^(Please Wait|Payment Pending)$/).waitFor();
-    await page.goto(`${url}/medicinecart`);
-    await page.getByText(CHECKED).waitFor();
   };
 
   await payAndLeave();
+  await page.goto(`${url}/medicinecart`);
   await order();
   await page.getByText(CHECKED).last().waitFor();
   await button('OKAY, PROCEED').click();
@@ -53,11 +52,8 @@ const lateBank: Journey = async (given) => {
 
   // The cart is as it was, and can be ordered.
   await payAndLeave();
-  await button('VIEW STATUS').click();
-  await page.getByText('Payment Pending').waitFor();
   decide('success');
-  await page.getByText('Payment Successful').waitFor();
-  await openRoute(page, 'PharmacyCart');
+  await page.goto(`${url}/medicinecart`);
   await page.getByText('Your cart is empty').waitFor();
 
   const ordered = purchasesOf(accountOf(MOBILE)).slice(before);

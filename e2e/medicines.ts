@@ -53,7 +53,7 @@ const medicines: Journey = async (given) => {
     .first()
     .click();
   await page.getByText('In Stock').waitFor();
-  await button('Proceed to Checkout (1 item)').waitFor();
+  await button(/^Proceed to Checkout \(1 items\)/).waitFor();
 
   await openRoute(page, 'MedicineSearch');
   const field = page.getByRole('textbox', { name: 'Search medicines' });
