@@ -36,6 +36,6 @@ export const accountOpeners: Openers = {
     const { isWithBank, ...order } = params as PaymentParams & { isWithBank?: boolean };
     // While a bank still decides on a payment the user must not pay again.
     const route = isWithBank ? AppRoutes.PaymentPending : AppRoutes.PaymentMethods;
-    return navigateToScreenWithEmptyStack(route, order);
+    return navigateToScreenWithEmptyStack(route, { ...order, isLater: isWithBank });
   },
 };

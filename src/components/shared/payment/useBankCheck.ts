@@ -14,7 +14,7 @@ import {
 
 /** The page that tells how a payment stands which a bank has not decided. */
 export const openBankPayment = (payment: BankPayment) =>
-  goTo({ name: AppRoutes.PaymentPending, params: { ...payment } as PaymentParams });
+  goTo({ name: AppRoutes.PaymentPending, params: { ...payment, isLater: true } as PaymentParams });
 
 /**
  * To be asked before anything is sold: whether a bank still decides on a payment for any of it, or has let one through

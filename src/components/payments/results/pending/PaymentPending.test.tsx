@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getStringAsync } from 'expo-clipboard';
-import { showTo } from '../../../../../jest/showScreen';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { subscribe } from '@/platform/bus';
 import * as toast from '@/platform/toast';
@@ -13,8 +13,9 @@ test.each([
   [{ displayId: 7 }, 7],
 ])('the order %j is told as %p', (order, ids) => expect(orderIdsOf(order)).toBe(ids));
 
+const params = { paymentId: 'P77', amount: 250, orderDetails: { displayId: 7 }, businessLine: 'consult' };
+
 test('a pending payment has a number to ask about it with, and a way home', async () => {
-  const params = { paymentId: 'P77', amount: 250, orderDetails: { displayId: 7 }, businessLine: 'consult' };
   await showTo('9716300401', PaymentPending, params);
   const notice = jest.spyOn(toast, 'showToast').mockImplementation(() => {});
   screen.getByText('Amount : ₹250.00');
@@ -25,5 +26,18 @@ test('a pending payment has a number to ask about it with, and a way home', asyn
   const stop = subscribe(PubSubTypes.Navigation, listener);
   await fireEvent.press(screen.getByText('GO TO HOMEPAGE'));
   expect(listener.mock.calls).toEqual([[{ name: 'TabBar', params: {} }]]);
+  stop();
+});
+
+test('who comes back to a payment that has failed meanwhile is told so', async () => {
+  const opened = jest.fn();
+  const stop = subscribe(PubSubTypes.Navigation, opened);
+  disturb('query getPaymentStatus', () => ({
+    data: { getOrderInternal: { payment_status: 'TXN_FAILURE' } },
+  }));
+  await showTo('9716300402', PaymentPending, { ...params, isLater: true });
+  await waitFor(() =>
+    expect(opened).toHaveBeenCalledWith(expect.objectContaining({ name: 'PaymentFailed' })),
+  );
   stop();
 });

@@ -1,6 +1,7 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
 import { PaymentInfo } from '@/components/shared/payment/result/PaymentInfo';
 import { StatusBand } from '@/components/shared/payment/result/StatusBand';
 import type { PaymentParams } from '@/components/shared/payment/types';
@@ -11,19 +12,39 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { payment } from '@/config/strings/payments';
+import { useClient } from '@/graphql/client/context';
 import { exactRupees } from '@/helpers/money';
-import { goToConsultRoom, navigateToHome } from '@/helpers/navigation';
+import { goToConsultRoom, navigateToHome, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { paymentStatusOf } from '@/helpers/payments/paymentOutcome';
+import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
+import { useLoad } from '@/helpers/useLoad';
+import { useShowPaid } from '../useShowPaid';
 import { orderIdsOf } from './orderIds';
 
-/** `asked`: what the bank was asked for, where health credits or a voucher cover a part. */
-export type PaymentPendingParams = PaymentParams & { asked?: number };
+export type PaymentPendingParams = PaymentParams & {
+  /** What the bank was asked for, where health credits or a voucher cover a part. */
+  asked?: number;
+  /** The user comes back to a payment: the bank may have decided meanwhile. */
+  isLater?: boolean;
+};
 
 /** The bank will not decide soon. */
 export function PaymentPending() {
   const { params } = useRoute<RouteProp<{ PaymentPending: PaymentPendingParams }>>();
-  const { paymentId, amount, asked = amount, orderDetails, businessLine } = params;
+  const { paymentId, amount, asked = amount, orderDetails, businessLine, isLater } = params;
+  const client = useClient();
+  const showPaid = useShowPaid();
+  useLoad('PaymentPending_status', () => paymentStatusOf(client, paymentId), {
+    key: isLater ? paymentId : '',
+    onAnswer(status) {
+      const state = paymentStateOf(status);
+      if (state === 'paid') showPaid(params);
+      else if (state === 'failed' || state === 'refunded')
+        navigateToScreenWithEmptyStack(AppRoutes.PaymentFailed, params);
+    },
+  });
   useEffect(() => tagScreenForUxCam(paymentPageNameForUxcam(businessLine)), [businessLine]);
   useBackPress(useIsFocused(), navigateToHome);
 
