@@ -23,10 +23,8 @@ export type EPrescription = {
 export const OF_MEDICINE_ORDER = 'Medicine order';
 
 /** The key by which the cart knows a prescription. */
-export const cartKeyOf = ({
-  lumyxPrescriptionFileId,
-  id,
-}: Pick<EPrescription, 'id' | 'lumyxPrescriptionFileId'>) => lumyxPrescriptionFileId || id;
+const cartKeyOf = ({ lumyxPrescriptionFileId, id }: Pick<EPrescription, 'id' | 'lumyxPrescriptionFileId'>) =>
+  lumyxPrescriptionFileId || id;
 
 type CartInput = VariablesOf<typeof SERVER_CART_SAVE_CART_V2>['cartInputDataV2'];
 type Owner = { id: string; uhid?: Text };

@@ -44,7 +44,7 @@ export function useDeliveryPlace({ isOptional = false, onPlaced, onAdded, onEdit
   const { cartAddressId, cartLocationDetails } = useSelector(pharmacyCartSelector);
   const changePlace = usePlaceChange();
   const lookups = useNewestWins();
-  const saved = useSavedAddresses(onAdded);
+  const saved = useSavedAddresses({ onAdded });
 
   function edit(address: SavedAddress) {
     saved.leaveForChange();

@@ -13,12 +13,18 @@ import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharm
 import { store } from '@/store/store';
 import { usePlaceChange } from './usePlaceChange';
 
+type Host = {
+  /** Called once the cart goes to an address that the user has just added. */
+  onAdded?: () => void;
+  onFailure?: (error: unknown) => void;
+};
+
 /**
  * The patient's addresses, read when nobody has yet and whenever the user comes back from changing them. One
  * that was added meanwhile becomes the cart's, through the screen in front. `useLoad` would let a list that was
  * asked for before a change pass for the new one.
  */
-export function useSavedAddresses(onAdded?: () => void) {
+export function useSavedAddresses({ onAdded, onFailure }: Host = {}) {
   const client = useClient();
   const patientId = useCurrentPatient()?.id;
   const isFocused = useIsFocused();
@@ -43,6 +49,7 @@ export function useSavedAddresses(onAdded?: () => void) {
         void CommonBugFender('AddressBook__getAddressList', error);
         setIsLoading(false);
         setHasFailed(true);
+        onFailure?.(error);
       },
     });
 

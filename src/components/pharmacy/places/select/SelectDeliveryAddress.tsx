@@ -9,7 +9,6 @@ import { colors, viewStyles } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
 import { formatAddressWithLandmark } from '@/helpers/address';
 import { formatNameNumber } from '@/helpers/text';
-import { AddressesMissing } from '../AddressesMissing';
 import { useDeliveryAddress } from './useDeliveryAddress';
 
 const TITLE = general.selectDeliveryAddress;
@@ -41,13 +40,9 @@ export function SelectDeliveryAddress() {
           </View>
         )}
       </ScrollView>
-      {delivery.loadAgain ? (
-        <AddressesMissing onRetry={delivery.loadAgain} />
-      ) : (
-        <View style={[styles.bottom, { paddingBottom: 12 + bottom }]}>
-          <Button title="DONE" disabled={!chosen || isBusy} onPress={delivery.done} />
-        </View>
-      )}
+      <View style={[styles.bottom, { paddingBottom: 12 + bottom }]}>
+        <Button title="DONE" disabled={!chosen || isBusy} onPress={delivery.done} />
+      </View>
       <Spinner visible={isBusy} />
     </View>
   );

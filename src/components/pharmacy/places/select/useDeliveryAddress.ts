@@ -10,14 +10,15 @@ import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { medicine_cart } from '@/config/strings/pharmacy';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { pharmacyCartSelector, setSelectedAddressId } from '@/store/pharmacyCart/slice';
+import { setSelectedAddressId } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { useCartMessage } from '../../cart/shared/useCartMessage';
-import { useAddressChoice } from '../useAddressChoice';
+import { usePlaceChange } from '../usePlaceChange';
 import { useSavedAddresses } from '../useSavedAddresses';
 
 export type SelectDeliveryAddressParams = {
@@ -37,13 +38,11 @@ export function useDeliveryAddress() {
   const { isTest = false, selectedAddressId, isChanged } = params;
   const forMedicines = useSelector(pharmacyHomepageSelector).deliveryAddressId;
   const forTests = useDiagnosticsCart().deliveryAddressId;
-  const saved = useSavedAddresses();
+  const saved = useSavedAddresses({ onFailure: handleGraphQlError });
   const lists = useAddressLists();
   const { showVelAlert } = useUIElements();
-  const { cartAddressId } = useSelector(pharmacyCartSelector);
-  const [chosenId, setChosenId] = useState(
-    (isTest ? forTests : forMedicines) || selectedAddressId || (isTest ? '' : cartAddressId),
-  );
+  const changePlace = usePlaceChange();
+  const [chosenId, setChosenId] = useState((isTest ? forTests : forMedicines) || selectedAddressId);
   const { isBusy, run } = useSaving(() =>
     showVelAlert({
       title: common.uhOh,
@@ -61,7 +60,6 @@ export function useDeliveryAddress() {
       ...(isTest && { source: 'Diagnostics Cart' }),
     });
   }
-  const sendCartTo = useAddressChoice(saved.addresses, edit);
 
   function close() {
     if (navigation.isFocused()) navigation.goBack();
@@ -76,7 +74,7 @@ export function useDeliveryAddress() {
       log('Pincode unserviceable.');
       store.dispatch(setSelectedAddressId(''));
       showVelAlert({ title: common.uhOh, description: medicine_cart.pharmaAddressUnServiceableAlert });
-    } else if (await sendCartTo(address)) {
+    } else if (await changePlace(address)) {
       log('Address selected');
       close();
     }
@@ -87,7 +85,6 @@ export function useDeliveryAddress() {
     addresses: saved.addresses,
     chosen,
     isBusy: isBusy || saved.isLoading || (saved.isUnknown && !saved.hasFailed),
-    loadAgain: saved.hasFailed ? saved.reload : undefined,
     edit,
     choose(id: string) {
       log('Select pincode and Id');

@@ -39,7 +39,7 @@ export function EPrescriptionCard(props: EPrescriptionCardProps) {
         <Control {...props} />
       </View>
       {!!(date || forPatient) && (
-        <View style={styles.row}>
+        <View style={[styles.row, styles.indented]}>
           {!!date && (
             <Text numberOfLines={1} style={styles.text}>
               {date}
@@ -94,6 +94,8 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 8, padding: 12 },
   disabled: { backgroundColor: '#F0F1EC' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  /** As far as the icon before the name is wide. */
+  indented: { paddingLeft: 34 },
   name: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), flexShrink: 1, lineHeight: 17, color: colors.SHERPA_BLUE },
   line: { width: 1, height: 12, backgroundColor: 'rgba(2, 71, 91, 0.3)' },

@@ -20,7 +20,12 @@ export function CustomAlert({ description, answers: [no, yes], onNoPress, onYesP
       <View style={styles.card}>
         <Text style={styles.text}>{description}</Text>
         <View style={styles.actions}>
-          <Button title={no} isOutlined onPress={onNoPress} style={styles.action} />
+          <Button
+            title={no}
+            onPress={onNoPress}
+            style={[styles.action, styles.no]}
+            titleTextStyle={styles.noText}
+          />
           <Button title={yes} onPress={onYesPress} style={styles.action} />
         </View>
       </View>
@@ -40,4 +45,6 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, color: pharmaColors.defaultText },
   actions: { flexDirection: 'row', gap: 12 },
   action: { flex: 1, width: 'auto' },
+  no: { borderWidth: 1, borderColor: pharmaColors.defaultBorderColor, backgroundColor: colors.WHITE },
+  noText: { color: pharmaColors.defaultButtonColor },
 });

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { SelectEPrescriptionModal } from '@/components/shared/prescriptions/records/SelectEPrescriptionModal';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
@@ -12,7 +11,6 @@ import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { goTo } from '@/helpers/goTo';
-import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { useCartMessage } from '../../cart/shared/useCartMessage';
 import { CustomToast } from './CustomToast';
@@ -44,7 +42,6 @@ export function UploadPrescriptionMain() {
         leftIcon="backArrow"
         onPressLeftIcon={() => goTo({ name: AppRoutes.MEDICINES })}
       />
-      <ForPatient patientIds={[useCurrentPatient()?.id]} style={styles.patient} />
       <FormScrollView bounces={false} contentContainerStyle={styles.page}>
         <SamplePrescriptionView />
         <PrescriptionUploadOptions
@@ -67,6 +64,5 @@ export function UploadPrescriptionMain() {
 }
 
 const styles = StyleSheet.create({
-  patient: { marginTop: 12, marginHorizontal: 16 },
   page: { flexGrow: 1, justifyContent: 'space-between' },
 });

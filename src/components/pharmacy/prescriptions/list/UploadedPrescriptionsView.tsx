@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { SelectEPrescriptionModal } from '@/components/shared/prescriptions/records/SelectEPrescriptionModal';
 import { Button } from '@/components/ui/Button';
 import { Overlay } from '@/components/ui/Overlay';
@@ -36,29 +35,19 @@ export function UploadedPrescriptionsView() {
         onPressBack={hub.goBack}
         onPressDelete={shown && (() => setToDelete(shown.id))}
       />
-      <ForPatient patientIds={[hub.patientId]} style={styles.patient} />
       <View style={styles.pages}>
         {shown && <PrescriptionCarousel ref={carousel} rows={rows} place={place} onTurn={hub.show} />}
-        {hub.loadAgain && <Button title="TRY AGAIN" onPress={hub.loadAgain} style={styles.again} />}
         <Spinner visible={isBusy} backgroundColor="transparent" />
       </View>
       <View style={[styles.bottom, { paddingBottom: 16 + bottom }]}>
         <PrescriptionStrip rows={rows} place={place} onPress={(index) => carousel.current?.turnTo(index)} />
-        <View style={styles.buttons}>
-          <Button
-            title={pharmacyStrings.addMore}
-            disabled={isBusy}
-            onPress={() => hub.hasRoom() && setHasOptions(true)}
-            isOutlined={!isBusy}
-            style={styles.button}
-          />
-          <Button
-            title={pharmacyStrings.proceed}
-            disabled={isBusy || !rows.length}
-            onPress={hub.proceed}
-            style={styles.button}
-          />
-        </View>
+        <Button
+          title={pharmacyStrings.addMore}
+          disabled={isBusy}
+          onPress={() => hub.hasRoom() && setHasOptions(true)}
+          isOutlined={!isBusy}
+        />
+        <Button title={pharmacyStrings.proceed} disabled={isBusy || !rows.length} onPress={hub.proceed} />
       </View>
       {hub.isFull && <CustomToast toastMsg={TOO_MANY} />}
       {hasOptions && (
@@ -93,11 +82,7 @@ export function UploadedPrescriptionsView() {
 }
 
 const styles = StyleSheet.create({
-  patient: { marginTop: 12, marginHorizontal: 16 },
   pages: { flex: 1 },
-  again: { alignSelf: 'center', width: 160, marginTop: 40 },
   bottom: { gap: 12, paddingTop: 12, paddingHorizontal: 20, backgroundColor: colors.WHITE },
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1, width: 'auto' },
   layer: { justifyContent: 'flex-end' },
 });

@@ -137,7 +137,6 @@ test('a relative’s prescription is ordered by in their own cart', async () => 
   await userEvent.press(theirs!);
   await userEvent.press(screen.getByText('UPLOAD'));
   await screen.findByText('Uploaded Prescriptions');
-  expect(screen.getByTestId('forPatient')).toHaveTextContent('For Ishaan Rao');
   const { data } = await act(() => fetchCartServerCall({ client, patientId: ishaan.id }));
   expect(data.fetchCartV2?.data?.prescriptionDetails).toMatchObject([{ meta: { patientName: 'Ishaan' } }]);
 });

@@ -20,7 +20,7 @@ export function useUploadedPrescriptions() {
   const isFocused = useIsFocused();
   const patient = useCurrentPatient();
   const { cartPrescriptions } = useSelector(pharmacyCartSelector);
-  const { isLoading, hasFailed, load } = useFreshCart();
+  const { isLoading, hasFailed } = useFreshCart();
   const adding = useAddPrescriptions();
   const save = useSavePrescriptions();
   const [shownId, setShownId] = useState<string>();
@@ -42,11 +42,9 @@ export function useUploadedPrescriptions() {
   }, [isFocused, isEmpty]);
 
   return {
-    patientId: patient?.id,
     rows,
     place,
     isBusy,
-    loadAgain: hasFailed ? load : undefined,
     isFull: adding.isFull,
     hasRoom: () => adding.hasRoomFor(1),
     /** New prescriptions come first in the list, and the first of them is shown. */

@@ -7,6 +7,7 @@ import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
+import { isIos } from '@/platform/logging';
 import { generateTestID } from '@/helpers/testId';
 
 const PLACEHOLDER = 'Enter your medicine requirements here...';
@@ -22,21 +23,32 @@ type InstructionEditorProps = {
 /** What the pharmacist shall know besides the prescription. */
 export function InstructionEditor({ text, onChange, onDone, onDiscard }: InstructionEditorProps) {
   const { bottom } = useWindowEdges();
+  const cross = (
+    <Touchable
+      {...generateTestID('button-discardInstructions')}
+      accessibilityLabel="Discard the instructions"
+      onPress={onDiscard}
+      style={styles.cross}
+    >
+      <Remove />
+    </Touchable>
+  );
   return (
-    <Overlay name="Add instructions" animationType="slide" onClose={onDone} style={styles.layer}>
+    <Overlay
+      name="Add instructions"
+      animationType="slide"
+      darkness={0.8}
+      onClose={onDone}
+      style={styles.layer}
+    >
       <KeyboardRoom style={styles.wide}>
+        {!isIos() && cross}
         <View style={[styles.card, { paddingBottom: 20 + bottom }]}>
           <View style={styles.head}>
             <Text role="heading" aria-level={2} style={styles.title}>
               Add instructions
             </Text>
-            <Touchable
-              {...generateTestID('button-discardInstructions')}
-              accessibilityLabel="Discard the instructions"
-              onPress={onDiscard}
-            >
-              <Remove />
-            </Touchable>
+            {isIos() && cross}
           </View>
           <TextInput
             {...generateTestID('textInput-instructions')}
@@ -65,6 +77,7 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 20,
   },
+  cross: { alignSelf: 'flex-end' },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   field: {

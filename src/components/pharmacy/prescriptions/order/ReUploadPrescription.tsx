@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -29,7 +28,6 @@ export function ReUploadPrescription(given: ReUpload) {
         onPressLeftIcon={() => navigation.goBack()}
       />
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
-        <ForPatient patientIds={[given.patientId]} />
         <AttachedLists
           files={order.files}
           records={order.records}

@@ -4,25 +4,18 @@ import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { AttachedLists } from './AttachedLists';
-import { CartMedicinesNote } from './CartMedicinesNote';
 import { ExpectCall } from './cards/ExpectCall';
 import { OptionList } from './OptionList';
 import { CALL_ME } from './options';
-import { DeliveryPlace, ProceedBar } from './parts/ProceedBar';
+import { ProceedBar } from './parts/ProceedBar';
 import { SubmitPage } from './SubmitPage';
-import { useSubmitPrescription, type BroughtAlong } from './useSubmitPrescription';
+import { useSubmitPrescription } from './useSubmitPrescription';
 
 const CHOOSE = 'Choose a suitable option below';
 
-type SubmitPrescriptionProps = {
-  showOptions: boolean;
-  /** The prescriptions with which the user came here; the cart may hold others. */
-  broughtAlong?: readonly BroughtAlong[];
-};
-
 /** Orders what the prescriptions of the cart name. */
-export function SubmitPrescription({ showOptions, broughtAlong }: SubmitPrescriptionProps) {
-  const order = useSubmitPrescription(broughtAlong);
+export function SubmitPrescription({ showOptions }: { showOptions: boolean }) {
+  const order = useSubmitPrescription();
   const { place, options, selectedId } = order;
   return (
     <SubmitPage
@@ -30,10 +23,13 @@ export function SubmitPrescription({ showOptions, broughtAlong }: SubmitPrescrip
       gap={12}
       bottom={
         <ProceedBar
+          screen={pharmacyStrings.proceedBarPrescription}
           selectedMedicineOption={selectedId}
+          deliveryTime={order.deliveryTime}
           disableButton={order.isEmpty || order.isBusy}
           onPressPlaceOrder={order.submit}
           onPressSelectDeliveryAddress={place.openChooser}
+          onPressChangeAddress={place.openChooser}
           onPressAddDeliveryAddress={() => place.add('Cart')}
           onPressProceed={order.search}
         />
@@ -51,7 +47,6 @@ export function SubmitPrescription({ showOptions, broughtAlong }: SubmitPrescrip
         onPress={order.addMore}
         style={styles.more}
       />
-      <CartMedicinesNote />
       {showOptions && (
         <>
           <Text style={styles.label}>
@@ -64,12 +59,6 @@ export function SubmitPrescription({ showOptions, broughtAlong }: SubmitPrescrip
           {selectedId === CALL_ME && <ExpectCall />}
         </>
       )}
-      <DeliveryPlace
-        screen={pharmacyStrings.proceedBarPrescription}
-        selectedMedicineOption={selectedId}
-        deliveryTime={order.deliveryTime}
-        onPressChangeAddress={place.openChooser}
-      />
     </SubmitPage>
   );
 }

@@ -17,6 +17,6 @@ export function UploadPrescription() {
   return params.isReUpload ? (
     <ReUploadPrescription {...params} />
   ) : (
-    <SubmitPrescription showOptions={params.showOptions !== false} broughtAlong={params.ePrescriptionsProp} />
+    <SubmitPrescription showOptions={params.showOptions !== false} />
   );
 }

@@ -8,7 +8,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { CallMeRow } from './CallMeRow';
-import { CartMedicinesNote } from './CartMedicinesNote';
 import { Instruction } from './Instruction';
 import { OptionList } from './OptionList';
 import { CALL_ME, orderOptions, SEARCH } from './options';
@@ -29,12 +28,16 @@ export function UploadPrescriptionNext() {
       gap={16}
       bottom={
         <View style={[styles.bottom, { paddingBottom: 12 + bottom }]}>
+          <ProceedBarNext
+            screen={pharmacyStrings.proceedBarPrescription}
+            selectedMedicineOption={selectedId}
+            onPressChangeAddress={place.openChooser}
+          />
           <Button {...next} disabled={next.disabled || order.isBusy} />
         </View>
       }
     >
       <Discount />
-      <CartMedicinesNote />
       <View style={styles.card}>
         <Text role="heading" aria-level={2} style={styles.title}>
           {pharmacyStrings.howWouldYouLikeProceed}
@@ -48,11 +51,6 @@ export function UploadPrescriptionNext() {
       </View>
       {selectedId === CALL_ME && <CallMeRow />}
       <Instruction text={order.instruction} onChange={order.setInstruction} />
-      <ProceedBarNext
-        screen={pharmacyStrings.proceedBarPrescription}
-        selectedMedicineOption={selectedId}
-        onPressChangeAddress={place.openChooser}
-      />
     </SubmitPage>
   );
 }
@@ -84,5 +82,5 @@ const styles = StyleSheet.create({
   bold: fonts.IBMPlexSansBold(14),
   card: { ...viewStyles.cardViewStyle, paddingTop: 16, paddingHorizontal: 16 },
   title: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
-  bottom: { paddingTop: 12, paddingHorizontal: 16, backgroundColor: colors.WHITE },
+  bottom: { gap: 12, paddingTop: 12, paddingHorizontal: 20, backgroundColor: colors.WHITE },
 });

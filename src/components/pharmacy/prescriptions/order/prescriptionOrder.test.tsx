@@ -101,31 +101,7 @@ test('orders what the cart holds by now, once its last change is known to have a
   expect(await act(() => prescriptionsOf(customer, order!.orderAutoId!))).toBe('b,c');
 });
 
-test('who comes with one prescription can order from that one alone', async () => {
-  const customer = await open('9800000554', ({ change }) => {
-    const prescriptionDetails = [prescription('a'), prescription('b'), prescription('c', 'visit')];
-    change('UPLOAD_PRESCRIPTIONS', { prescriptionType: 'UPLOADED', prescriptionDetails });
-    return { ePrescriptionsProp: [{ id: 'sheet', lumyxPrescriptionFileId: 'c' }] };
-  });
-  await screen.findByText('Dr. Meera Joshi');
-  await waitFor(() => expect(screen.getByTestId('button-PLACE ORDER')).toBeEnabled());
-  await userEvent.press(screen.getByText('PLACE ORDER'));
-  await userEvent.press(await screen.findByText('ONLY THIS ONE'));
-  await screen.findByText(/Our Pharmacists will validate the prescriptions/, {}, { timeout: 30_000 });
-  const [order] = await act(() => ordersOf(customer));
-  expect(await act(() => prescriptionsOf(customer, order!.orderAutoId!))).toBe('c');
-});
-
-test('a cart that cannot be read can be asked for again', async () => {
-  const restore = disturb('fetchCartV2', 'noConnection');
-  await open('9800000553', () => undefined);
-  await userEvent.press(await screen.findByText('OKAY, PROCEED'));
-  restore();
-  await userEvent.press(await screen.findByText('TRY AGAIN'));
-  expect(await screen.findByText('PLACE ORDER')).toBeOnTheScreen();
-});
-
-const photo = (base64: string) => ({ base64, fileType: 'jpg', title: 'IMG_20000001' });
+const photo = (title: string) => ({ base64: 'YQ==', fileType: 'jpg', title });
 const record = {
   id: 'record',
   date: '2026-12-01',
@@ -136,17 +112,17 @@ const record = {
   lumyxPrescriptionFileId: 'file-of-record',
 };
 
-test('hands in better prescriptions once, though the answer is lost, and removes one of two alike', async () => {
+test('hands in better prescriptions once, though the answer is lost, and removes all of the same name', async () => {
   let orderAutoId = 0;
   const customer = await open('9800000552', async (one) => {
     const waiting = (await ordersOf(one)).find(({ currentStatus }) => currentStatus === 'ON_HOLD');
     orderAutoId = waiting!.orderAutoId!;
-    const phyPrescriptionsProp = [photo('YQ=='), photo('Yg=='), photo('Yw==')];
+    const phyPrescriptionsProp = [photo('a'), photo('a'), photo('b')];
     return { isReUpload: true, orderAutoId, phyPrescriptionsProp, ePrescriptionsProp: [record] };
   });
   passTime();
-  await userEvent.press((await screen.findAllByLabelText('Remove IMG_20000001'))[0]!);
-  expect(screen.getAllByLabelText('Remove IMG_20000001')).toHaveLength(2);
+  await userEvent.press((await screen.findAllByLabelText('Remove a'))[0]!);
+  expect(screen.queryByLabelText('Remove a')).toBeNull();
 
   const offline = disturb('uploadDocument', 'noConnection');
   disturb('reUploadPrescription', 'lostAnswer');
@@ -165,7 +141,7 @@ test('hands in better prescriptions once, though the answer is lost, and removes
   await screen.findByText(/submitted successfully/, {}, { timeout: 30_000 });
   expect(requests('reUploadPrescription')).toBe(1);
   const files = await act(() => prescriptionsOf(customer, orderAutoId));
-  expect(files!.split(',')).toEqual([expect.any(String), expect.any(String), 'file-of-record']);
+  expect(files!.split(',')).toEqual([expect.any(String), 'file-of-record']);
   expect(store.getState().pharmacyHomepage.onHoldOptionOrder).toEqual([{ id: String(orderAutoId) }]);
 });
 

@@ -6,27 +6,25 @@ import { PharmacyActionTypes } from '@/store/actionTypes';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 
-/** Brings the patient's cart up to date when a screen opens, unless the screen has no use for it. */
-export function useFreshCart(isWanted = true) {
+/** Brings the patient's cart up to date when a screen opens. */
+export function useFreshCart() {
   const client = useClient();
   const patientId = useCurrentPatient()?.id ?? '';
   const { serverCartItems, isFetchingServerCart } = useSelector(pharmacyCartSelector);
   const [askedFor, setAskedFor] = useState<string>();
 
-  const open = useEffectEvent(load);
-  useEffect(() => open(), [patientId]);
+  const load = useEffectEvent(fetchCart);
+  useEffect(() => load(), [patientId]);
 
-  function load() {
-    if (!isWanted) return;
+  function fetchCart() {
     store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client } });
     setAskedFor(patientId);
   }
 
-  const isLoading = isWanted && (isFetchingServerCart || askedFor !== patientId);
+  const isLoading = isFetchingServerCart || askedFor !== patientId;
   return {
     isLoading,
     /** The cart could not be loaded. */
-    hasFailed: isWanted && !isLoading && !serverCartItems,
-    load,
+    hasFailed: !isLoading && !serverCartItems,
   };
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { setAsyncPharmaLocation } from '@/helpers/location';
 import { useCartAddress } from '../../cart/shared/useCartAddress';
 import { usePlaceChange } from '../../places/usePlaceChange';
@@ -12,7 +13,7 @@ import { useSavedAddresses } from '../../places/useSavedAddresses';
 export function useOrderAddress(source: string) {
   const navigation = useNavigation<StackNavigation>();
   const address = useCartAddress();
-  const saved = useSavedAddresses();
+  const saved = useSavedAddresses({ onFailure: handleGraphQlError });
   const changePlace = usePlaceChange();
   const [isChoosing, setIsChoosing] = useState(false);
 
@@ -27,7 +28,6 @@ export function useOrderAddress(source: string) {
     address,
     addresses: saved.addresses,
     isLoading: saved.isLoading || (saved.isUnknown && !saved.hasFailed),
-    loadAgain: saved.hasFailed ? saved.reload : undefined,
     isChoosing,
     openChooser: () => setIsChoosing(true),
     closeChooser: () => setIsChoosing(false),

@@ -3,11 +3,10 @@ import { USER_AGENT } from '@/common/storageKeys';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { cartFailures } from '@/config/strings/cartFailures';
 import { common } from '@/config/strings/common';
-import { unsure } from '@/config/strings/lostAnswers';
 import { useClient } from '@/graphql/client/context';
 import { SAVE_MEDICINE_ORDER_V3 } from '@/graphql/documents/pharmacy/placement';
 import { deviceType } from '@/graphql/thisDevice';
-import { isUnsure, SaveError } from '@/helpers/settle';
+import { refusalOf, SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { appVersion } from '@/platform/device';
 import { storage } from '@/platform/storage';
@@ -19,10 +18,10 @@ import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { createPrescriptionOrder } from './placing';
 
-/** The order is refused; the message says why, unless the cart's own message does. */
-class Refusal extends SaveError {
-  constructor(text: string) {
-    super('refused', text);
+/** Nothing was ordered, and the cart's own message tells why. */
+class CartDiffers extends SaveError {
+  constructor() {
+    super('refused');
   }
 }
 
@@ -33,20 +32,23 @@ type Placement = {
   onPlaced: (orderAutoId: number) => void;
 };
 
-/** Orders what the prescriptions of the cart name, and sends it where the cart goes. */
-export function usePlacement() {
+/**
+ * Orders what the prescriptions of the cart name, and sends it where the cart goes. With `tellsReason` a refusal is told
+ * in the pharmacy's own words.
+ */
+export function usePlacement({ tellsReason = false } = {}) {
   const client = useClient();
   const patientId = useCurrentPatient()?.id ?? '';
   const { showVelAlert } = useUIElements();
   const [placeOnce] = useState(createPrescriptionOrder);
   const { isBusy, run } = useSaving((failure) => {
-    const known = failure instanceof Refusal ? failure.message : cartFailures.somethingWentWrong;
-    const description = isUnsure(failure) ? unsure.orderPlaced : known;
-    if (description) showVelAlert({ title: common.uhOh, description });
+    if (failure instanceof CartDiffers) return;
+    const reason = tellsReason && refusalOf(failure);
+    showVelAlert({ title: common.uhOh, description: reason || cartFailures.somethingWentWrong });
   });
 
   async function send(customerComment: string) {
-    if (!(await checkCart(client))) throw new Refusal('');
+    if (!(await checkCart(client))) throw new CartDiffers();
     const userAgent = await storage.get(USER_AGENT).catch(() => null);
     const { data } = await client.mutate({
       mutation: SAVE_MEDICINE_ORDER_V3,
@@ -65,9 +67,9 @@ export function usePlacement() {
       context: { headers: { 'User-Agent': userAgent ?? '' } },
     });
     const { errorMessage, data: placed } = data.saveMedicineOrderV3 ?? {};
-    if (errorMessage) throw new Refusal(errorMessage);
+    if (errorMessage) throw new SaveError('refused', errorMessage);
     const orderAutoId = placed?.orders?.[0]?.orderAutoId;
-    if (!orderAutoId) throw new SaveError('refused', 'The answer holds no order');
+    if (!orderAutoId) throw new SaveError('refused');
     return orderAutoId;
   }
 

@@ -107,9 +107,11 @@ export function useReUpload({
     isEmpty: !files.length && !records.length,
     addFiles: (added: PickedFile[]) => setFiles((known) => [...known, ...withIds(added)]),
     addRecords: (added: ChosenRecord[]) => setRecords((known) => [...known, ...added]),
+    /** Takes out all files of the same name. */
     removeFile(removedId: string) {
       void CommonLogEvent('UploadPrescription', 'Physical prescription filter');
-      setFiles((known) => known.filter(({ id }) => id !== removedId));
+      const removed = files.find(({ id }) => id === removedId);
+      setFiles((known) => known.filter(({ file }) => file.title !== removed?.file.title));
     },
     removeRecord: (removedId: string) => setRecords((known) => known.filter(({ id }) => id !== removedId)),
     submit: () =>

@@ -24,7 +24,7 @@ export function useUploadPrescriptionNext() {
   const { pharmacyUserType: userType } = useAppCommonData();
   const { cartAddressId, cartPrescriptions, serverCartLoading } = useSelector(pharmacyCartSelector);
   const place = useOrderAddress(AppRoutes.UploadPrescriptionNext);
-  const placement = usePlacement();
+  const placement = usePlacement({ tellsReason: true });
   const [selectedId, setSelectedId] = useState(ALL_MEDICINES);
   const [instruction, setInstruction] = useState('');
   const { address } = place;

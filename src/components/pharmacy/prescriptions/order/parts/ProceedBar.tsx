@@ -16,7 +16,7 @@ import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { useIsUnserved } from '../../../places/useIsUnserved';
 import { useShownAddress, type BarProps } from './useShownAddress';
 
-type ProceedBarProps = Pick<BarProps, 'selectedMedicineOption'> & {
+type ProceedBarProps = BarProps & {
   disableButton?: boolean;
   onPressPlaceOrder?: () => void;
   onPressSelectDeliveryAddress?: () => void;
@@ -25,23 +25,11 @@ type ProceedBarProps = Pick<BarProps, 'selectedMedicineOption'> & {
   onPressProceed?: () => void;
 };
 
-/** Where an order by prescription goes. */
-export function DeliveryPlace(props: BarProps) {
-  const address = useShownAddress(props);
-  if (!address) return null;
-  return (
-    <TatCard
-      pincode={address.zipcode}
-      deliveryAddress={formatSelectedAddress(address)}
-      onPressChangeAddress={props.onPressChangeAddress}
-    />
-  );
-}
-
-/** The next step of an order by prescription. Stands below what scrolls. */
+/** The next step of an order by prescription, and where it goes. Stands below what scrolls. */
 export function ProceedBar(props: ProceedBarProps) {
   const { cartAddressId } = useSelector(pharmacyCartSelector);
   const { addresses } = useSelector(pharmacyHomepageSelector);
+  const address = useShownAddress(props);
   const { bottom } = useSafeAreaInsets();
 
   function nextStep() {
@@ -55,6 +43,13 @@ export function ProceedBar(props: ProceedBarProps) {
 
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
+      {address && (
+        <TatCard
+          pincode={address.zipcode}
+          deliveryAddress={formatSelectedAddress(address)}
+          onPressChangeAddress={props.onPressChangeAddress}
+        />
+      )}
       <View style={styles.action}>
         <Button {...nextStep()} disabled={props.disableButton} />
       </View>
@@ -92,7 +87,7 @@ function TatCard({ pincode, deliveryAddress, onPressChangeAddress }: TatCardProp
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: colors.WHITE },
-  strip: { gap: 4, padding: 12, borderRadius: 10, backgroundColor: colors.SHERPA_BLUE },
+  strip: { gap: 4, paddingVertical: 10, paddingHorizontal: 20, backgroundColor: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   text: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 18, color: colors.WHITE },
   change: { flexDirection: 'row', alignItems: 'center', gap: 6 },

@@ -66,23 +66,21 @@ function TatCard({ name, pincode, deliveryAddress, onPressChangeAddress }: TatCa
           <Text style={styles.bold}>{pharmacyStrings.tatCod}</Text>
         </View>
       </Row>
-      {(isUnserved || !!nonCartTatOption) && (
-        <Row icon={<EstimatedIcon />} isTinted>
-          {isUnserved ? (
-            <Text role="alert" style={[styles.texts, styles.text]}>
-              {pharmacyStrings.notDeliveredThere}
+      <Row icon={<EstimatedIcon />} isTinted>
+        {isUnserved ? (
+          <Text role="alert" style={[styles.texts, styles.text]}>
+            {pharmacyStrings.notDeliveredThere}
+          </Text>
+        ) : (
+          <View style={styles.texts}>
+            <Text style={styles.text}>
+              {`${pharmacyStrings.tatEstimatedDelivery} `}
+              <Text style={styles.bold}>{estimatedDelivery(nonCartTatOption)}</Text>
             </Text>
-          ) : (
-            <View style={styles.texts}>
-              <Text style={styles.text}>
-                {`${pharmacyStrings.tatEstimatedDelivery} `}
-                <Text style={styles.bold}>{estimatedDelivery(nonCartTatOption)}</Text>
-              </Text>
-              {!!nonCartTatText && <Text style={styles.text}>{pharmacyStrings.tatToBeConfirmed}</Text>}
-            </View>
-          )}
-        </Row>
-      )}
+            {!!nonCartTatText && <Text style={styles.text}>{pharmacyStrings.tatToBeConfirmed}</Text>}
+          </View>
+        )}
+      </Row>
     </View>
   );
 }

@@ -8,7 +8,7 @@ import { store } from '@/store/store';
 import { pharmacyCustomer } from '../../../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../../../jest/showScreen';
 import { estimatedDelivery, expectedDelivery, shortAddress } from './model';
-import { DeliveryPlace, ProceedBar } from './ProceedBar';
+import { ProceedBar } from './ProceedBar';
 import { ProceedBarNext } from './ProceedBarNext';
 import { SelectedAddress } from './SelectedAddress';
 
@@ -100,16 +100,14 @@ test('the bar leads to what an order by prescription still lacks', async () => {
   await withAddress('9800000532');
   const press = { place: jest.fn(), select: jest.fn(), add: jest.fn(), search: jest.fn() };
   const bar = (option: string) => (
-    <>
-      <DeliveryPlace screen="prescription" selectedMedicineOption={option} />
-      <ProceedBar
-        selectedMedicineOption={option}
-        onPressPlaceOrder={press.place}
-        onPressSelectDeliveryAddress={press.select}
-        onPressAddDeliveryAddress={press.add}
-        onPressProceed={press.search}
-      />
-    </>
+    <ProceedBar
+      screen="prescription"
+      selectedMedicineOption={option}
+      onPressPlaceOrder={press.place}
+      onPressSelectDeliveryAddress={press.select}
+      onPressAddDeliveryAddress={press.add}
+      onPressProceed={press.search}
+    />
   );
   await showTo('9800000532', () => (
     <>

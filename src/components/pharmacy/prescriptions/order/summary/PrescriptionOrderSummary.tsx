@@ -60,6 +60,7 @@ export function PrescriptionOrderSummary() {
         {selectedMedicineOption === CALL_ME && <ExpectCall />}
       </ScrollView>
       <ProceedBar
+        screen="summary"
         disableButton={isEmpty || isAddressChanging}
         onPressPlaceOrder={placeOrder}
         onPressSelectDeliveryAddress={place.openChooser}
