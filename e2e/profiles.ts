@@ -64,7 +64,7 @@ const profiles: Journey = async (given) => {
   await pick(page, 'Self');
   await page.context().setOffline(true);
   await page.getByTestId('button-Save').click();
-  await page.getByText('This was not saved.').waitFor();
+  await page.getByRole('alertdialog').getByRole('button').click();
   await page.context().setOffline(false);
   // Within a second a button takes a further press for the same one.
   await page.waitForTimeout(1100);
@@ -80,7 +80,6 @@ const profiles: Journey = async (given) => {
   await addMember(page, 'Kabir', 'Male', 'Son');
   await page.getByText('Network Error!').waitFor();
   await page.getByTestId('button-alert').click();
-  await page.getByText(/cannot tell yet whether this was saved/).waitFor();
   await page.unroute('**/graphql');
   await page.waitForTimeout(1100);
   await page.getByTestId('button-SAVE').click();

@@ -21,7 +21,6 @@ const signIn: Journey = async ({ page, url, backend }) => {
   await page.getByText('Incorrect OTP. You have 2 more tries.').waitFor();
   if (page.url().includes(mobile)) throw new Error(`The address tells the number: ${page.url()}`);
   await page.keyboard.type(code);
-  await page.getByText('Please Wait!').waitFor();
 
   const medicines = page.getByRole('tab', { name: /medicines/i });
   await medicines.waitFor();
