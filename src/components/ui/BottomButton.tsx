@@ -5,17 +5,18 @@ import { Text } from './Text';
 import { colors, viewStyles } from './theme';
 import { Touchable } from './Touchable';
 
-type BottomButtonProps = { buttonText: string; onButtonPress?: () => void };
+type BottomButtonProps = { buttonText: string; disabled?: boolean; onButtonPress?: () => void };
 
-export function BottomButton({ buttonText, onButtonPress }: BottomButtonProps) {
+export function BottomButton({ buttonText, disabled = false, onButtonPress }: BottomButtonProps) {
   return (
     <StickyBottomComponent style={styles.bar}>
       <Touchable
         {...generateTestID('button-bottomButton')}
         accessibilityLabel={buttonText}
         opacity={0.7}
-        onPress={onButtonPress}
-        style={styles.button}
+        aria-disabled={disabled}
+        onPress={disabled ? undefined : onButtonPress}
+        style={[styles.button, disabled && viewStyles.disabled]}
       >
         <Text {...generateTestID(buttonText)} style={styles.label}>
           {buttonText}

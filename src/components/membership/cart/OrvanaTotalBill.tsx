@@ -33,13 +33,13 @@ export function OrvanaTotalBill({ plan, coupon, toPay }: Sale) {
       {coupon && (
         <Row
           label={`Discount(${coupon.coupon ?? ''})`}
-          value={`- ${rupees(coupon.discount)}`}
+          value={`- ₹${coupon.discount ?? 0}`}
           style={styles.discount}
         />
       )}
       <Separator />
-      <News role="status" says={`TOTAL ${rupees(toPay)}`}>
-        <Row label="TOTAL" value={rupees(toPay)} style={styles.strong} />
+      <News role="status" says={`TOTAL ₹${toPay}`}>
+        <Row label="TOTAL" value={`₹${toPay}`} style={styles.strong} />
       </News>
     </View>
   );

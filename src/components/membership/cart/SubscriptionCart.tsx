@@ -8,7 +8,6 @@ import { general } from '@/config/strings/general';
 import { Coupon } from './Coupon';
 import { CouponCelebration } from './CouponCelebration';
 import { OrvanaTotalBill } from './OrvanaTotalBill';
-import { PlanChoice } from './PlanChoice';
 import { useSubscriptionCart } from './useSubscriptionCart';
 
 /** The plan that is about to be bought by itself, and what it costs. */
@@ -18,7 +17,7 @@ export function SubscriptionCart() {
     <View style={viewStyles.container}>
       <Header title={general.reviewOrder} leftIcon="backArrow" onPressLeftIcon={cart.leave} />
       <View style={styles.page}>
-        {sale ? (
+        {sale && (
           <>
             <ScrollView contentContainerStyle={styles.content}>
               <OrvanaTotalBill {...sale} />
@@ -28,12 +27,10 @@ export function SubscriptionCart() {
                 onPressRemove={cart.removeCoupon}
               />
             </ScrollView>
-            <BottomButton buttonText={general.proceedToPay} onButtonPress={cart.proceed} />
             <CouponCelebration coupon={sale.coupon} />
           </>
-        ) : (
-          <PlanChoice />
         )}
+        <BottomButton buttonText={general.proceedToPay} disabled={!sale} onButtonPress={cart.proceed} />
         {/* Below the header: the way back stays free. */}
         {!isReady && <Spinner />}
       </View>

@@ -12,9 +12,7 @@ import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
 import { goToConsultRoom } from '@/helpers/navigation';
 import { goods } from '@/helpers/payments/bankPayments';
-import { refusalOf } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
-import { useLatestPrice } from './useLatestPrice';
 
 /** Home welcomes the new member by this, once it comes with the status "success". */
 const welcomeFor = ({ endDate }: PlanOrder) => ({ orvanaActivated: true, orvanaPlanValidity: endDate });
@@ -25,13 +23,9 @@ export function usePurchase(customerId: string, onToPay: () => void) {
   const client = useClient();
   const { setLoading, showVelAlert } = useUIElements();
   const endPurchase = useEndOfPurchase();
-  const isAsShown = useLatestPrice();
   const openOrder = useOpenOrder();
-  const { run } = useSaving((error) =>
-    showVelAlert({
-      title: general.genericErrorTitle,
-      description: refusalOf(error) || general.genericError,
-    }),
+  const { run } = useSaving(() =>
+    showVelAlert({ title: general.genericErrorTitle, description: general.genericError }),
   );
 
   function welcome(order: PlanOrder) {
@@ -40,7 +34,7 @@ export function usePurchase(customerId: string, onToPay: () => void) {
   }
 
   async function buy(sale: Sale) {
-    const open = (await isAsShown(sale)) && (await openOrder(sale));
+    const open = await openOrder(sale);
     if (!open) return;
     const { order, isPaid } = open;
     if (isPaid) return welcome(order);

@@ -1,11 +1,10 @@
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
 import { saleOf } from '@/components/shared/plans/purchase/model';
-import { useEndOfPurchase } from '@/components/shared/plans/purchase/useEndOfPurchase';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { AppConfig } from '@/config/AppConfig';
 import { uxCamScreenName } from '@/config/strings/screenNames';
@@ -22,6 +21,8 @@ import { usePurchase } from './usePurchase';
 export type SubscriptionCartParams = { orvanaEventSource?: string; action?: string };
 type Route = RouteProp<{ SubscriptionCart: SubscriptionCartParams | undefined }>;
 
+const removeCoupon = () => void store.dispatch(pharmacyHomepageActions.setSubscriptionCoupon(null));
+
 export function useSubscriptionCart() {
   const navigation = useNavigation<Navigation>();
   const { orvanaEventSource, action } = useRoute<Route>().params ?? {};
@@ -30,7 +31,6 @@ export function useSubscriptionCart() {
   const plan = useSelector(planForSale);
   const coupon = useSelector(pharmacyHomepageSelector).subscriptionCoupon;
   const kit = usePaymentKit(AppConfig.Configuration.merchantId);
-  const endPurchase = useEndOfPurchase();
   const buy = usePurchase(kit.customerId, () =>
     goesToPay({ patient, family, validity }, orvanaEventSource, orvanaPlanSelected),
   );
@@ -38,9 +38,8 @@ export function useSubscriptionCart() {
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName.orvanaCartPage), []);
 
-  // Also after a swipe or a link: neither plan nor coupon may turn up in what is bought next.
-  const forget = useEffectEvent(() => endPurchase('left'));
-  useEffect(() => () => forget(), []);
+  // Also after a swipe or a link: the coupon is for this purchase.
+  useEffect(() => removeCoupon, []);
 
   function leave() {
     if (action === 'PAY' || !navigation.canGoBack()) navigateToHome();
@@ -54,7 +53,7 @@ export function useSubscriptionCart() {
     leave,
     openCoupons: () =>
       navigation.navigate(AppRoutes.ViewCoupons, { movedFrom: 'subscription', coupon: coupon?.coupon }),
-    removeCoupon: () => store.dispatch(pharmacyHomepageActions.setSubscriptionCoupon(null)),
+    removeCoupon,
     proceed: () => sale && void buy(sale),
   };
 }

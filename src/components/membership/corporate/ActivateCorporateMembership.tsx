@@ -3,8 +3,8 @@ import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
 import { GrayEditIcon } from '@/components/ui/icons/GrayEditIcon';
 import { Spinner } from '@/components/ui/Spinner';
-import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -55,10 +55,10 @@ export function ActivateCorporateMembership() {
               keyboardType="numeric"
               maxLength={6}
             />
-            <Button title="SUBMIT" onPress={page.submit} style={styles.button} />
+            <TextButton title="SUBMIT" onPress={page.submit} style={styles.button} />
           </>
         ) : (
-          <Button title="VERIFY" onPress={page.verify} style={styles.button} />
+          <TextButton title="VERIFY" onPress={page.verify} style={styles.button} />
         )}
       </FormScrollView>
       {page.isBusy && <Spinner />}
@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   form: { padding: 20 },
   besideIcon: { paddingRight: 36 },
   hint: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHADE_CYAN_BLUE },
-  button: { marginTop: 24 },
+  button: { alignSelf: 'flex-end', marginTop: 24 },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { LoadFailed } from '@/components/shared/plans/loads/LoadFailed';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -50,16 +49,9 @@ export function MembershipDetails() {
         </View>
       ) : (
         <>
-          <ScrollView bounces={false}>
-            {page.hasFailed && (
-              <View style={styles.failed}>
-                <LoadFailed onRetry={page.loadAgain} />
-              </View>
-            )}
-            {isShown && view()}
-          </ScrollView>
+          <ScrollView bounces={false}>{isShown && view()}</ScrollView>
           {isShown && page.view === 'partner' && (
-            <Button title={partnerButtons[partner.kind]} onPress={pressPartnerButton} style={styles.button} />
+            <Button title={partnerButtons[partner.kind]} onPress={pressPartnerButton} />
           )}
         </>
       )}
@@ -70,6 +62,4 @@ export function MembershipDetails() {
 
 const styles = StyleSheet.create({
   loading: { flex: 1 },
-  failed: { padding: 20 },
-  button: { width: 'auto', marginVertical: 12, marginHorizontal: 20 },
 });

@@ -34,12 +34,12 @@ test('encoded texts are read as far as they can be', async () => {
   expect(screen.queryByText(/Yes/)).toBeNull();
 });
 
-test('the page of questions shows them however it is opened', async () => {
+test('the page of questions has those about the membership', async () => {
   const Stack = createNativeStackNavigator();
   await render(
     <NavigationContainer>
       <Stack.Navigator>
-        <Stack.Screen name="SubscriptionFAQ" component={SubscriptionFAQ} />
+        <Stack.Screen name="SubscriptionFAQ" component={SubscriptionFAQ} initialParams={{ type: 'Orvana' }} />
       </Stack.Navigator>
     </NavigationContainer>,
   );

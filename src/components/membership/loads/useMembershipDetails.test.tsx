@@ -1,10 +1,10 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from '@/components/ui/Text';
 import { AppConfig } from '@/config/AppConfig';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { ConsultDataProvider } from '@/providers/ConsultData';
-import { disturb, showTo } from '../../../../jest/showScreen';
+import { showTo } from '../../../../jest/showScreen';
 import { toldBy } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { joinEmployer } from './testFrame';
@@ -57,15 +57,8 @@ test("an employer's page leaves the plan as it is", async () => {
   expect(shared.corporateSubscriptions).toEqual([shown.corporatePlan]);
 });
 
-test('what cannot be loaded is said, and can be asked for again', async () => {
-  const reconnect = disturb('GetAllUserSubscriptionsWithPlanBenefitsV2', 'noConnection');
-  await open('9805100004', { membershipType: 'ORVANA PLAN' });
-  expect(shown.hasFailed).toBe(true);
-  reconnect();
-  await act(async () => shown.loadAgain());
-  await waitFor(() => expect(shown).toMatchObject({ isLoading: false, hasFailed: false }));
-
+test('the page of an employer that cannot be loaded is said', async () => {
   jest.replaceProperty(AppConfig.Configuration, 'DRUPAL_CONFIG', ['http://127.0.0.1:9', '']);
   await open('9805100004', { planId: 'corporate-care', isCorporatePlan: true });
-  await screen.findByText('Something went wrong, please try again later');
+  expect(await screen.findByText('Something went wrong, please try again later')).toBeOnTheScreen();
 });

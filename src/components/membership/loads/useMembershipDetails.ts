@@ -11,6 +11,7 @@ import {
 } from '@/helpers/membership/heldPlans';
 import { Orvana } from '@/config/strings/membership';
 import { useClient } from '@/graphql/client/context';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { forPresentUser } from '@/helpers/presentUser';
 import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -59,7 +60,7 @@ export function useMembershipDetails(opening: MembershipOpening) {
       if (!found) throw new Error('The plans could not be loaded');
       return found;
     },
-    { key: mobileNumber, isLive: true },
+    { key: mobileNumber, isLive: true, onFailure: (error) => handleGraphQlError(error) },
   );
   const [membership] = plans?.VELORA ?? [];
   const tellView = useEffectEvent(
@@ -71,11 +72,11 @@ export function useMembershipDetails(opening: MembershipOpening) {
     if (isKnown) tellView();
   }, [isKnown]);
   // The savings also say how many calls to a doctor are used.
-  const savings = useLoad(
-    'MyMembership_fetchOrvanaSavings',
-    () => loadSavings(forPresentUser(client), mobileNumber),
-    { key: mobileNumber, isLive: true, onAnswer: app.setTotalOrvanaSavings },
-  );
+  useLoad('MyMembership_fetchOrvanaSavings', () => loadSavings(forPresentUser(client), mobileNumber), {
+    key: mobileNumber,
+    isLive: true,
+    onAnswer: app.setTotalOrvanaSavings,
+  });
 
   const plan = openedPlan(opening, plans);
   const isOrvana = plan.name === Orvana.planName;
@@ -93,9 +94,5 @@ export function useMembershipDetails(opening: MembershipOpening) {
     hasFailed: planLoad.state === 'failed',
     corporatePage,
     corporatePlan: corporatePlan ? toPlanSummary(corporatePlan, true) : undefined,
-    loadAgain() {
-      planLoad.retry();
-      savings.retry();
-    },
   };
 }

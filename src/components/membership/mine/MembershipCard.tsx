@@ -4,7 +4,6 @@ import { DownloadInvoiceIcon } from '@/components/ui/icons/DownloadInvoiceIcon';
 import { EllipseBulletPoint } from '@/components/ui/icons/EllipseBulletPoint';
 import { ExpiredBanner } from '@/components/ui/icons/ExpiredBanner';
 import { Separator } from '@/components/ui/Separator';
-import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -17,11 +16,7 @@ type MembershipCardProps = {
   /** Without it the buttons cannot be pressed, as on the card of a plan that has ended. */
   onPressButton?: (button: PlanButton) => void;
   onPressInvoice: () => void;
-  /** The user has asked for the invoice, and it could not be loaded. */
-  isInvoiceMissing: boolean;
 };
-
-const NO_INVOICE = 'The invoice could not be downloaded. Please try again.';
 
 export function MembershipCard({ plan, onPressButton, ...props }: MembershipCardProps) {
   const { width } = useWindowDimensions();
@@ -61,13 +56,8 @@ export function MembershipCard({ plan, onPressButton, ...props }: MembershipCard
             </Touchable>
           )}
         </View>
-        {props.isInvoiceMissing && (
-          <Text {...generateTestID(NO_INVOICE)} role="alert" style={styles.ends}>
-            {NO_INVOICE}
-          </Text>
-        )}
-        <Separator />
-        {plan.benefits.length > 0 && <Text style={[styles.benefits, faded]}>{Constant.cardBodyHeader}</Text>}
+        <Separator style={thinLine} />
+        <Text style={[styles.benefits, faded]}>{Constant.cardBodyHeader}</Text>
         {plan.benefits.map((benefit, at) => (
           <View key={benefit} style={[styles.benefit, at === 2 && { width: width / 1.7 }]}>
             <EllipseBulletPoint style={styles.bullet} />
@@ -78,16 +68,18 @@ export function MembershipCard({ plan, onPressButton, ...props }: MembershipCard
         ))}
       </View>
       {plan.buttons.length > 0 && (
-        <View style={styles.buttons}>
+        <View style={[styles.bar, !isActive && styles.greyBar]}>
           {plan.buttons.map((button) => (
-            <Button
+            <Touchable
               key={button.label}
-              title={button.label}
+              {...generateTestID(`button-${button.label}`)}
               accessibilityLabel={`${button.label}, ${name}`}
-              disabled={!onPressButton}
+              aria-disabled={!onPressButton}
               onPress={() => onPressButton?.(button)}
               style={styles.button}
-            />
+            >
+              <Text style={styles.buttonText}>{button.label}</Text>
+            </Touchable>
           ))}
         </View>
       )}
@@ -97,6 +89,14 @@ export function MembershipCard({ plan, onPressButton, ...props }: MembershipCard
 
 const text = (weight: 'B' | 'R', size: number, color: string, spacing = 0.35) =>
   viewStyles.text(weight, size, color, 1, 20, spacing);
+
+export const thinLine = {
+  alignSelf: 'center',
+  width: '90%',
+  height: 0.5,
+  opacity: 1,
+  backgroundColor: '#D6CEE3',
+} as const;
 
 const styles = StyleSheet.create({
   card: viewStyles.cardViewStyle,
@@ -116,6 +116,13 @@ const styles = StyleSheet.create({
   benefit: { flexDirection: 'row', gap: 8 },
   bullet: { width: 10, height: 10, marginTop: 5 },
   text: { ...text('B', 13, colors.TURQUOISE_LIGHT_BLUE), flexShrink: 1 },
-  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
-  button: { flex: 1, width: 'auto' },
+  bar: {
+    flexDirection: 'row',
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+    backgroundColor: colors.DARK_TANGERINE,
+  },
+  greyBar: { backgroundColor: colors.BORDER_BOTTOM_COLOR },
+  button: { flex: 1, alignItems: 'center', paddingVertical: 12 },
+  buttonText: text('B', 12, colors.WHITE),
 });

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '../../../../jest/showScreen';
 import { planBuyer } from '../../../../jest/planBuyer';
@@ -19,13 +20,17 @@ const Page = () => (
 );
 const open = (mobile: string) => showWidget(mobile, Page, [AppRoutes.MembershipDetails]);
 
-beforeEach(() => void store.dispatch(resetSubscriptions()));
+const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+beforeEach(() => {
+  told.mockClear();
+  store.dispatch(resetSubscriptions());
+});
 
 test('a member finds the plan, its end and the way to its page', async () => {
   const mobile = '9800000453';
   await open(mobile);
   await screen.findByText('ORVANA PLAN');
-  screen.getByText(/^Your membership will expire on \d\d \w{3} 20\d\d$/);
+  screen.getByText(/^Your membership will expire on 20\d\d-\d\d-\d\d$/);
   expect(screen.getAllByText(/doctor|medicines|tests/i)).toHaveLength(3);
   screen.getByText('ACTIVATE CORPORATE MEMBERSHIP');
   await fireEvent.press(screen.getByText('VIEW DETAILS'));
@@ -46,24 +51,20 @@ test('a renewal is offered while it is due, and no more once it was bought on an
   const mobile = '9899800456';
   await open(mobile);
   const close = () => screen.findByTestId('button-closeMembershipPlans');
-  await fireEvent.press(await close());
-  await fireEvent.press(screen.getByText('RENEW NOW'));
-  await fireEvent.press(await close());
+  await close();
   const { buy, begin } = await planBuyer(mobile);
   await begin(await buy(), 199);
-  await waitFor(() => expect(screen.queryByText('RENEW NOW')).toBeNull());
-  expect(screen.queryByTestId('button-closeMembershipPlans')).toBeNull();
+  await waitFor(() => expect(screen.queryByTestId('button-closeMembershipPlans')).toBeNull());
 });
 
 test('nobody is told to have no membership before that is known', async () => {
   const reconnect = disturb(QUERY, 'noConnection');
   await open('9700000454');
-  await screen.findByText('Your memberships could not be loaded.');
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
   expect(screen.queryByText(NONE)).toBeNull();
   reconnect();
-  await fireEvent.press(screen.getByText('TRY AGAIN'));
+  await open('9700000454');
   await screen.findByText(NONE);
-  expect(screen.queryByText('TRY AGAIN')).toBeNull();
 });
 
 test('a plan that has ended, and one of an employer with an invoice that cannot be had', async () => {
@@ -90,7 +91,7 @@ test('a plan that has ended, and one of an employer with an invoice that cannot 
   jest.spyOn(files, 'saveFile').mockRejectedValue(new Error('No connection'));
   await open('9700000455');
   await screen.findByText('Former');
-  screen.getByText('Your membership expired on 30 Sep 2025');
+  screen.getByText('Your membership expired on 2025-09-30');
   expect(screen.queryByText('ACTIVATE CORPORATE MEMBERSHIP')).toBeNull();
   expect(screen.queryByText('NEWER')).toBeNull();
 
@@ -98,7 +99,7 @@ test('a plan that has ended, and one of an employer with an invoice that cannot 
   await fireEvent.press(former!);
   expect(screen.queryByText('Elsewhere')).toBeNull();
   await fireEvent.press(screen.getByText('Invoice'));
-  await screen.findByText(/^The invoice could not be downloaded/);
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
   await fireEvent.press(present!);
   expect((await whereItLed())?.[1]).toMatchObject({ isCorporatePlan: true });

@@ -1,17 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { MembershipSale } from '@/components/shared/plans/chooser/MembershipPopups';
-import { LoadFailed } from '@/components/shared/plans/loads/LoadFailed';
 import { Button } from '@/components/ui/Button';
-import { EmptyState } from '@/components/ui/EmptyState';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
-import { SectionName } from '@/components/ui/SectionName';
-import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
-import { viewStyles } from '@/components/ui/theme';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { banner_context } from '@/config/strings/codes';
 import { hasEnded } from '@/helpers/membership/heldPlans';
-import { MembershipCard } from './MembershipCard';
+import { generateTestID } from '@/helpers/testId';
+import { MembershipCard, thinLine } from './MembershipCard';
 import { planCard } from './model';
 import { Constant } from './texts';
 import { useMyMembership } from './useMyMembership';
@@ -27,9 +26,11 @@ export function MyMembership() {
       <Header title={title} leftIcon="backArrow" onPressLeftIcon={page.goBack} />
       <View style={styles.page}>
         <ScrollView bounces={false} contentContainerStyle={styles.list}>
-          {page.hasFailed && <LoadFailed onRetry={page.load} />}
-          {page.mayRenew && <Button title="RENEW NOW" onPress={page.renew} />}
-          {subscriptions.length > 0 && <SectionName leftText={headerText} isInside />}
+          {subscriptions.length > 0 && (
+            <Text {...generateTestID(headerText)} role="heading" aria-level={2} style={styles.heading}>
+              {headerText}
+            </Text>
+          )}
           {subscriptions.map((held) => {
             const isClosed = held.group_plan?.meta?.is_corporate_plan && hasEnded(held);
             return (
@@ -38,24 +39,24 @@ export function MyMembership() {
                 plan={planCard(held, page.isThere)}
                 onPressButton={isClosed ? undefined : ({ route }) => page.openPlan(held, route)}
                 onPressInvoice={() => page.openInvoice(held)}
-                isInvoiceMissing={page.missingInvoice === held._id}
               />
             );
           })}
           {page.isLoaded && !page.hasFailed && !subscriptions.length && (
-            <EmptyState
-              title={noMembershipText}
-              text="A membership lowers the prices of the whole family."
-              button="CHOOSE A PLAN"
-              onPress={page.choosePlan}
-              style={styles.none}
-            />
+            <Text {...generateTestID(noMembershipText)} style={[styles.heading, styles.none]}>
+              {noMembershipText}
+            </Text>
           )}
         </ScrollView>
         {page.canActivate && (
-          <StickyBottomComponent position={false}>
-            <Button title="ACTIVATE CORPORATE MEMBERSHIP" onPress={page.openActivation} />
-          </StickyBottomComponent>
+          <>
+            <Separator style={thinLine} />
+            <Button
+              title="ACTIVATE CORPORATE MEMBERSHIP"
+              onPress={page.openActivation}
+              style={styles.activate}
+            />
+          </>
         )}
         <Spinner visible={page.isBusy} />
       </View>
@@ -76,5 +77,7 @@ export function MyMembership() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   list: { flexGrow: 1, gap: 16, padding: 20 },
-  none: { margin: 0 },
+  heading: viewStyles.text('B', 14, colors.LIGHT_BLUE, 1, 20, 0.35),
+  none: { alignSelf: 'center', width: '75%', marginVertical: 'auto', textAlign: 'center' },
+  activate: { alignSelf: 'center', width: '90%', marginVertical: 12 },
 });

@@ -1,6 +1,4 @@
 import type { ScreenName } from '@/common/navigation';
-import { dayText } from '@/helpers/dates';
-import { storedDayRead } from '@/helpers/days';
 import { hasEnded, isRunning } from '@/helpers/membership/heldPlans';
 import type { Subscription } from '@/store/subscriptions/serverCalls';
 import { Constant } from './texts';
@@ -22,7 +20,7 @@ export function planCard(subscription: Subscription, isThere: (route: string) =>
     icon: icon_details?.mobile_version || Constant.fallBackIconUrl,
     isActive: isRunning(subscription),
     isEnded: hasEnded(subscription),
-    endDate: endDate ? dayText(storedDayRead(String(endDate))) : '',
+    endDate: String(endDate ?? '').split('T')[0],
     invoiceUrl: subscription.payment_reference?.invoice_url ?? '',
     benefits: (subscription.benefits ?? []).flatMap((one) => one?.header_content ?? []).slice(0, 3),
     buttons: (cta_details ?? []).flatMap(({ label, mobile_action: route }): PlanButton[] =>

@@ -5,6 +5,7 @@ import type { ScreenName, StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { fetchSubscriptionsByStatus } from '@/components/shared/plans/loads/loadStatus';
 import { useClient } from '@/graphql/client/context';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { hasEnded } from '@/helpers/membership/heldPlans';
 import { goToConsultRoom } from '@/helpers/navigation';
 import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
@@ -42,10 +43,8 @@ export function useMyMembership() {
   const all = useSelector(selectors.getSubscriptions);
   const isLoaded = useSelector(selectors.isLoaded);
   const isBusy = useSelector(selectors.isSpinnerActive);
-  const isInvoiceMissing = useSelector(selectors.hasFailed(DOWNLOAD_INVOICE));
   const hasCorporatePlan = Boolean(useSelector(selectors.isCorporatePlanActive));
   const [isRenewalClosed, setRenewalClosed] = useState(false);
-  const [invoiceOf, setInvoiceOf] = useState('');
   const mobile_number = patient?.mobileNumber ?? '';
   const plans = useLoad(
     'MyMembership_plans',
@@ -59,10 +58,14 @@ export function useMyMembership() {
       ]);
       return held;
     },
-    { key: mobile_number, isLive: true, onAnswer: (held) => dispatch(setSubscriptions(held)) },
+    {
+      key: mobile_number,
+      isLive: true,
+      onAnswer: (held) => dispatch(setSubscriptions(held)),
+      onFailure: (error) => handleGraphQlError(error),
+    },
   );
   useOrdersSeen(...ids);
-  const mayRenew = Boolean(isRenew && plans.answer);
   // Home sets this too, but may not have been open yet. A plan bought while it is set counts as a renewal.
   useEffect(() => {
     if (renewNow) setIsRenew(renewNow === 'yes');
@@ -73,12 +76,7 @@ export function useMyMembership() {
     isLoaded,
     isBusy: isBusy || (mobile_number !== '' && plans.state === 'loading'),
     hasFailed: plans.state === 'failed',
-    load: plans.retry,
-    /** The plan whose invoice was asked for and could not be had. */
-    missingInvoice: isInvoiceMissing ? invoiceOf : '',
-    mayRenew,
-    isRenewing: mayRenew && isFocused && !isRenewalClosed,
-    renew: () => setRenewalClosed(false),
+    isRenewing: Boolean(isRenew && plans.answer) && isFocused && !isRenewalClosed,
     closeRenewal: () => setRenewalClosed(true),
     canActivate: isLoaded && !hasCorporatePlan,
     isThere: (route: string): route is ScreenName => navigation.getState().routeNames.includes(route),
@@ -88,8 +86,6 @@ export function useMyMembership() {
       if (params.source) navigation.popTo(AppRoutes.MyAccount);
       else navigation.goBack();
     },
-    choosePlan: () =>
-      navigation.navigate(AppRoutes.SubscriptionCart, { orvanaEventSource: Constant.orvanaEventSource }),
     openActivation: () => navigation.navigate(AppRoutes.ActivateCorporateMembership),
 
     openPlan(held: Subscription, route: ScreenName) {
@@ -109,7 +105,6 @@ export function useMyMembership() {
     },
 
     openInvoice(held: Subscription) {
-      setInvoiceOf(held._id);
       dispatch({ type: DOWNLOAD_INVOICE, payload: { invoiceUrl: held.payment_reference?.invoice_url } });
     },
 

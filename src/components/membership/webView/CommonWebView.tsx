@@ -63,16 +63,6 @@ function PageHeader({ params, onLeave, onPressHelp }: PageHeaderProps) {
         {...right}
       />
     );
-  if (params.isGoBack)
-    return (
-      <Header
-        leftIcon="close"
-        onPressLeftIcon={onLeave}
-        leftComponent={<VeloraPharmacyLogo style={styles.logo} resizeMode="contain" />}
-        title={params.title}
-        {...right}
-      />
-    );
   return (
     <Header
       leftComponent={

@@ -1,7 +1,7 @@
 import { getPrescriptionDate } from '@/helpers/records/healthRecords';
 import { doctorTitled } from '@/helpers/text';
 import { rangeIn } from '../report/classifier';
-import { isOwn, nameOf, sourceOf } from '../report/model';
+import { isOwn, sourceOf } from '../report/model';
 import { FILTER_TYPE, packageOf, type ListedReport, type SingleCard, type Sorting } from './model';
 
 const NO_SOURCE = '-';

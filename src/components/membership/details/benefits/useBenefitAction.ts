@@ -5,7 +5,7 @@ import type { Open, StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { EXHAUSTED } from '@/components/shared/plans/cards/banners/doctorCall';
 import { openChat } from '@/components/shared/plans/cards/banners/openChat';
-import { hasEnded, isRunning, type HeldPlan } from '@/helpers/membership/heldPlans';
+import { hasEnded, type HeldPlan } from '@/helpers/membership/heldPlans';
 import { AppConfig } from '@/config/AppConfig';
 import { Vara_values as codes } from '@/config/strings/bankMembership';
 import { common } from '@/config/strings/common';
@@ -20,8 +20,6 @@ import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { useNotice } from '../../loads/useNotice';
 import { orvanaBenefitClicked, partnerBenefitClicked } from './events';
 import type { BenefitUse } from './model';
-
-const NO_MEMBER = 'This benefit comes with the Orvana membership, which you do not have yet.';
 
 /** What a benefit opens over the page. */
 export type BenefitPopup = { kind: 'call'; benefitId: string } | { kind: 'consent' } | { kind: 'coupon' };
@@ -110,10 +108,7 @@ export function useBenefitAction({ isOrvana, corporatePlan, onPopup }: Page) {
   return function followBenefit(use: BenefitUse) {
     const { type, action = '', message } = use;
     partnerBenefitClicked(patient, use, partnerPlan?.name as string | undefined);
-    if (isOrvana) {
-      orvanaBenefitClicked(patient, family, held);
-      if (!isRunning(held)) return notify(NO_MEMBER);
-    }
+    if (isOrvana) orvanaBenefitClicked(patient, family, held);
 
     if (type === codes.REDIRECT) redirect(use);
     else if (type === codes.CALL_API) {

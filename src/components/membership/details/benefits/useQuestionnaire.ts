@@ -14,13 +14,12 @@ export function useQuestionnaire(onEnd: () => void) {
   const { orvanaSubscription } = useAppCommonData();
   const { showVelAlert } = useUIElements();
 
-  const { isBusy, run } = useSaving(() => {
-    onEnd();
+  const { isBusy, run } = useSaving(() =>
     showVelAlert({
       title: common.uhOh,
       description: 'Error while connecting to the Doctor, Please try again',
-    });
-  });
+    }),
+  );
 
   const submit = (diabetic_type: string, diabetic_year: string) =>
     void run('MembershipDetails_addDiabeticQuestionnaire', async () => {

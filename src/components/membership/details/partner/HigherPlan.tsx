@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import type { HeldPlan } from '@/helpers/membership/heldPlans';
 import { ExclamationGreen } from '@/components/ui/icons/ExclamationGreen';
 import { Text } from '@/components/ui/Text';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { shownPlanName } from '../model';
 import { Bullet } from '../sections/Bullet';
@@ -20,7 +19,7 @@ export const HigherPlan = ({ plan, unlockAmount }: HigherPlanProps) => (
     )}
     <Collapsible heading="How To Avail" icon={<ExclamationGreen style={styles.icon} />}>
       <Text {...generateTestID('howToAvail')} style={sectionText.body}>
-        {`Complete transactions worth ${rupees(unlockAmount)} or more on the Velorahub app to unlock ${shownPlanName(plan.name)} membership\u200B`}
+        {`Complete transactions worth Rs.${unlockAmount} or more on the Velorahub app to unlock ${shownPlanName(plan.name)} membership\u200B`}
       </Text>
     </Collapsible>
   </>

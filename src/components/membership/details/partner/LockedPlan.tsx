@@ -3,14 +3,13 @@ import type { HeldPlan } from '@/helpers/membership/heldPlans';
 import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { InactivePlanBenefits } from '../sections/InactivePlanBenefits';
 import { sectionText } from '../sections/sectionText';
 import { TermsAndConditions } from '../sections/TermsAndConditions';
 
 const worth = ({ minTransactionValue: amount }: Partial<HeldPlan> = {}) =>
-  amount ? `worth ${rupees(amount)} or more ` : '';
+  amount ? `worth Rs ${amount} or more ` : '';
 
 /** A plan whose benefits begin with the first purchase. */
 export const LockedPlan = ({ plan }: { plan?: HeldPlan }) => (

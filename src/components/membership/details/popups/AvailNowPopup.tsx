@@ -3,7 +3,7 @@ import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { ExclamationGreen } from '@/components/ui/icons/ExclamationGreen';
 import { Text } from '@/components/ui/Text';
 import { Touchable } from '@/components/ui/Touchable';
-import { rupees } from '@/helpers/money';
+import { formatPrice } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { shownPlanName } from '../model';
 import { sectionText } from '../sections/sectionText';
@@ -25,7 +25,7 @@ export const AvailNowPopup = ({ transactionAmount, planName, onClose }: AvailNow
       <CrossPopup style={styles.icon} />
     </Touchable>
     <Text {...generateTestID('availNow')} style={sectionText.body}>
-      {`Complete transactions worth ${rupees(transactionAmount)} or more on the Velorahub app to unlock ${shownPlanName(planName)} membership\u200B`}
+      {`Complete transactions worth ₹.${formatPrice(transactionAmount)} or more on the Velorahub app to unlock ${shownPlanName(planName)} membership\u200B`}
     </Text>
   </PopupCard>
 );

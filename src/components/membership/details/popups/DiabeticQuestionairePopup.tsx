@@ -31,7 +31,7 @@ export function DiabeticQuestionairePopup({ questions, ...props }: DiabeticQuest
   const [one = '', two = ''] = answers;
   return (
     <PopupCard name={props.heading} onClose={props.onClose}>
-      <PopupHead heading={props.heading} onClose={props.onClose} />
+      <PopupHead heading={props.heading.toUpperCase()} onClose={props.onClose} />
       <Text style={[sectionText.body, styles.centred]}>{props.subHeading}</Text>
       {questions.map(({ QUESTION: question, OPTIONS: options }, at) => (
         <View key={question} role="radiogroup" accessibilityLabel={question} style={styles.question}>

@@ -14,7 +14,7 @@ type UserConstentPopupProps = {
 
 export const UserConstentPopup = (props: UserConstentPopupProps) => (
   <PopupCard name={props.heading} onClose={props.onClose}>
-    <PopupHead heading={props.heading} onClose={props.onClose} />
+    <PopupHead heading={props.heading.toUpperCase()} onClose={props.onClose} />
     <Text style={sectionText.body}>{props.subHeading}</Text>
     <Button title={props.ctaText} onPress={props.onPressConfirm} />
   </PopupCard>

@@ -1,55 +1,52 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { PlanBenefit } from '@/helpers/membership/heldPlans';
 import { readable } from '@/components/ui/readable';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors } from '@/components/ui/theme';
 import { sectionText } from './sectionText';
 
-/** Each with its share of the screen: what is left, in the last one, must stand beside its benefit. */
-const columns = [
-  { title: 'BENEFITS', width: '29.5%' },
-  { title: 'WHAT DO YOU GET', width: '30.5%' },
-  { title: 'REDEMPTION LIMIT', width: '24.5%' },
-  { title: 'STATUS', width: '15.5%' },
-] as const;
+const titles = ['BENEFITS', 'WHAT DO YOU GET', 'REDEMPTION LIMIT', 'STATUS'];
 
 /** How much of each benefit is left. */
-export const BenefitsConsumedTab = ({ benefitsConsumed }: { benefitsConsumed: readonly PlanBenefit[] }) => (
-  <View role="table" aria-label="Benefits Consumed" style={styles.table}>
-    <View role="row" style={styles.row}>
-      {columns.map(({ title, width }) => (
-        <Text
-          key={title}
-          role="columnheader"
-          style={[sectionText.heading, styles.cell, { width }, title === 'STATUS' && styles.status]}
-        >
-          {title}
-        </Text>
-      ))}
-    </View>
-    {benefitsConsumed.map((benefit, at) => {
-      const use = benefit.attributeType;
-      const cells = [benefit.headerContent, benefit.description, use?.type, use?.remaining];
-      return (
-        <View key={benefit._id ?? at} role="row" style={styles.row}>
-          {cells.map((cell, column) => (
+export function BenefitsConsumedTab({ benefitsConsumed }: { benefitsConsumed: readonly PlanBenefit[] }) {
+  const { width } = useWindowDimensions();
+  const widthOf = (column: number) => ({ width: width / (column < 3 ? 2.2 : 3.3) });
+  return (
+    <ScrollView horizontal bounces={false}>
+      <View role="table" aria-label="Benefits Consumed" style={styles.table}>
+        <View role="row" style={styles.row}>
+          {titles.map((title, column) => (
             <Text
-              key={column}
-              role="cell"
-              style={[sectionText.body, styles.cell, { width: columns[column].width }]}
+              key={title}
+              role="columnheader"
+              style={[sectionText.heading, styles.cell, widthOf(column), column === 3 && styles.status]}
             >
-              {String(cell ?? '').toUpperCase()}
+              {title}
             </Text>
           ))}
         </View>
-      );
-    })}
-  </View>
-);
+        {benefitsConsumed.map((benefit, at) => {
+          const use = benefit.attributeType;
+          const cells = [benefit.headerContent, benefit.description, use?.type, use?.remaining];
+          return (
+            <View key={benefit._id ?? at} role="row" style={styles.row}>
+              {cells.map((cell, column) => (
+                <Text key={column} role="cell" style={[sectionText.body, styles.cell, widthOf(column)]}>
+                  {String(cell ?? '').toUpperCase()}
+                </Text>
+              ))}
+            </View>
+          );
+        })}
+      </View>
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
   table: { backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: colors.SEPARATOR_LINE },
-  cell: { flexShrink: 0, paddingVertical: 10, paddingHorizontal: 3, fontSize: 11, lineHeight: 16 },
+  cell: { flexShrink: 0, padding: 10 },
   status: { color: readable.green },
 });

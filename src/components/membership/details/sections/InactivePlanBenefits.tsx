@@ -20,7 +20,12 @@ export const InactivePlanBenefits = ({ benefits, isActivePlan }: InactivePlanBen
           icon={benefit.icon}
           isActivePlan={isActivePlan}
         />
-        <Button title="REDEEM" accessibilityLabel={`REDEEM ${benefit.headerContent}`} disabled />
+        <Button
+          title="REDEEM"
+          accessibilityLabel={`REDEEM ${benefit.headerContent}`}
+          disabled
+          disabledStyle={styles.redeem}
+        />
       </Fragment>
     ))}
   </View>
@@ -28,4 +33,5 @@ export const InactivePlanBenefits = ({ benefits, isActivePlan }: InactivePlanBen
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 12, padding: 16 },
+  redeem: { backgroundColor: '#f7cc8f' },
 });

@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
     minWidth: 160,
     paddingLeft: 20,
     lineHeight: 23,
+    textTransform: 'uppercase',
     color: colors.WHITE,
   },
 });

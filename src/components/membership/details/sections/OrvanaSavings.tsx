@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { dayText } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { isRunning } from '@/helpers/membership/heldPlans';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
@@ -66,7 +66,7 @@ export function OrvanaSavings({ isExpired, comingFrom }: OrvanaSavingsProps) {
 }
 
 const expiry = (endDate?: string) =>
-  `${dayjs(endDate).isAfter(dayjs()) ? 'expires' : 'expired'} on ${dayText(endDate)}`;
+  `${dayjs(endDate).isAfter(dayjs()) ? 'expires' : 'expired'} on ${dateFormatterDDMM(endDate, 'DD/MM/YYYY')}`;
 
 const styles = StyleSheet.create({
   expiry: {

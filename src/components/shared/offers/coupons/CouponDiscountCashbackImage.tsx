@@ -1,14 +1,15 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { CouponDiscountCashback } from '@/components/ui/icons/CouponDiscountCashback';
 import { YellowTickIcon } from '@/components/ui/icons/YellowTickIcon';
 import { News } from '@/components/ui/News';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { fonts } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { healthCredits, rupees } from '@/helpers/money';
+import { formatPrice, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { Animation } from '@/platform/animation';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
@@ -41,14 +42,15 @@ export function CouponDiscountCashbackImage({
         <View style={styles.confetti}>
           <Animation source={confetti} size={height} loop={false} />
         </View>
-        <News role="status" style={styles.card}>
+        <News role="status" style={styles.coupon}>
+          <CouponDiscountCashback style={styles.picture} />
           <YellowTickIcon />
           <Text style={styles.code}>
             {pharmacyStrings.couponCodeApplied.replace('${couponCode}', code.toUpperCase())}
           </Text>
           {savings !== 0 && <Text style={styles.amount}>{`${rupees(savings)} Off`}</Text>}
           {cashback !== 0 && (
-            <Text style={styles.amount}>{`${savings ? '+ ' : ' '}${healthCredits(cashback)} Earned`}</Text>
+            <Text style={styles.amount}>{`${savings ? '+ ' : ' '}${formatPrice(cashback)} HC Earned`}</Text>
           )}
           <Text style={styles.text}>with this coupon</Text>
         </News>
@@ -66,15 +68,16 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.7)',
   },
   confetti: { position: 'absolute', pointerEvents: 'none' },
-  card: {
+  coupon: {
     alignItems: 'center',
+    justifyContent: 'center',
     gap: 6,
-    minWidth: 230,
-    maxWidth: '80%',
-    padding: 24,
-    borderRadius: 16,
-    backgroundColor: colors.WHITE,
+    width: 280,
+    maxWidth: '100%',
+    minHeight: 200,
+    padding: 30,
   },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   code: { ...fonts.IBMPlexSansMedium(14), textAlign: 'center', color: pharmaColors.defaultText },
   amount: { ...fonts.IBMPlexSansBold(22), textAlign: 'center', color: pharmaColors.couponText },
   text: { ...fonts.IBMPlexSansRegular(13), color: pharmaColors.defaultText },

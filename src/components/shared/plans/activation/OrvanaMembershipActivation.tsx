@@ -15,7 +15,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { banner_context } from '@/config/strings/codes';
 import { storedDayRead } from '@/helpers/days';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-import { formatPrice, healthCredits as inCredits } from '@/helpers/money';
+import { formatPrice } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { setDefaultOrvanaPlan, setOrvanaPlanSelected } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
@@ -98,7 +98,7 @@ export const OrvanaMembershipActivation = memo(function OrvanaMembershipActivati
           />
         </>
       );
-    const amount = price ? ` to the amount of ${inCredits(price)}` : '';
+    const amount = price ? ` to the amount of ${formatPrice(price)}HC` : '';
     return (
       <>
         <Title text="Great choice!" />

@@ -1,4 +1,4 @@
-import { rupees, rupeesIfKnown } from '@/helpers/money';
+import { rupeesIfKnown } from '@/helpers/money';
 import { OrvanaCard } from './OrvanaCard';
 
 type Action = { onButtonPress: () => void };
@@ -87,7 +87,7 @@ export const OrvanaTypeCard7 = ({ price, validity, onButtonPress }: OfferProps) 
     panel="gradient"
     lines={[
       'Free Deliveries and Cashbacks',
-      price && validity ? `Buy Orvana @ ${rupees(price)} for ${validity} months` : 'Buy Orvana',
+      `Buy Orvana @ ${rupeesIfKnown(price, 'Unable to Load')} for ${known(validity, 'Unable to Load')} months`,
     ]}
     isItalic
     action="BUY NOW"

@@ -1,9 +1,10 @@
 import { Fragment, useState, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Separator } from '@/components/ui/Separator';
-import { SectionName } from '@/components/ui/SectionName';
-import { viewStyles } from '@/components/ui/theme';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Orvana } from '@/config/strings/membership';
+import { generateTestID } from '@/helpers/testId';
 import { FaqEntry, type FaqEntryLook } from './FaqEntry';
 import type { Question } from './texts';
 
@@ -16,6 +17,8 @@ type FAQComponentProps = FaqEntryLook & {
   /** Lab tests bring percent-encoded plain text, everybody else HTML. */
   source?: 'diagnostics';
   containerStyle?: StyleProp<ViewStyle>;
+  headingStyle?: StyleProp<TextStyle>;
+  headerSeparatorStyle?: StyleProp<ViewStyle>;
   horizontalLine?: StyleProp<ViewStyle>;
 };
 
@@ -30,7 +33,18 @@ export function FAQComponent(props: FAQComponentProps) {
   const [open, setOpen] = useState<number>();
   return (
     <View style={[styles.card, props.containerStyle]}>
-      <SectionName leftText={headingText} leftImage={props.faqIcon} isInside style={styles.head} />
+      <View style={styles.head}>
+        {props.faqIcon}
+        <Text
+          {...generateTestID(headingText)}
+          role="heading"
+          aria-level={2}
+          style={[styles.heading, props.headingStyle]}
+        >
+          {headingText}
+        </Text>
+      </View>
+      <Separator style={props.headerSeparatorStyle ?? horizontalLine} />
       {data.map((question, at) => (
         <Fragment key={`${at} ${question.faqQuestion}`}>
           {at > 0 && <Separator style={horizontalLine} />}
@@ -49,6 +63,7 @@ export function FAQComponent(props: FAQComponentProps) {
 
 const styles = StyleSheet.create({
   card: viewStyles.card(),
-  head: { marginBottom: 16 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  heading: { ...fonts.IBMPlexSansRegular(14), flexShrink: 1, marginTop: 8, color: colors.SHERPA_BLUE },
   line: { marginVertical: 20 },
 });

@@ -98,9 +98,10 @@ const spokenText = (words: NonNullable<Banner['banner_template_info']>) =>
 function BannerButton({ banner, onPress }: { banner: Banner; onPress: () => void }) {
   const { Button: title, ButtonSubText: below } = banner.banner_template_info ?? {};
   if (!title && !below) return null;
+  const isCall = banner.cta_action?.type === 'CALL_API';
   const lines = [
-    { text: title, style: styles.buttonTitle },
-    { text: below, style: styles.buttonBelow },
+    { text: title, style: [styles.buttonTitle, { fontSize: isCall ? 12 : 9 }] },
+    { text: below, style: [styles.buttonBelow, { fontSize: isCall ? 12 : 8 }] },
   ];
   return (
     <Touchable

@@ -59,7 +59,7 @@ test('each banner leads where the operator wants', async () => {
 
   const category = { category_id: '5', category_name: 'Devices' };
   const cases: [type: string, meta: object, route: string, params: object, url?: string][] = [
-    ['REDIRECT', { action: 'SPECIALITY_LISTING' }, AppRoutes.ConsultHomeScreen, {}],
+    ['', { action: 'SPECIALITY_LISTING' }, AppRoutes.ConsultHomeScreen, {}],
     [
       'Cardiology',
       { action: 'SPECIALITY_LISTING' },
@@ -129,7 +129,7 @@ test('words stand over a picture, and their button does the same without countin
   await showWidget('9800300233', Banners, [AppRoutes.ConsultHomeScreen]);
   tell.mockClear();
   await show(
-    'REDIRECT',
+    '',
     { action: 'SPECIALITY_LISTING' },
     {
       banner_template_info: { headerText1: 'Doctors of <orvana> for you', Button: 'BOOK' },

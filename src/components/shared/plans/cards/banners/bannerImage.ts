@@ -12,10 +12,8 @@ export function bannerImageAddress(address: string, screenWidth: number) {
 
 const WIDEST = 400;
 
-/** A picture that says everything is shown whole; words over one need their room. */
-export function slideSize({ banner_template_info: words }: Banner, screenWidth: number) {
-  const width = Math.min(screenWidth - 40, WIDEST);
-  const parts = [words?.headerText3, words?.subHeaderText2, words?.Button].filter(Boolean).length;
-  if (!parts) return { width, height: Math.round((width * 7) / 16) };
-  return { width, height: parts === 3 ? 180 : 160 };
-}
+/** Many words over a picture need more room. */
+export const slideSize = ({ banner_template_info: words }: Banner, screenWidth: number) => ({
+  width: Math.min(screenWidth - 40, WIDEST),
+  height: words?.headerText3 && words.subHeaderText2 && words.Button ? 180 : 160,
+});

@@ -1,7 +1,8 @@
 import { setOrvanaMembershipType } from '@/helpers/analytics/membership';
 import { CleverTapEventName as EventName, type CleverTapEvent } from '@/helpers/analytics/names';
-import { nameOf, roundedAge } from '@/helpers/analytics/people';
+import { nameOf } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
 import { holdsMembership } from '@/store/orvanaMembership/slice';
@@ -35,7 +36,7 @@ export const postUpgradeBannerClicked = (
     User_Type: getUserType(family),
     'Patient Name': patient?.firstName,
     'Patient UHID': patient?.uhid,
-    'Patient age': roundedAge(patient),
+    'Patient age': getAge(patient?.dateOfBirth),
     'Orvana Member': holdsMembership(store.getState()) ? 'True' : 'False',
     'Banner content': words ? JSON.stringify(words) : 'NA',
     'Customer ID': patient?.id,

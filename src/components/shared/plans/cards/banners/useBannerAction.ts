@@ -64,8 +64,7 @@ export function useBannerAction({ from, orvanaEventSource, onUpgrade, onCallDoct
   };
 
   function openSpecialities(type: string) {
-    // The word for "leads to a screen" is no speciality.
-    if (type && type !== codes.REDIRECT) return open(AppRoutes.DoctorSearchListing, { specialities: [type] });
+    if (type) return open(AppRoutes.DoctorSearchListing, { specialities: [type] });
     postConsultBannerClicked(patient);
     open(AppRoutes.ConsultHomeScreen);
   }
