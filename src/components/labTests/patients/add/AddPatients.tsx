@@ -64,7 +64,7 @@ export function AddPatients() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { gap: 12, padding: 16 },
+  content: { gap: 12, padding: 20 },
   headingRow: {
     flexDirection: 'row',
     flexWrap: 'wrap',

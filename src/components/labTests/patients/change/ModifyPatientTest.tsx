@@ -41,6 +41,6 @@ export function ModifyPatientTest() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { gap: 12, padding: 16 },
+  content: { gap: 12, padding: 20 },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
 });
