@@ -69,24 +69,6 @@ test('leads from a letter to the page of a brand, or to its medicines where it h
   await screen.findAllByText(/Vitamin C/);
 });
 
-test('offers to load the brands again', async () => {
-  const { fetch } = globalThis;
-  const lost = jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation((address, init) =>
-      String(address).includes('allbrands')
-        ? Promise.reject(new TypeError('Network request failed'))
-        : fetch(address, init),
-    );
-  await show('9733900022', AppRoutes.ShopByBrand);
-  const retry = await screen.findByText('TRY AGAIN');
-  expect(screen.queryByText(/^No brands with/)).toBeNull();
-  lost.mockRestore();
-  await userEvent.press(retry);
-  await press('V');
-  await screen.findByText('Velora Life');
-});
-
 test('a brand page stays usable without its pictures, and its links keep to their entries', async () => {
   const menu = [
     { MenuName: 'Nothing', MenuRedirectionUrl: '' },

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import type { ComponentProps, ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { viewStyles } from '@/components/ui/theme';
 import { MedicineListingHeader } from './toolbar/MedicineListingHeader';
@@ -12,7 +12,6 @@ import { useMedicineListing, type MedicineListingParams } from './useMedicineLis
 type Embedding = {
   /** Scrolls with the products, above them. */
   top: ReactElement;
-  onScroll: ComponentProps<typeof ListingContent>['onScroll'];
 };
 
 export type EmbeddedListingProps = {

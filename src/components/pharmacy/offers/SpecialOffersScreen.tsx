@@ -2,10 +2,8 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { colors } from '@/components/ui/theme';
-import { general } from '@/config/strings/general';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { useCartErrorAlert } from '../cart/useCartErrorAlert';
 import { BannerSection } from '../home/sections/BannerSection';
@@ -21,7 +19,7 @@ import { useSpecialOffers } from './useSpecialOffers';
 /** Everything that the pharmacy offers at a better price. */
 export function SpecialOffersScreen() {
   const { params } = useRoute<RouteProp<{ SpecialOffersScreen: { movedFrom?: string } | undefined }>>();
-  const { widgets, coupons, brands, categories, retry } = useSpecialOffers();
+  const { widgets, coupons, brands, categories } = useSpecialOffers();
   const { medicineHomeBannerData: banners, medicineHotSellersData: hotSellers } =
     useSelector(pharmacyHomepageSelector);
   useCartErrorAlert();
@@ -36,16 +34,11 @@ export function SpecialOffersScreen() {
 
   return (
     <View style={styles.screen}>
-      <MedicineListingHeader
-        movedFrom={params?.movedFrom}
-        navSrcForSearchSuccess={SOURCE}
-        headerTitle={general.specialOffers}
-      />
+      <MedicineListingHeader movedFrom={params?.movedFrom} navSrcForSearchSuccess={SOURCE} />
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
         {sectionTitles(widgets).map((title, index) => (
           <Fragment key={`${title} ${index}`}>{sections[title]}</Fragment>
         ))}
-        {retry && <FailureCard text="Not all offers could be loaded." onPress={retry} />}
       </ScrollView>
     </View>
   );

@@ -8,12 +8,12 @@ const usualOrder = [
 
 export type Widget = { widgetTitle?: string; widgetRank?: string };
 
-/** The titles of the sections from top to bottom, in small letters; a rank of 0 hides one. */
+/** The titles of the sections from top to bottom, in small letters. Ranks are texts: 10 comes before 9, and 0 hides one. */
 export function sectionTitles(widgets: readonly Widget[]) {
   const titles = widgets.length
     ? widgets
         .filter(({ widgetRank }) => Number(widgetRank) > 0)
-        .toSorted((one, other) => Number(one.widgetRank) - Number(other.widgetRank))
+        .toSorted((one, other) => (one.widgetRank ?? '').localeCompare(other.widgetRank ?? ''))
         .map(({ widgetTitle = '' }) => widgetTitle)
     : usualOrder;
   return titles.map((title) => title.toLowerCase());

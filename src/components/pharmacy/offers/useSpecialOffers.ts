@@ -17,10 +17,7 @@ export function useSpecialOffers() {
   const categories = useLoad('SpecialOffers_categories', getSpecialOffersPageCategory, { onFailure });
   const brands = useLoad('SpecialOffers_brands', getSpecialOffersPageBrands, { onFailure });
 
-  const failed = [coupons, categories, brands].filter(({ state }) => state === 'failed');
   return {
-    /** Loads again what has failed; absent if nothing has. */
-    retry: failed.length > 0 ? () => failed.forEach((load) => load.retry()) : undefined,
     widgets: widgets.answer?.data?.data ?? [],
     coupons: coupons.answer?.data?.response ?? [],
     categories: categories.answer?.data || [],

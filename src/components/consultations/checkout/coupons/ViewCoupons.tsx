@@ -54,14 +54,16 @@ function ConsultCoupons(params: ConsultCouponsProps) {
       params.couponCodeSelectedFrom(isTyped ? 'Manual Entry' : 'List option');
       close();
     } catch (error) {
-      const { message, isUnanswered } = error as CouponRefusal;
-      refuse(code, message, isUnanswered);
+      refuse(code, (error as CouponRefusal).message);
     } finally {
       setIsBusy(false);
     }
   }
 
-  const picker = useCouponPicker((choice, refuse) => void apply(choice, refuse), params.coupon);
+  const picker = useCouponPicker((choice, refuse) => void apply(choice, refuse), {
+    initialCode: params.coupon,
+    isForgiving: true,
+  });
   const context = {
     ...params.consultCartData,
     mobile: patient?.mobileNumber ?? '',

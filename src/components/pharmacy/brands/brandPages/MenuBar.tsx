@@ -1,12 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { useRef, type ComponentRef } from 'react';
+import { StyleSheet, type LayoutChangeEvent } from 'react-native';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { MenuEntry } from './model';
-
-export const MENU_HEIGHT = 49;
 
 type MenuBarProps = {
   entries: readonly MenuEntry[];
@@ -15,34 +14,44 @@ type MenuBarProps = {
   onPress: (entry: MenuEntry, index: number) => void;
 };
 
-export const MenuBar = ({ entries, chosen, onPress }: MenuBarProps) => (
-  <ScrollView
-    role="tablist"
-    horizontal
-    bounces={false}
-    showsHorizontalScrollIndicator={false}
-    style={styles.bar}
-    contentContainerStyle={styles.entries}
-  >
-    {entries.map((entry, index) => (
-      <Touchable
-        key={index}
-        {...generateTestID('button-menuItems')}
-        role="tab"
-        accessibilityLabel={entry.name}
-        aria-selected={index === chosen}
-        onPress={() => onPress(entry, index)}
-        style={[styles.entry, index === chosen && styles.chosen]}
-      >
-        <Text style={[styles.name, index === chosen && styles.chosenName]}>{entry.name}</Text>
-      </Touchable>
-    ))}
-  </ScrollView>
-);
+export function MenuBar({ entries, chosen, onPress }: MenuBarProps) {
+  const bar = useRef<ComponentRef<typeof ScrollView>>(null);
+  // Each entry has a page of its own, on which the bar begins anew.
+  const showChosen = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    bar.current?.scrollTo({ x: layout.x - EDGE, animated: false });
+  return (
+    <ScrollView
+      ref={bar}
+      role="tablist"
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+      contentContainerStyle={styles.entries}
+    >
+      {entries.map((entry, index) => (
+        <Touchable
+          key={index}
+          {...generateTestID('button-menuItems')}
+          role="tab"
+          accessibilityLabel={entry.name}
+          aria-selected={index === chosen}
+          onPress={() => onPress(entry, index)}
+          onLayout={index === chosen ? showChosen : undefined}
+          style={[styles.entry, index === chosen && styles.chosen]}
+        >
+          <Text style={[styles.name, index === chosen && styles.chosenName]}>{entry.name}</Text>
+        </Touchable>
+      ))}
+    </ScrollView>
+  );
+}
+
+const EDGE = 20;
 
 const styles = StyleSheet.create({
-  bar: { flexGrow: 0, height: MENU_HEIGHT, backgroundColor: colors.WHITE },
-  entries: { gap: 24, paddingHorizontal: 20 },
+  bar: { flexGrow: 0, height: 49, backgroundColor: colors.WHITE },
+  entries: { gap: 24, paddingHorizontal: EDGE },
   entry: { justifyContent: 'center', borderBottomWidth: 2, borderBottomColor: colors.CLEAR },
   chosen: { borderBottomColor: colors.SUCCESS_TEXT },
   name: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import type { CategoryTile } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
-import { EmptyState } from '@/components/ui/EmptyState';
+import { Card } from '@/components/ui/Card';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { Spinner } from '@/components/ui/Spinner';
 import { TabsComponent } from '@/components/ui/TabsComponent';
@@ -11,7 +11,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { CommonLogEvent } from '@/platform/logging';
-import { Failed } from '../../listing/Messages';
 import { MedicineListingHeader } from '../../listing/toolbar/MedicineListingHeader';
 import { useCategoryPages } from '../../search/useCategoryPages';
 import { brandsUnder, letters } from './model';
@@ -21,10 +20,10 @@ const tabs = letters.map((title) => ({ title }));
 
 /** Every brand of the pharmacy, by its first letter. */
 export function ShopByBrand() {
-  const { state, answer: brands = [], retry } = useAllBrands();
+  const { state, answer: brands = [] } = useAllBrands();
   const [letter, setLetter] = useState('A');
   const list = useRef<FlatList<CategoryTile>>(null);
-  const { open, opening } = useCategoryPages('SHOP BY BRAND', '');
+  const { open } = useCategoryPages('SHOP BY BRAND', '');
 
   function choose(title: string) {
     setLetter(title);
@@ -54,25 +53,17 @@ export function ShopByBrand() {
               keyboardShouldPersistTaps="handled"
               ref={list}
               data={brandsUnder(brands, letter)}
-              extraData={opening}
               keyExtractor={({ category_id, url_key }) => `${category_id} ${url_key}`}
               renderItem={({ item, index }) => (
                 <BrandRow
                   title={item.title}
-                  isOpening={opening === index}
                   onPress={() => {
                     void CommonLogEvent(AppRoutes.ShopByBrand, 'Naviagte to search by brand view');
                     open(item, index);
                   }}
                 />
               )}
-              ListEmptyComponent={
-                state === 'failed' ? (
-                  <Failed onRetry={retry} />
-                ) : (
-                  <EmptyState title={`No brands with ${letter}`} text="Please choose another letter." />
-                )
-              }
+              ListEmptyComponent={<Card heading="Uh oh! :(" description="No data Found!" />}
             />
           </>
         )}
@@ -81,18 +72,15 @@ export function ShopByBrand() {
   );
 }
 
-type BrandRowProps = { title: string; isOpening: boolean; onPress: () => void };
-
-const BrandRow = ({ title, isOpening, onPress }: BrandRowProps) => (
+const BrandRow = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Touchable
     {...generateTestID('button-brand')}
     accessibilityLabel={title}
-    aria-busy={isOpening}
     onPress={onPress}
     style={styles.row}
   >
     <Text style={styles.title}>{title}</Text>
-    {isOpening ? <ActivityIndicator color={colors.TANGERINE_YELLOW} /> : <ArrowRight />}
+    <ArrowRight />
   </Touchable>
 );
 

@@ -29,7 +29,7 @@ export function OfferCard({ coupon, isCopied, onCopy, onReadTerms }: OfferCardPr
   const { header = '', couponCode: code, logo } = coupon;
   const [isOpen, setIsOpen] = useState(false);
   const end = endDateText(coupon.endDate);
-  const use = code ? `Use Code - ${code}` : 'Code Not Required';
+  const use = code ? `Use Code -${code}` : 'Code Not Required';
   const Arrow = isOpen ? Up : Down;
   const CopyMark = isCopied ? GreenTickIcon : CopyBlue;
   const more = isOpen ? 'Know Less ' : 'Know More ';

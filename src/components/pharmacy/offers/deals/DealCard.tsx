@@ -9,19 +9,20 @@ import { Touchable } from '@/components/ui/Touchable';
 import { getDiscountPercentage, rupees, closePercentOff } from '@/helpers/money';
 import { specialOffersImagesThumbnailUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
+import { AddToCartButtons } from '../../productCards/AddToCartButtons';
 import type { ProductCardProps } from '../../productCards/cardProps';
-import { offerOf } from '../../productCards/model';
-import { ProductControl } from '../../productCards/ProductControl';
 import { ProductPicture } from '../../productCards/ProductPicture';
 
-type DealCardProps = Omit<ProductCardProps, 'onPressCashback'> & { isOfBrand: boolean; isLoading: boolean };
+type DealCardProps = Omit<ProductCardProps, 'onPressCashback' | 'onPressNotify'> & {
+  isOfBrand: boolean;
+  isLoading: boolean;
+};
 
 export function DealCard({ isOfBrand, isLoading, ...props }: DealCardProps) {
   const { product, quantity } = props;
   const { name, price, specialPrice, picture } = product;
   const exact = getDiscountPercentage(price, specialPrice);
   const discount = isOfBrand ? exact : Math.round(exact);
-  const isAddable = !quantity && offerOf(product) === 'add';
   return (
     <View style={styles.card}>
       <Touchable
@@ -34,11 +35,10 @@ export function DealCard({ isOfBrand, isLoading, ...props }: DealCardProps) {
             <ActivityIndicator size="large" color={colors.TANGERINE_YELLOW} accessibilityLabel="Loading" />
           ) : (
             <ProductPicture
-              product={
-                isOfBrand && picture
-                  ? { ...product, picture: specialOffersImagesThumbnailUrl(picture) }
-                  : product
-              }
+              product={{
+                picture: isOfBrand && picture ? specialOffersImagesThumbnailUrl(picture) : picture,
+                needsPrescription: false,
+              }}
             />
           )}
         </View>
@@ -48,32 +48,38 @@ export function DealCard({ isOfBrand, isLoading, ...props }: DealCardProps) {
             <Text style={styles.badgeText}>-{discount}%</Text>
           </View>
         )}
-        {/* The size of the pack stands at the end. */}
-        <Text numberOfLines={4} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {name}
         </Text>
         <Text style={styles.price}>{rupees(specialPrice ?? price)}</Text>
         {!!specialPrice && <Reduction from={rupees(price)} discount={closePercentOff(discount)} />}
       </Touchable>
-      {isAddable ? (
+      {quantity ? (
+        <AddToCartButtons
+          name={name}
+          numberOfItemsInCart={quantity}
+          maxOrderQty={product.maxOrderQty}
+          addToCart={props.onPressAddQty}
+          removeItemFromCart={props.onPressSubtractQty}
+          removeFromCart={props.onPressSubtractQty}
+          containerStyle={styles.quantity}
+        />
+      ) : (
         <TextButton
-          title="ADD TO CART"
+          title="Add to Cart"
           testID="addToCart"
           accessibilityLabel={`Add to Cart ${name}`}
           onPress={props.onPressAddToCart}
           isBoxed
         />
-      ) : (
-        <View style={styles.control}>
-          <ProductControl {...props} />
-        </View>
       )}
     </View>
   );
 }
 
+const WIDTH = 156;
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, width: 156, gap: 8, padding: 12 },
+  card: { ...viewStyles.cardViewStyle, width: WIDTH, gap: 8, padding: 12 },
   content: { flexGrow: 1, gap: 4 },
   picture: { alignItems: 'center', justifyContent: 'center', height: 80, marginBottom: 4 },
   badge: {
@@ -92,5 +98,5 @@ const styles = StyleSheet.create({
   badgeText: { ...fonts.IBMPlexSansSemiBold(11), color: readable.green },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   price: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
-  control: { alignItems: 'center' },
+  quantity: { alignSelf: 'center', width: WIDTH / 2 },
 });

@@ -55,7 +55,6 @@ export function DealList({ products, isOfBrand = false, isLoading = false }: Dea
           onPressAddToCart={() => void add(product)}
           onPressAddQty={() => actions.more(product)}
           onPressSubtractQty={() => actions.less(product)}
-          onPressNotify={() => actions.notify(product)}
         />
       )}
       contentContainerStyle={styles.strip}

@@ -1,7 +1,8 @@
 import type { OfferBrand } from '@/common/pharmacyTypes';
 
+/** Their positions are texts: 10 comes before 2. */
 export const brandsInOrder = (brands: readonly OfferBrand[]) =>
-  brands.toSorted((one, other) => Number(one.position) - Number(other.position));
+  brands.toSorted((one, other) => one.position.localeCompare(other.position));
 
 /** Reads two whole numbers joined by a dash; anything else stands for every discount. */
 export function discountRange(discount = '') {

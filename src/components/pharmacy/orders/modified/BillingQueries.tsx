@@ -1,4 +1,4 @@
-import { Linking, StyleSheet } from 'react-native';
+import { Linking, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -13,8 +13,13 @@ const openChat = () =>
   );
 
 /** Leads to the people who can explain a bill. */
-export const BillingQueries = () => (
-  <Touchable {...generateTestID('button-billingQueries')} role="link" onPress={openChat} style={styles.card}>
+export const BillingQueries = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <Touchable
+    {...generateTestID('button-billingQueries')}
+    role="link"
+    onPress={openChat}
+    style={[styles.card, style]}
+  >
     <Text style={styles.text}>
       In case of any queries or concerns regarding your Bill Invoice, please reach us out on WhatsApp{' '}
       <Text style={styles.link}>by clicking here</Text>
@@ -23,7 +28,7 @@ export const BillingQueries = () => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, margin: 16, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, padding: 16 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   link: { ...fonts.IBMPlexSansSemiBold(13), color: colors.APP_YELLOW },
 });

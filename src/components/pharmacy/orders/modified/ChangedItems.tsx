@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { SectionHeader } from '@/components/ui/SectionHeader';
@@ -7,21 +8,26 @@ import { exactRupees, spacedExactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { ChangedItem } from './model';
 
+type ChangedItemsProps = {
+  items: readonly ChangedItem[];
+  /** Below the last of them. */ children: ReactNode;
+};
+
 /** The products that were billed at another price or in another number. */
-export const ChangedItems = ({ items }: { items: readonly ChangedItem[] }) => (
+export const ChangedItems = ({ items, children }: ChangedItemsProps) => (
   <View style={styles.section}>
     <SectionHeader leftText="MRP | QUANTITY MODIFICATIONS" />
     <View style={styles.card}>
       <View style={styles.row}>
         {['ITEM', 'ORIGINAL\nDETAILS', 'REVISED\nDETAILS'].map((title) => (
-          <Text key={title} style={[styles.column, styles.title, title === 'ITEM' && styles.wide]}>
+          <Text key={title} style={[styles.column, styles.title]}>
             {title}
           </Text>
         ))}
       </View>
       {items.map(({ sku, name, price, quantity }) => (
         <View key={sku} style={[styles.row, styles.item]}>
-          <Text {...generateTestID(name)} style={[styles.column, styles.text, styles.wide]}>
+          <Text {...generateTestID(name)} numberOfLines={2} style={[styles.column, styles.text]}>
             {name}
           </Text>
           <View style={styles.column}>
@@ -34,17 +40,17 @@ export const ChangedItems = ({ items }: { items: readonly ChangedItem[] }) => (
           </View>
         </View>
       ))}
+      {children}
     </View>
   </View>
 );
 
 const styles = StyleSheet.create({
   section: { marginTop: 24 },
-  card: { ...viewStyles.cardViewStyle, marginTop: 12, marginHorizontal: 16 },
+  card: { ...viewStyles.cardViewStyle, margin: 20, marginTop: 12 },
   row: { flexDirection: 'row', gap: 12, padding: 16 },
   item: { borderTopWidth: 0.5, borderTopColor: colors.SEPARATOR_LINE },
   column: { flex: 1, minWidth: 0 },
-  wide: { flex: 2 },
   title: { ...fonts.IBMPlexSansMedium(11), lineHeight: 15, color: readable.faded },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   revised: { color: readable.green },

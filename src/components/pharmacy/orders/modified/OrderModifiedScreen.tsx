@@ -27,8 +27,13 @@ export function OrderModifiedScreen() {
           {notice}
         </Text>
         {(removed.length > 0 || added.length > 0) && <ItemMessages removed={removed} added={added} />}
-        {changed.length > 0 && <ChangedItems items={changed} />}
-        <BillingQueries />
+        {changed.length > 0 ? (
+          <ChangedItems items={changed}>
+            <BillingQueries />
+          </ChangedItems>
+        ) : (
+          <BillingQueries style={styles.alone} />
+        )}
       </ScrollView>
     </View>
   );
@@ -45,4 +50,5 @@ const styles = StyleSheet.create({
     color: colors.SHERPA_BLUE,
     backgroundColor: colors.LIGHT_BLUE_ESTIMATE,
   },
+  alone: { margin: 20 },
 });

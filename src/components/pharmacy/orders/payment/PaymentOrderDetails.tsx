@@ -43,7 +43,7 @@ const Fact = ({ title, text }: { title: string; text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  band: { paddingVertical: 8, paddingHorizontal: 20, backgroundColor: colors.APP_OFF_BACKGROUND },
+  band: { paddingVertical: 8, paddingHorizontal: 20, backgroundColor: colors.PORCELAIN_GRAY },
   card: { ...viewStyles.cardViewStyle, gap: 8, margin: 20, padding: 16 },
   columns: { flexDirection: 'row', gap: 12 },
   column: { flex: 1, gap: 2 },

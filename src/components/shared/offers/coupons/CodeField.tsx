@@ -18,7 +18,7 @@ type CodeFieldProps = {
 
 /** Takes a code that is not in the list. */
 export function CodeField({ picker, placeholder = 'Enter coupon code', sendText }: CodeFieldProps) {
-  const { code, error, canSend } = picker;
+  const { code, error, hasSendButton, canSend } = picker;
   return (
     <View style={styles.box}>
       <TextInputComponent
@@ -30,17 +30,19 @@ export function CodeField({ picker, placeholder = 'Enter coupon code', sendText 
         inputStyle={[styles.input, !!sendText && styles.besideText, !!error && styles.wrong]}
         textInputprops={error ? { cursorColor: colors.APP_RED, selectionColor: colors.APP_RED } : undefined}
         icon={
-          <Touchable
-            {...generateTestID('button-sendCoupon')}
-            accessibilityLabel="Apply the code"
-            aria-disabled={!canSend}
-            disabled={!canSend}
-            hitSlop={10}
-            onPress={picker.send}
-            style={!canSend && viewStyles.disabled}
-          >
-            {sendText ? <Text style={styles.send}>{sendText}</Text> : <SearchSendIcon />}
-          </Touchable>
+          hasSendButton && (
+            <Touchable
+              {...generateTestID('button-sendCoupon')}
+              accessibilityLabel="Apply the code"
+              aria-disabled={!canSend}
+              disabled={!canSend}
+              hitSlop={10}
+              onPress={picker.send}
+              style={!canSend && viewStyles.disabled}
+            >
+              {sendText ? <Text style={styles.send}>{sendText}</Text> : <SearchSendIcon />}
+            </Touchable>
+          )
         }
       />
       {!!error && (

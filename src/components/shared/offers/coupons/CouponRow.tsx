@@ -9,12 +9,11 @@ import { Touchable } from '@/components/ui/Touchable';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { compressCoupon } from '@/helpers/values';
-import type { Refusal } from './useCouponPicker';
 
 type CouponRowProps = {
   coupon: ListedCoupon;
   /** Why it was refused on this page; undefined if it was not. */
-  refusal?: Refusal;
+  refusal?: string;
   /** The coupon can be tried: it was not refused here, whatever the list says of it. */
   canTry?: boolean;
   onPress: () => void;
@@ -22,10 +21,10 @@ type CouponRowProps = {
 
 export function CouponRow({ coupon, refusal, canTry = false, onPress }: CouponRowProps) {
   const { coupon: code, savings, cashback } = coupon;
-  const isRefused = refusal !== undefined && !refusal.canRetry;
+  const isRefused = refusal !== undefined;
   const isDisabled = isRefused || !coupon.valid;
   const isLocked = isRefused || (isDisabled && !canTry);
-  const reason = refusal?.reason || (isDisabled && coupon.validationMessage);
+  const reason = refusal || (isDisabled && coupon.validationMessage);
   const grey = isDisabled && styles.grey;
   const Logo = isDisabled ? DisabledOrvanaLogo : OrvanaLogo;
   return (

@@ -13,31 +13,40 @@ export type CouponChoice = {
 
 const SHORTEST = 4;
 
-export type Refusal = {
-  reason: string;
-  /** Nobody has judged the coupon: it can be picked again. */
-  canRetry: boolean;
+type Refuse = (code: string, reason: string) => void;
+
+type PickerOptions = {
+  initialCode?: string;
+  /** A refused code has to be typed anew, and a second refusal frees it in the list. */
+  isForgiving?: boolean;
 };
 
-type Refuse = (code: string, reason: string, canRetry?: boolean) => void;
-
 /** What a page of coupons keeps: the typed code, and which codes were refused on it. */
-export function useCouponPicker(apply: (choice: CouponChoice, refuse: Refuse) => void, initialCode = '') {
+export function useCouponPicker(
+  apply: (choice: CouponChoice, refuse: Refuse) => void,
+  { initialCode = '', isForgiving = false }: PickerOptions = {},
+) {
   const [code, setCode] = useState(initialCode);
   const [error, setError] = useState('');
-  const [refusals, setRefusals] = useState<ReadonlyMap<string, Refusal>>(new Map());
+  const [refusals, setRefusals] = useState<ReadonlyMap<string, string>>(new Map());
   const isTyped = useRef(false);
 
   /** A refused code cannot be picked again; a typed one also says why below the field. */
-  const refuse: Refuse = (refused, reason, canRetry = false) => {
-    setRefusals((known) => new Map(known).set(refused, { reason, canRetry }));
+  const refuse: Refuse = (refused, reason) => {
+    setRefusals((known) => {
+      const others = new Map(known);
+      const isFreed = others.delete(refused) && isForgiving;
+      return isFreed ? others : others.set(refused, reason);
+    });
     if (isTyped.current) setError(reason);
   };
 
   return {
     code,
     error,
+    /** Why each of the refused codes was refused. */
     refusals,
+    hasSendButton: !(isForgiving && error),
     canSend: code.length >= SHORTEST,
     type(text: string) {
       if (/\s/.test(text)) return;

@@ -57,13 +57,20 @@ test('keeps the accepted coupon for the plan, and leaves the one in the medicine
   await screen.findByTestId('couponError');
 
   const restore = disturb('ORVANA50', 'noConnection');
-  await userEvent.clear(field);
-  await userEvent.type(field, 'ORVANA50');
-  await send();
-  await screen.findAllByText('Sorry, unable to validate coupon right now.');
+  async function sendListed() {
+    await userEvent.clear(field);
+    await userEvent.type(field, 'ORVANA50');
+    await send();
+    await screen.findAllByText('Sorry, unable to validate coupon right now.');
+  }
+  const listed = () => screen.getByTestId('button-coupon-ORVANA50');
+  await sendListed();
+  expect(listed()).toBeDisabled();
+  await sendListed();
+  expect(listed()).toBeEnabled();
   expect(planCoupon()).toBeNull();
   restore();
-  await send();
+  await userEvent.press(listed());
   await waitFor(() => expect(screen.queryByText('APPLY COUPON')).toBeNull());
   expect(planCoupon()).toMatchObject({ coupon: 'ORVANA50', discount: 19.9 });
   expect(cartCoupon()).toMatchObject({ coupon: 'CASHBACK15', valid: true });

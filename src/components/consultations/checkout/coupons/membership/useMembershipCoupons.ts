@@ -72,13 +72,16 @@ export function useMembershipCoupons(applied: string | undefined) {
         const address = `${AppConfig.Configuration.CONSULT_COUPON_BASE_URL}/validate`;
         postCTConsultAPIError(patient, 'view_coupons', address, error);
         void CommonBugFender('validatingPharmaCoupon', error);
-        refuse(code, UNAVAILABLE, true);
+        refuse(code, UNAVAILABLE);
       },
     });
   }
 
   return {
-    picker: useCouponPicker(({ code }, refuse) => check(code, refuse), applied),
+    picker: useCouponPicker(({ code }, refuse) => check(code, refuse), {
+      initialCode: applied,
+      isForgiving: true,
+    }),
     categories: useCouponList(context, close),
     isBusy,
     close,
