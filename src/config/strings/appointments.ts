@@ -34,7 +34,6 @@ export const appointments = {
 
 export const consultPayment = {
   appointmentDetails: 'Appointment Details',
-  planDetails: 'Plan Details',
   knowConsultation: 'Know About Your Consultation',
   receiveCallText: 'You will receive a call from the doctor on the Velorahub App.',
   beforeConsultation: 'Before Consultation',

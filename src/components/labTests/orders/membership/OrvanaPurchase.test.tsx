@@ -45,7 +45,7 @@ test.each([true, false])('without any advantage nothing is said to a member (%s)
 const plan = {
   end_date: '2024-03-05T06:00:00.000Z',
   sub_plan_id: 'three',
-  payment_reference: { amount_paid: 99, HC_used: 100 },
+  payment_reference: { amount_paid: 99, purchase_via_HC: true, HC_used: 100 },
   group_plan: {
     name: 'Orvana',
     price: 299,
