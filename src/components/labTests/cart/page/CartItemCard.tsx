@@ -12,7 +12,7 @@ import { cartItemCardHelpers, type ConflictNames } from '@/helpers/labTests/incl
 import type { PricedItem } from '@/helpers/labTests/items';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { generateTestID } from '@/helpers/testId';
-import { asWritten, countOf } from '@/helpers/text';
+import { countOf, nameFormater } from '@/helpers/text';
 import { CardFrame, ItemName } from '../../cards/CardFrame';
 import { CashbackRibbon } from '../../cards/CashbackRibbon';
 import { ribbonOf } from '../../cards/ribbon';
@@ -88,7 +88,7 @@ export function CartItemCard(props: CartItemCardProps) {
         <View>
           <Text style={styles.text}>Has common parameters with </Text>
           {inclusionsArray.map((other) => (
-            <Text key={other} style={styles.text}>{`⬤ ${asWritten(other)}`}</Text>
+            <Text key={other} style={styles.text}>{`⬤ ${nameFormater(other)}`}</Text>
           ))}
         </View>
       )}

@@ -52,7 +52,7 @@ test.each<[string, string, DiagnosticsCartItem[], string[], string[]]>([
     'ALL',
     [item(7), item(9)],
     ['rohan'],
-    ['IRON studies cannot be added along with Test 7'],
+    ['Iron Studies cannot be added along with Test 7'],
   ],
 ])('an item is for %s', (_, gender, cartItems, free, notices) => {
   const shown = choiceRows([asha, rohan, child], {
