@@ -27,7 +27,7 @@ const partlyIncluded = (others: Items) =>
   );
 
 /** Why an item gives way to packages among what a patient has selected. */
-export function overlapNotice(item: Item, items: Items) {
+function overlapNotice(item: Item, items: Items) {
   const larger = selectedOf(items).filter((one) => isCovered(item, one));
   if (!larger.length) return undefined;
   return isWithin(item, larger) ? diagnosticsCartPage.conflictingMsg : partlyIncluded(larger);
