@@ -67,7 +67,7 @@ test('a request needs a patient and a date, and reaches the hospital', async () 
     appointmentType: 'BOTH',
     requestDetail: { preferredDateText: 'in May' },
   });
-  screen.getByText(new RegExp(`^Your appointment request with Dr. ${doctor.displayName} has been submitted`));
+  screen.getByText(new RegExp(`^Your appointment request with ${doctor.displayName} has been submitted`));
   await userEvent.press(screen.getByTestId('button-closeDialog'));
   expect(onClose).toHaveBeenCalledTimes(1);
 });

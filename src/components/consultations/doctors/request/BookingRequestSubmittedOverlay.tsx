@@ -3,6 +3,7 @@ import { DialogLayer } from '@/components/ui/DialogLayer';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
+import { doctorTitled } from '@/helpers/text';
 
 const BORCall = require('@/images/consult/request_call.webp') as number;
 
@@ -27,7 +28,7 @@ export const BookingRequestSubmittedOverlay = (props: BookingRequestSubmittedOve
     ) : (
       <Text style={styles.text}>
         Your appointment request with
-        <Text style={styles.doctor}>{` Dr. ${props.doctor} `}</Text>
+        <Text style={styles.doctor}>{` ${doctorTitled(props.doctor)} `}</Text>
         has been submitted. Our team will contact you shortly!
       </Text>
     )}
