@@ -14,9 +14,9 @@ export const screens: Screens<Omit<typeof routes, keyof typeof nearScreens>> = {
   [AppRoutes.ViewCoupons]: async () => (await import('./checkout/coupons/ViewCoupons')).ViewCoupons,
   [AppRoutes.Consult]: async () => (await import('./appointments/list/Consult')).Consult,
   [AppRoutes.AppointmentDetails]: async () =>
-    (await import('./appointments/visit/AppointmentDetails')).AppointmentDetails,
+    (await import('./appointments/visit/upcoming/AppointmentDetails')).AppointmentDetails,
   [AppRoutes.AppointmentDetailsPhysical]: async () =>
-    (await import('./appointments/visit/AppointmentDetails')).AppointmentDetails,
+    (await import('./appointments/visit/inPerson/AppointmentDetailsPhysical')).AppointmentDetailsPhysical,
   [AppRoutes.ConfirmPackageConsult]: async () =>
     (await import('./packages/booking/ConfirmPackageConsult')).ConfirmPackageConsult,
   [AppRoutes.SearchAppointmentScreen]: async () =>

@@ -9,10 +9,16 @@ import type { OnlineAppointment } from './online/model';
 import { useKnownPatient } from './useKnownPatient';
 import type { useSecretary } from './useSecretary';
 
-type Page = { route: RouteName; appointment: OnlineAppointment; secretary: ReturnType<typeof useSecretary> };
+type Page = {
+  route: RouteName;
+  appointment: OnlineAppointment;
+  secretary: ReturnType<typeof useSecretary>;
+  /** The page stays below the room, which takes its place otherwise. */
+  staysBelow?: boolean;
+};
 
-/** Leads from the page of an appointment into its consult room, which takes the page's place. */
-export function useEnterRoom({ route, appointment, secretary }: Page) {
+/** Leads from the page of an appointment into its consult room. */
+export function useEnterRoom({ route, appointment, secretary, staysBelow }: Page) {
   const navigation = useNavigation<Navigation>();
   const patient = useKnownPatient();
   return () => {
@@ -24,6 +30,8 @@ export function useEnterRoom({ route, appointment, secretary }: Page) {
         secretary,
       );
     void CommonLogEvent(route, 'START_CONSULTATION_CLICKED');
-    navigation.dispatch(replaced(AppRoutes.ChatRoom, { data: appointment, callType: '' }));
+    const params = { data: appointment, callType: '' };
+    if (staysBelow) navigation.navigate(AppRoutes.ChatRoom, params);
+    else navigation.dispatch(replaced(AppRoutes.ChatRoom, params));
   };
 }

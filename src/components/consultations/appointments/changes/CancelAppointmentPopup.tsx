@@ -10,7 +10,7 @@ import type { ChangeableAppointment } from './types';
 type CancelAppointmentPopupProps = {
   appointment: ChangeableAppointment;
   question?: CancelQuestion;
-  onPressBack: () => void;
+  onPressBack?: () => void;
   onPressReschedule: () => void;
   onPressCancel: () => void;
 };

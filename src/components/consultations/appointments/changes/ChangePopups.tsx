@@ -45,7 +45,7 @@ function FrontPopup({ reschedule, cancel, question }: ChangePopupsProps) {
     <CancelAppointmentPopup
       appointment={cancel.appointment}
       question={question}
-      onPressBack={cancel.close}
+      onPressBack={question?.wantsAnswer ? undefined : cancel.close}
       onPressCancel={cancel.confirm}
       onPressReschedule={() => {
         cancel.close();

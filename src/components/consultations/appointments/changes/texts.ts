@@ -21,8 +21,13 @@ export const checkFailed: Notice = {
   text: 'We could not check whether this appointment can be rescheduled. Please try again.',
 };
 
-/** Without a title the patient is greeted. */
-export type CancelQuestion = { title?: string; text: string };
+export type CancelQuestion = {
+  /** Without a title the patient is greeted. */
+  title?: string;
+  text: string;
+  /** A tap beside the question does not close it. */
+  wantsAnswer?: boolean;
+};
 
 /** The question whether to cancel. `ending` follows the number of the appointment. */
 export const cancelQuestion = (appointment: ChangeableAppointment, ending = '.'): CancelQuestion => ({

@@ -2,17 +2,17 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Directions } from '@/components/ui/icons/Directions';
 import { readable } from '@/components/ui/readable';
-import { SectionName } from '@/components/ui/SectionName';
+import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
-import { rupees } from '@/helpers/money';
+import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { generateTestID } from '@/helpers/testId';
 import { osName } from '@/platform/os';
-import type { AppointmentRecord } from '../record';
-import { Bill } from './Bill';
-import { advanceOf, balanceOf } from './model';
+import type { Patient } from '@/providers/appCommonValues';
+import type { AppointmentRecord } from '../../record';
+import { balanceOf } from '../model';
 import { openDirections } from './openDirections';
 
 type SectionProps = { appointment: AppointmentRecord };
@@ -21,7 +21,7 @@ export function Hospital({ appointment }: SectionProps) {
   const hospital = appointment.doctorInfo?.doctorHospital?.[0]?.facility;
   const { name, streetLine1, city } = hospital ?? {};
   return (
-    <Section title="Location">
+    <Section title="LOCATION">
       {hospital && <Text style={styles.text}>{`${name ?? ''}, ${streetLine1 ?? ''}\n${city ?? ''}`}</Text>}
       {hospital && osName === 'android' && (
         <Touchable
@@ -38,58 +38,64 @@ export function Hospital({ appointment }: SectionProps) {
   );
 }
 
-export const WaitingTime = () => (
-  <Section title="Average Waiting Time">
-    <Text style={styles.text}>40 mins</Text>
-  </Section>
-);
-
-export function Charges({ appointment }: SectionProps) {
-  const balance = balanceOf(appointment);
-  const advance = advanceOf(appointment);
+/** For whom the visit is. */
+export function Visitor({ appointment, visitor }: SectionProps & { visitor?: Patient }) {
+  const facts = [roundedAge(visitor), visitor?.gender].filter(Boolean).join(' ,');
   return (
-    <>
-      {appointment.status !== 'CANCELLED' && (
-        <Section title={common.totalCharges}>
-          {balance !== undefined && (
-            <View style={styles.card}>
-              {advance > 0 && <Amount name="Advance Paid" amount={advance} />}
-              <Amount name={common.toPay} amount={balance} />
-            </View>
-          )}
-          <Text style={styles.faded}>{common.oneTimePhysicalCharge}</Text>
-        </Section>
+    <Section title="PATIENT DETAILS">
+      <Text {...generateTestID('patient name')} style={styles.text}>
+        {nameOf(visitor) ?? appointment.patientName}
+      </Text>
+      {!!facts && (
+        <Text {...generateTestID('dob')} style={styles.faded}>
+          {facts}
+        </Text>
       )}
-      {advance > 0 && <Bill appointment={appointment} />}
-    </>
+    </Section>
   );
 }
 
-const Amount = ({ name, amount }: { name: string; amount: number }) => (
-  <View style={styles.amount}>
-    <Text style={styles.text}>{name}</Text>
-    <Text style={styles.text}>{rupees(amount)}</Text>
-  </View>
-);
+export function Charges({ appointment }: SectionProps) {
+  const balance = balanceOf(appointment);
+  return (
+    <Section title={common.totalCharges}>
+      <View style={styles.card}>
+        <Text style={styles.text}>{common.toPay}</Text>
+        <Text style={styles.text}>{`₹${balance ?? ''}`}</Text>
+      </View>
+      <Text style={styles.faded}>{common.oneTimePhysicalCharge}</Text>
+    </Section>
+  );
+}
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.section}>
-    <SectionName leftText={title} isInside />
+  <View>
+    <Text role="heading" aria-level={2} style={styles.title}>
+      {title}
+    </Text>
+    <Separator style={styles.line} />
     {children}
   </View>
 );
 
 const styles = StyleSheet.create({
-  section: { gap: 8, marginHorizontal: 16 },
-  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(13), letterSpacing: 0.5, color: colors.SHERPA_BLUE },
+  line: { marginTop: 6, marginBottom: 10 },
+  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, color: colors.SHERPA_BLUE },
   faded: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: readable.faded },
   directions: {
     flexDirection: 'row',
     alignSelf: 'flex-start',
     alignItems: 'center',
     gap: 8,
+    marginTop: 8,
     paddingVertical: 10,
   },
-  card: { ...viewStyles.cardViewStyle, gap: 8, padding: 16 },
-  amount: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  card: {
+    ...viewStyles.cardViewStyle,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginBottom: 12,
+    padding: 16,
+  },
 });

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { appointmentTime } from '../../changes/model';
+import type { AppointmentRecord } from '../../record';
+
+type AboutDoctorProps = { appointment: AppointmentRecord; onPress: () => void };
+
+/** Whom the visit is to, and when. */
+export function AboutDoctor({ appointment, onPress }: AboutDoctorProps) {
+  const { displayId, doctorInfo: doctor, appointmentDateTime } = appointment;
+  const years = Number(doctor?.experience) === 1 ? 'YR' : 'YRS';
+  return (
+    <View>
+      <Text style={styles.id}>{`#${displayId ?? ''}`}</Text>
+      <View style={styles.row}>
+        <View style={styles.fill}>
+          <Touchable
+            {...generateTestID('button-doctorname')}
+            accessibilityLabel={doctor?.displayName ?? ''}
+            role="link"
+            onPress={onPress}
+          >
+            <Text style={styles.doctor}>{doctor?.displayName}</Text>
+          </Touchable>
+          <Text style={styles.detail}>
+            {`${doctor?.qualification ?? ''} | ${doctor?.experience ?? ''} ${years} Exp.`}
+          </Text>
+          <Text {...generateTestID('appointmentTime')} style={styles.time}>
+            {appointmentTime(appointmentDateTime)}
+          </Text>
+        </View>
+        <DoctorPhoto address={doctor?.thumbnailUrl} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  id: { ...fonts.IBMPlexSansMedium(13), marginBottom: 8, color: readable.faded },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  fill: { flex: 1, minWidth: 110 },
+  doctor: {
+    ...fonts.IBMPlexSansSemiBold(19),
+    lineHeight: 26,
+    color: readable.blue,
+    textTransform: 'capitalize',
+  },
+  detail: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, marginTop: 2, color: readable.faded },
+  time: { ...fonts.IBMPlexSansSemiBold(15), marginTop: 6, color: colors.SHERPA_BLUE },
+});
