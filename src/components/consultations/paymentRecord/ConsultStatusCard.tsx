@@ -23,8 +23,8 @@ type ConsultStatusCardProps = {
 /** The status of the payment for a consultation, with the invoice once it is paid. */
 export function ConsultStatusCard({ payment, orderId, invoice }: ConsultStatusCardProps) {
   const isPaid = payment.state === 'paid';
-  const { OfConsult: Icon, title, color: usualColor } = paymentLooks[payment.state];
-  const color = isPaid ? colors.CONSULT_SUCCESS_TEXT : usualColor;
+  const { OfConsult: Icon, title, ...looks } = paymentLooks[payment.state];
+  const color = isPaid ? colors.CONSULT_SUCCESS_TEXT : looks.color;
   const borderColor = borders[payment.code];
   return (
     <View style={[styles.card, borderColor ? { ...styles.bordered, borderColor } : undefined]}>

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { dateOf } from '@/components/ui/calendarDays';
 import { dayOf, today } from '@/helpers/days';
 import { CALENDAR_TYPE, CalendarView, type CalendarType } from '@/components/ui/CalendarView';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Afternoon } from '@/components/ui/icons/Afternoon';
 import { AfternoonUnselected } from '@/components/ui/icons/AfternoonUnselected';
 import { Evening } from '@/components/ui/icons/Evening';
@@ -63,8 +62,6 @@ export function SlotPicker({ picker, doctor, reportedMode, hasWeeks = true }: Sl
 function Times({ picker, doctor }: SlotPickerProps) {
   const { status, part } = picker;
   const times = picker.parts.find(({ label }) => label === part)?.time ?? [];
-  if (status === 'failed')
-    return <FailureCard text="We could not load the free times." onPress={picker.retry} />;
   if (status !== 'ready') return <View style={styles.waiting} />;
   if (!times.length) {
     const text = `${doctor.displayName ?? ''} is not available in the ${part.toLowerCase()} slot :(`;

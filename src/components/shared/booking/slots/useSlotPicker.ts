@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { divideSlots } from '@/helpers/slots';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
@@ -18,13 +19,14 @@ const requests: Record<SlotRequest, [tag: string, operation: string]> = {
   visit: ['fetchPhysicalSlots', 'getDoctorPhysicalAvailableSlots'],
 };
 
-/** A day of a doctor's calendar, and the time that is chosen on it. */
+/** A day of a doctor's calendar, and the time that is chosen on it. After a failure the user picks the day again. */
 export function useSlotPicker({ source, takesFirst }: Options) {
   const patient = useCurrentPatient();
   const [choice, setChoice] = useState<{ part?: string; slot?: string }>({});
 
   const free = useFreeSlots((request, error) => {
     const [tag, operation] = requests[request];
+    handleGraphQlError(error);
     const isVisit = source.mode === 'PHYSICAL';
     void CommonBugFender(`${isVisit ? 'ConsultPhysical' : 'ConsultDoctorOnline'}_${tag}`, error);
     if (!isVisit) postCTConsultAPIError(patient, 'consult_doctor_online', operation, error, source.doctorId);
