@@ -1,3 +1,5 @@
+import { removeConsecutiveComma } from './text';
+
 type Text = string | null | undefined;
 type Coordinate = number | string | null | undefined;
 
@@ -15,24 +17,14 @@ export type Address = {
 };
 type Given = Address | null | undefined;
 
-const piecesOf = (parts: readonly Text[]) =>
-  parts.flatMap((part) => part?.split(',') ?? []).flatMap((piece) => piece.trim() || []);
+const joined = (...parts: Text[]) => parts.filter(Boolean).join(', ');
 
-const joined = (...parts: Text[]) => piecesOf(parts).join(', ');
-
-/** The parts in one line, each name once: a district often ends with the name of its city. */
-export const eachOnce = (...parts: Text[]) => [...new Set(piecesOf(parts))].join(', ');
+/** The parts between the commas, each once. */
+const eachOnce = (text: string) => [...new Set(text.split(',').map((piece) => piece.trim()))].join(', ');
 
 const pincodeTail = (address: Given) => (address?.zipcode ? ` - ${address.zipcode}` : '');
-const cityAndState = (address: Given) => eachOnce(address?.city, address?.state);
-
-/** The address lines without city and state, which users and maps often write there, too. */
-function street(address: Given) {
-  const place = piecesOf([address?.city, address?.state]);
-  return piecesOf([address?.addressLine1, address?.addressLine2])
-    .filter((piece) => !place.includes(piece))
-    .join(', ');
-}
+const street = (address: Given) => joined(address?.addressLine1, address?.addressLine2);
+const cityAndState = (address: Given) => eachOnce(joined(address?.city, address?.state));
 
 /** Two lines: the street, then city, state and pin code. */
 export const formatAddress = (address: Given) =>
@@ -41,27 +33,34 @@ export const formatAddress = (address: Given) =>
 /** As `formatAddress`, with the landmark on a line between the two. */
 export function formatAddressWithLandmark(address: Given) {
   const landmark = address?.landmark === '' ? '' : `,\nLandmark: ${address?.landmark ?? ''}`;
-  return `${street(address)}${landmark}\n${cityAndState(address)}${pincodeTail(address)}`;
+  const place = removeConsecutiveComma(cityAndState(address));
+  return `${removeConsecutiveComma(street(address))}${landmark}\n${place}${pincodeTail(address)}`;
 }
 
 /** As the address book writes it: street with city, landmark, and state with pin code, a line each. */
 export function formatAddressBookAddress(address: Given) {
   const { city, state, landmark } = address ?? {};
-  const first = joined(street(address), city === state ? '' : city);
+  const first = removeConsecutiveComma(joined(street(address), city));
   return `${first},\n${landmark === '' ? '' : `${landmark ?? ''}\n`}${state ?? ''}${pincodeTail(address)}`;
 }
 
-/** Every part in one line, as the back end takes it. */
+/** Every part in one line, as the back end takes it; state and pin code have their place also when they are missing. */
 export const formatAddressForApi = (address: Given) =>
-  joined(street(address), address?.landmark, cityAndState(address), address?.zipcode);
+  removeConsecutiveComma(
+    [
+      joined(street(address), address?.landmark, address?.city),
+      address?.state ?? '',
+      address?.zipcode ?? '',
+    ].join(', '),
+  );
 
 /** One line, at the end " - " and the pin code. */
 export const formatOrderAddress = (address: Given) =>
-  joined(street(address), cityAndState(address)) + pincodeTail(address);
+  eachOnce(joined(street(address), address?.city, address?.state)) + pincodeTail(address);
 
 /** One line, at the end ", " and the pin code. */
 export const formatSelectedAddress = (address: Given) =>
-  joined(street(address), cityAndState(address), address?.zipcode);
+  joined(street(address), address?.city, address?.state, address?.zipcode);
 
 /** A place that the user chose for the pharmacy, for lab tests or for the doctor search. */
 export type LocationDetails = {

@@ -148,3 +148,6 @@ export function getDoctorShareMessage(doctor: SharedDoctor) {
 /** How pages count: "1 item", "2 items". */
 export const countOf = (count: number, one: string, several = `${one}s`) =>
   `${count} ${count === 1 ? one : several}`;
+
+/** Takes away the comma at either end of a text, and every comma that another follows directly. */
+export const removeConsecutiveComma = (text: string) => text.replace(/^,|,(?=,)|,$/g, '');

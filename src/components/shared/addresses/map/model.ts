@@ -1,6 +1,7 @@
 import type { GeocodedPlace } from '@/api/places';
 import type { LocationDetails } from '@/helpers/address';
 import { findAddrComponents, getFormattedLocation } from '@/helpers/location';
+import { removeConsecutiveComma } from '@/helpers/text';
 import type { Region } from '@/platform/map/region';
 import type { SavedAddress } from '../savedAddresses';
 
@@ -47,7 +48,8 @@ export const pinAt = (at: Position | undefined, shown: Pick<Pin, 'text' | 'place
 
 export const nothingFound: Pin = { ...pinAt(undefined, { text: '' }), isNotFound: true, hasNoMap: true };
 
-const inOneLine = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ');
+const inOneLine = (...parts: (string | undefined)[]) =>
+  removeConsecutiveComma(parts.filter(Boolean).join(', '));
 
 /** A place of the maps service, with the one line that tells the user where it is. */
 export function fromMaps({ address_components: parts = [], geometry, formatted_address }: GeocodedPlace) {
