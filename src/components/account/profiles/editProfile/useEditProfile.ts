@@ -100,10 +100,11 @@ export function useEditProfile(params: EditProfileParams) {
     const saved = await addition.add(client, profile, family);
     await refreshAfterSave(saved).catch(() => {});
     if (params.screenName === 'Consult') return goBack();
+    // Before the callbacks: the page that asked may put back what belongs to its visit, such as the address.
+    switchPatient(saved);
     if (params.screenName === 'Symptom Tracker') params.goBackCallback?.(saved);
     else params.onNewProfileAdded?.({ added: true, id: saved.id, profileData: saved });
     goBack();
-    switchPatient(saved);
   }
 
   function save() {
