@@ -116,7 +116,7 @@ export const labTestValues = {
         itemNameIcon: testIcon('ic_corona.png'),
         textLine1Icon: testIcon('ic_blueclock.png'),
         textLine2Icon: testIcon('ic_blueclock.png'),
-        isCardVisible: false,
+        isCardVisible: true,
       },
     ],
   },
@@ -171,6 +171,6 @@ export const labTestValues = {
       'Few items in your cart are not available on this address. Please review your cart again in the next step.',
   },
   DIAGNOSTICS_WHY_BOOK_US_IMAGE_ARRAY: whyBookUsImages,
-  RADIOLOGY_URL: '/lab-tests/radiology?source=Homepage-Banner',
+  RADIOLOGY_URL: '/lab-tests/radiology?source=Homepage%20Banner',
   RTPCR_Google_Form: settings.pages.covidTestForm,
 };

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '@/components/ui/Card';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -13,6 +13,7 @@ type CardListProps = {
   renderCard: (item: TestItem) => ReactElement;
   cardWidth: number;
   isVertical?: boolean;
+  columns?: number;
   /** How many cards of a strip are drawn at first, and then at once. */
   batch: readonly [first: number, next: number];
   onEndReached?: () => void;
@@ -24,10 +25,12 @@ const MARGIN = 20;
 const GAP = 6;
 
 /** Test cards in a strip, or in a grid that scrolls with its page. */
-export function CardList({ items, renderCard, cardWidth, batch, ...props }: CardListProps) {
-  if (props.isVertical)
+export function CardList({ items, renderCard, cardWidth, columns = 1, batch, ...props }: CardListProps) {
+  const { width } = useWindowDimensions();
+  if (props.isVertical) {
+    const paddingHorizontal = Math.max(0, (width - columns * cardWidth - (columns - 1) * GAP) / 2);
     return (
-      <View style={styles.grid}>
+      <View style={[styles.grid, { paddingHorizontal }]}>
         {items.map((item, index) => (
           <View key={`${idOf(item)}-${index}`} style={styles.cell}>
             {renderCard(item)}
@@ -35,6 +38,7 @@ export function CardList({ items, renderCard, cardWidth, batch, ...props }: Card
         ))}
       </View>
     );
+  }
   return (
     <FlatList
       keyboardShouldPersistTaps="handled"
@@ -62,10 +66,6 @@ export function CardList({ items, renderCard, cardWidth, batch, ...props }: Card
   );
 }
 
-/** How wide cards are that stand in so many columns of the page. */
-export const widthInColumns = (width: number, columns: number) =>
-  (width - 2 * MARGIN - (columns - 1) * GAP) / columns;
-
 type EmptyListProps = { message?: string; hasFailed?: boolean };
 
 export function EmptyList({ message, hasFailed }: EmptyListProps) {
@@ -88,7 +88,7 @@ export function EmptyList({ message, hasFailed }: EmptyListProps) {
 
 const styles = StyleSheet.create({
   strip: { gap: GAP, paddingHorizontal: MARGIN, paddingVertical: 10 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: MARGIN, paddingVertical: 10 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: 12, paddingVertical: 10 },
   cell: { flexDirection: 'row' },
   message: {
     ...fonts.IBMPlexSansMedium(14),

@@ -4,13 +4,13 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
-type CashbackRibbonProps = { leftText?: string; cashbackText?: string };
+type CashbackRibbonProps = { leftText?: string; cashbackText?: string; width?: number };
 
 /** What membership brings with an item; its texts come from `createCashbackRibbonText`. */
-export function CashbackRibbon({ leftText, cashbackText }: CashbackRibbonProps) {
+export function CashbackRibbon({ leftText, cashbackText, width }: CashbackRibbonProps) {
   if (!leftText && !cashbackText) return null;
   return (
-    <View style={styles.ribbon}>
+    <View style={[styles.ribbon, { width }]}>
       <OrvanaLogo style={styles.logo} />
       {!!leftText && <Text style={styles.text}>{leftText}</Text>}
       {!!cashbackText && (
@@ -27,8 +27,6 @@ const styles = StyleSheet.create({
   ribbon: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    flexShrink: 1,
-    alignSelf: 'flex-start',
     alignItems: 'center',
     columnGap: 3,
     paddingHorizontal: 4,

@@ -7,7 +7,7 @@ import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { diagnostics, diagnosticsListingPage } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
-import { CardList, EmptyList, widthInColumns } from './CardList';
+import { CardList, EmptyList } from './CardList';
 import { reportAdded, reportOpened } from './events';
 import { ItemTile } from './ItemTile';
 import { cartItemFrom, countOn, headingOf, itemsToShow, listIn } from './model';
@@ -32,8 +32,6 @@ export type ItemCardProps = TestCardsProps & {
 };
 
 const RECOMMENDATIONS = 'Recommendations';
-/** Wider screens show more cards, not wider ones. */
-const LEAST_OF_COLUMN = 190;
 
 /** Lab tests with their prices, each with the way into the cart. */
 export function ItemCard(props: ItemCardProps) {
@@ -85,12 +83,13 @@ export function ItemCard(props: ItemCardProps) {
       });
   }
 
-  const columns = Math.max(2, Math.floor(width / LEAST_OF_COLUMN));
-  const cardWidth = widthInColumns(width, isEnlarged ? 1 : columns);
+  const halfWidth = Math.min(width > 350 ? width * 0.44 : width / 2, (width - 16) / 2);
+  const cardWidth = isEnlarged ? width - 32 : halfWidth;
   return (
     <CardList
       items={items}
       isVertical={isVertical}
+      columns={isEnlarged ? 1 : 2}
       cardWidth={cardWidth}
       batch={[3, 8]}
       onEndReached={props.onEndReached}

@@ -40,8 +40,9 @@ export function ItemTile(props: ItemTileProps) {
   const { item, width, isMember, isPackage, hasTypeTag, onPress } = props;
   const name = nameOf(item);
   const type = item.type || item.itemType;
+  const minHeight = (isPackage ? 230 : 255) + (isMember ? 0 : 15);
   return (
-    <CardFrame testID="button-itemCard" onPress={onPress} style={{ width }}>
+    <CardFrame testID="button-itemCard" onPress={onPress} style={{ width, minHeight }}>
       {!isPackage && <ItemPicture address={item.itemImageUrl || item.imageUrl} />}
       <View style={styles.top}>
         <ItemName name={name} onPress={onPress} style={hasTypeTag && type ? styles.besideTag : styles.name} />
@@ -53,12 +54,12 @@ export function ItemTile(props: ItemTileProps) {
         )}
       </View>
       <Text {...generateTestID('isPackage')} style={styles.count}>
-        {countText(props.count)}
+        {countText(props.count, isPackage)}
       </Text>
-      <Separator />
+      <Separator style={styles.line} />
       {isPriced(item) ? (
         <>
-          <PriceBlock item={item} isMember={isMember} />
+          <PriceBlock item={item} width={width} isMember={isMember} />
           <CartControl
             testID="addToCart"
             name={name}
@@ -87,9 +88,9 @@ const ItemPicture = ({ address }: { address?: string | null }) =>
     <WidgetLiverIcon resizeMode="contain" style={styles.picture} />
   );
 
-type PriceBlockProps = Pick<ItemTileProps, 'item' | 'isMember'>;
+type PriceBlockProps = Pick<ItemTileProps, 'item' | 'width' | 'isMember'>;
 
-function PriceBlock({ item, isMember }: PriceBlockProps) {
+function PriceBlock({ item, width, isMember }: PriceBlockProps) {
   const prices = pricesOnCard(item, isMember);
   const { hasOrvanaPrice, orvanaSpecialPrice, hasAdditionalCashback } = prices;
   const { leftText, rightText } = createCashbackRibbonText(
@@ -98,11 +99,17 @@ function PriceBlock({ item, isMember }: PriceBlockProps) {
     orvanaSpecialPrice,
     hasAdditionalCashback,
   );
+  const onlyLeft = isMember ? 1.3 : 1.7;
+  const both = isMember ? 1.3 : 1.5;
+  const ribbonShare = leftText ? (rightText ? both : onlyLeft) : 1.15;
   return (
     <View>
+      {!prices.hasRibbon && <View style={styles.noRibbon} />}
       <ListPrice prices={prices} />
       <Price prices={prices} hasSavings={!prices.showDiscountPercent} />
-      {prices.hasRibbon && <CashbackRibbon leftText={leftText} cashbackText={rightText} />}
+      {prices.hasRibbon && (
+        <CashbackRibbon leftText={leftText} cashbackText={rightText} width={width / ribbonShare} />
+      )}
     </View>
   );
 }
@@ -116,5 +123,7 @@ const styles = StyleSheet.create({
   tagIcon: { width: 16, height: 16 },
   tagText: { ...fonts.IBMPlexSansMedium(10), lineHeight: 14, color: readable.faded },
   count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.SHERPA_BLUE },
-  control: { alignSelf: 'flex-start', marginTop: 'auto' },
+  line: { marginTop: 'auto' },
+  noRibbon: { height: 40 },
+  control: { alignSelf: 'flex-start' },
 });

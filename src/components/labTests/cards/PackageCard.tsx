@@ -2,24 +2,12 @@ import { useWindowDimensions } from 'react-native';
 import { diagnosticsListingPage } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { CardList, EmptyList, widthInColumns } from './CardList';
+import { CardList, EmptyList } from './CardList';
 import { reportAdded, reportOpened } from './events';
-import {
-  cartItemFrom,
-  contentsOf,
-  headingOf,
-  idOf,
-  isPriced,
-  itemsToShow,
-  listIn,
-  pricesOnCard,
-} from './model';
+import { cartItemFrom, contentsOf, headingOf, idOf, itemsToShow, listIn } from './model';
 import { PackageTile } from './PackageTile';
 import type { TestCardsProps, TestItem } from './types';
 import { useTestCards } from './useTestCards';
-
-/** Wider screens show more cards, not wider ones. */
-const LEAST_OF_COLUMN = 340;
 
 /** Packages of lab tests as wide cards that name what they hold. */
 export function PackageCard(props: TestCardsProps) {
@@ -48,12 +36,7 @@ export function PackageCard(props: TestCardsProps) {
       reportAdded({ item, props, sectionName, baseItemIds: [idOf(item)] }, cards.reader);
   }
 
-  const columns = Math.max(1, Math.floor(width / LEAST_OF_COLUMN));
-  const cardWidth = isVertical ? widthInColumns(width, columns) : Math.min(width * 0.85, LEAST_OF_COLUMN);
-  // The prices of neighbours stand at one height.
-  const hasRibbonRoom =
-    !(isVertical && columns === 1) &&
-    items.some((item) => isPriced(item) && pricesOnCard(item, isOrvanaSubscribed).hasRibbon);
+  const cardWidth = width * (isVertical ? 0.9 : 0.85);
   return (
     <CardList
       items={items}
@@ -68,7 +51,6 @@ export function PackageCard(props: TestCardsProps) {
             item={item}
             contents={contents}
             width={cardWidth}
-            hasRibbonRoom={hasRibbonRoom}
             isMember={isOrvanaSubscribed}
             havePricesFailed={props.havePricesFailed}
             isBestSeller={Boolean(props.showBestSellerTag && item.bestseller)}

@@ -18,8 +18,6 @@ type PackageTileProps = {
   item: TestItem;
   contents: ReturnType<typeof contentsOf>;
   width: number;
-  /** A card beside it tells what membership brings. */
-  hasRibbonRoom: boolean;
   isMember: boolean;
   havePricesFailed?: boolean;
   isBestSeller: boolean;
@@ -62,10 +60,24 @@ export function PackageTile(props: PackageTileProps) {
   );
 }
 
-function PriceSection({ item, isMember, hasRibbonRoom, state, onAdd, onRemove }: PackageTileProps) {
+function PriceSection({ item, isMember, state, onAdd, onRemove }: PackageTileProps) {
   const prices = pricesOnCard(item, isMember);
   const { hasOrvanaPrice, orvanaSpecialPrice, hasAdditionalCashback, showDiscountPercent } = prices;
   const hasSavings = !showDiscountPercent && (prices.promoteOrvana || prices.promoteDiscount);
+  const price = <Price prices={prices} hasSavings={hasSavings} />;
+  const control = (
+    <CartControl testID="alreadyAdded" name={nameOf(item)} state={state} onAdd={onAdd} onRemove={onRemove} />
+  );
+  if (!prices.hasRibbon)
+    return (
+      <View>
+        <ListPrice prices={prices} />
+        <View style={styles.ends}>
+          {price}
+          {control}
+        </View>
+      </View>
+    );
   const { leftText, rightText } = createCashbackRibbonText(
     isMember,
     hasOrvanaPrice,
@@ -75,18 +87,12 @@ function PriceSection({ item, isMember, hasRibbonRoom, state, onAdd, onRemove }:
   return (
     <View>
       <ListPrice prices={prices} />
+      {price}
       <View style={styles.ends}>
-        <Price prices={prices} hasSavings={hasSavings} />
-        <CartControl
-          testID="alreadyAdded"
-          name={nameOf(item)}
-          state={state}
-          onAdd={onAdd}
-          onRemove={onRemove}
-        />
-      </View>
-      <View style={hasRibbonRoom && styles.ribbon}>
-        {prices.hasRibbon && <CashbackRibbon leftText={leftText} cashbackText={rightText} />}
+        <View style={styles.ribbon}>
+          <CashbackRibbon leftText={leftText} cashbackText={rightText} />
+        </View>
+        {control}
       </View>
     </View>
   );
@@ -102,5 +108,5 @@ const styles = StyleSheet.create({
   more: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   separator: { marginTop: 'auto' },
   ends: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  ribbon: { minHeight: 22 },
+  ribbon: { flexShrink: 1, alignItems: 'flex-start' },
 });

@@ -51,14 +51,14 @@ test.each<[string, TestItem, TestCardsProps, number, object]>([
     { inclusionData: withValues },
     home,
     3,
-    { total: 3, parameterCount: 3, names: ['Cells:', 'Red cells', 'White cells'], more: 0 },
+    { total: 3, parameterCount: 3, names: ['Cells:', 'Red Cells', 'White Cells'], more: 0 },
   ],
   [
     'the same on the details page',
     { inclusionData: withValues },
     details,
     2,
-    { total: 3, parameterCount: 3, names: ['Cells:', 'Red cells'], more: 1 },
+    { total: 3, parameterCount: 3, names: ['Cells:', 'Red Cells'], more: 1 },
   ],
   [
     'ids alone',

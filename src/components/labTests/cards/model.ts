@@ -8,7 +8,7 @@ import { createDiagnosticAddToCartObject } from '@/helpers/labTests/items';
 import { cartPricesOf, getPricesForItem, isOnSale } from '@/helpers/labTests/prices';
 import { calculateSavingsForCartItem, getAllPricesValues } from '@/helpers/labTests/savings';
 import type { ItemId } from '@/helpers/labTests/types';
-import { asWritten, countOf } from '@/helpers/text';
+import { asWritten } from '@/helpers/text';
 import { AppRoutes } from '@/common/routes';
 import type { Maybe } from '@/common/maybe';
 import type { TestCardsProps, TestInclusion, TestInclusions, TestItem, TestItems, TestWidget } from './types';
@@ -71,7 +71,10 @@ export const countOn = (item: TestItem, screen: string) =>
     PRICED_SCREENS.includes(screen),
   ).countToShow;
 
-export const countText = (count: number) => `${countOf(count, 'test')} included`;
+export function countText(count: number, isPackage?: boolean) {
+  if (isPackage) return `TOTAL ${count === 1 ? 'TEST' : 'TESTS'} : ${count}`;
+  return `${count} ${count === 1 ? 'test' : 'tests'} included`;
+}
 
 /** The ids of the tests in a package. */
 export const inclusionIdsOf = ({ inclusionData, inclusions }: TestItem) =>
@@ -132,6 +135,10 @@ const namesIn = (observations: TestInclusion['allObservations']) =>
     ? []
     : (observations as readonly Named[]).flatMap((one) => one?.observationName || []);
 
+/** "HbA1c" keeps its letters. */
+const inTitleCase = (name: string) =>
+  asWritten(name).replace(/(?<=\s)\p{Ll}/gu, (letter) => letter.toUpperCase());
+
 /** What a package holds: all of it in a number, and its first values or tests by name. */
 export function contentsOf(item: TestItem, { sourceScreen, widgetHeading }: TestCardsProps, lines: number) {
   const isFromPastOrders =
@@ -150,7 +157,7 @@ export function contentsOf(item: TestItem, { sourceScreen, widgetHeading }: Test
   return {
     parameterCount,
     total,
-    names: names.slice(0, lines).map(asWritten),
+    names: names.slice(0, lines).map(inTitleCase),
     /** How many more tests or values there are than the names that fit. */
     more: names.length >= lines ? Math.max(0, total - lines) : 0,
   };

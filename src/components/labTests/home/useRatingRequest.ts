@@ -25,10 +25,6 @@ export function useRatingRequest() {
 
   return {
     orderToRate: order && checkOrderForPhleboRating(order) ? order : undefined,
-    endRating() {
-      take([]);
-      // Pages that open from here must not ask for a rating of the next order.
-      setOrdersForRating([]);
-    },
+    endRating: () => take([]),
   };
 }

@@ -29,7 +29,8 @@ export function useUserType() {
   });
   const take = useEffectEvent((orders: Order[], session: number) => {
     const type = orders.length ? 'Repeat' : 'New';
-    meet(type);
+    if (orders.length) setUserType(type);
+    else meet(type);
     setRefreshMyOrders(false);
     const recent = recentOrderOf(orders);
     setRecentOrderDetail(recent);

@@ -16,6 +16,8 @@ import { generateTestID } from '@/helpers/testId';
 type Configured = {
   itemName?: string;
   itemNameIcon?: string;
+  /** Rupees, in place of what the test costs. */
+  price?: number;
   textLine1Icon?: string;
   textLine2?: string;
   textLine2Icon?: string;
@@ -76,7 +78,7 @@ export function SingleItemCard(props: SingleItemCardProps) {
             </OldPrice>
           )}
           <Text {...generateTestID('price')} style={styles.price}>
-            {rupees(price)}
+            {rupees(content.price || price)}
           </Text>
         </View>
         <View style={[styles.row, styles.inset]}>
@@ -116,7 +118,8 @@ export function SingleItemCard(props: SingleItemCardProps) {
 
 const styles = StyleSheet.create({
   card: {
-    marginHorizontal: 16,
+    alignSelf: 'center',
+    width: '92%',
     minHeight: 120,
     borderRadius: 10,
     backgroundColor: '#e8f4f8',

@@ -49,7 +49,7 @@ export function HomePageOrderStatusCard({ orderDetail, ...props }: HomePageOrder
           </Touchable>
           {Icon && <Icon resizeMode="contain" style={styles.icon} />}
         </View>
-        <Text style={styles.heading}>{heading.toUpperCase()} !</Text>
+        <Text style={styles.heading}>{nameFormater(heading, 'upper')} !</Text>
         <View style={{ minHeight: card.isAfterCollection ? 60 : 30 }}>
           <Text style={styles.text}>{sentence}</Text>
         </View>
@@ -83,7 +83,7 @@ export function HomePageOrderStatusCard({ orderDetail, ...props }: HomePageOrder
 }
 
 const Action = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <TextButton title={title.toUpperCase()} onPress={onPress} />
+  <TextButton title={nameFormater(title, 'upper') ?? ''} onPress={onPress} />
 );
 
 type PreparationsProps = { preparations: readonly string[]; onPressMore: () => void };
@@ -94,8 +94,7 @@ function Preparations({ preparations, onPressMore }: PreparationsProps) {
   return (
     <View style={styles.preparation}>
       <InfoIconRed style={styles.info} />
-      {/* The sheet shows them whole; a single one has none. */}
-      <Text numberOfLines={others.length ? 1 : 3} style={[styles.text, styles.shrink]}>
+      <Text numberOfLines={1} style={[styles.text, styles.shrink]}>
         {first}
       </Text>
       {others.length > 0 && (

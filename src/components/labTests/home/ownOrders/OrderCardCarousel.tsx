@@ -13,12 +13,14 @@ type OrderCardCarouselProps = {
 
 /** The user's latest lab-test orders. */
 export function OrderCardCarousel({ data, ...props }: OrderCardCarouselProps) {
+  const hasPayBar = data.some((order) => order.diagnosticOrderPaymentLinks?.paymentLinkMessage);
   return (
     <PagedCards
       data={data}
       keyOf={({ id }) => String(id)}
       pageTestID="button-orderCardCarousel"
       decelerationRate="normal"
+      dotsAt={hasPayBar ? 90 : 60}
       renderCard={(order) => (
         <HomePageOrderStatusCard
           orderDetail={order}

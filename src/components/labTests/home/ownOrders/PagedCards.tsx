@@ -8,6 +8,8 @@ type PagedCardsProps<Item> = {
   renderCard: (item: Item) => ReactElement;
   pageTestID: string;
   decelerationRate: 'normal' | 'fast';
+  /** How far above the foot of the cards their dots stand. */
+  dotsAt: number;
 };
 
 /** Cards that are turned like pages, one as wide as the screen. */
@@ -36,7 +38,7 @@ export function PagedCards<Item>({ data, keyOf, renderCard, ...props }: PagedCar
         ))}
       </Animated.ScrollView>
       {data.length > 1 && (
-        <View style={styles.dots}>
+        <View style={[styles.dots, { bottom: props.dotsAt }]}>
           {data.map((item, index) => {
             const near = (away: number, here: number) =>
               offset.interpolate({
@@ -60,6 +62,6 @@ export function PagedCards<Item>({ data, keyOf, renderCard, ...props }: PagedCar
 const styles = StyleSheet.create({
   // Browsers wrap each page: it fills its wrapper, and so all cards are as high as the highest.
   page: { flexGrow: 1, paddingHorizontal: 16, paddingVertical: 4 },
-  dots: { flexDirection: 'row', gap: 6, marginTop: 8, marginLeft: 32 },
+  dots: { position: 'absolute', left: 32, flexDirection: 'row', gap: 6, pointerEvents: 'none' },
   dot: { height: 8, borderRadius: 4, backgroundColor: colors.APP_YELLOW },
 });

@@ -6,7 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { doctorTitled, nameFormater } from '@/helpers/text';
+import { nameFormater } from '@/helpers/text';
 
 type PrescribedTestsCardProps = {
   heading1?: Maybe<string>;
@@ -29,11 +29,13 @@ export function PrescribedTestsCard(props: PrescribedTestsCardProps) {
         <View style={styles.words}>
           {!!heading1 && <Text style={styles.heading}>{heading1}</Text>}
           {!!docName && (
-            <Text numberOfLines={2} style={styles.name}>
-              {doctorTitled(docName).toUpperCase()}
-            </Text>
+            <View style={styles.doctor}>
+              <Text numberOfLines={2} style={styles.name}>
+                {nameFormater(docName, 'upper')}
+              </Text>
+            </View>
           )}
-          {!!docQualification && <Text style={styles.text}>{docQualification.toUpperCase()}</Text>}
+          {!!docQualification && <Text style={styles.text}>{nameFormater(docQualification, 'upper')}</Text>}
           {!!dateTime && <Text style={styles.text}>{dateTime}</Text>}
           {!!patientName && (
             <Text numberOfLines={2} style={styles.patient}>
@@ -62,10 +64,11 @@ export function PrescribedTestsCard(props: PrescribedTestsCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, flexGrow: 1, gap: 12, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, flexGrow: 1, minHeight: 220, padding: 16 },
   top: { flexDirection: 'row', justifyContent: 'space-between' },
   words: { width: '85%', gap: 4 },
   heading: { ...fonts.IBMPlexSansMedium(12.5), lineHeight: 18, color: colors.SHERPA_BLUE },
+  doctor: { minHeight: 50 },
   name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 23, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   patient: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: readable.green },

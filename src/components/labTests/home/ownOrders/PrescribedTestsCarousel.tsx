@@ -1,5 +1,4 @@
 import { dateFormatterDDMM } from '@/helpers/dates';
-import { countOf } from '@/helpers/text';
 import { PagedCards } from './PagedCards';
 import { PrescribedTestsCard } from './PrescribedTestsCard';
 import type { TestPrescription } from './types';
@@ -12,8 +11,6 @@ type PrescribedTestsCarouselProps = {
 
 const on = (moment: string) => `on ${dateFormatterDDMM(moment, 'DD MMM, YYYY , hh:mm a')}`;
 
-const headingOf = (count: number) => `${countOf(count, 'Test')} Prescribed by`;
-
 /** Lab tests that doctors have prescribed to the family. */
 export const PrescribedTestsCarousel = ({ data, ...props }: PrescribedTestsCarouselProps) => (
   <PagedCards
@@ -21,9 +18,10 @@ export const PrescribedTestsCarousel = ({ data, ...props }: PrescribedTestsCarou
     keyOf={({ caseSheet, prescriptionDateTime }) => `${caseSheet?.id} ${String(prescriptionDateTime)}`}
     pageTestID="button-prescCardItem"
     decelerationRate="fast"
+    dotsAt={35}
     renderCard={(prescription) => (
       <PrescribedTestsCard
-        heading1={headingOf(prescription.caseSheet?.diagnosticPrescription?.length ?? 0)}
+        heading1={`${prescription.caseSheet?.diagnosticPrescription?.length ?? 0} Tests Prescribed by`}
         docName={prescription.doctorName}
         docQualification={prescription.doctorCredentials}
         dateTime={prescription.prescriptionDateTime && on(prescription.prescriptionDateTime)}

@@ -5,7 +5,6 @@ import {
   DIAGNOSTIC_REPORT_GENERATED_STATUS_ARRAY,
   DIAGNOSTIC_SAMPLE_SUBMITTED_STATUS_ARRAY,
 } from '@/config/tables/labTestStatuses';
-import { isAdviceToFollow } from '@/helpers/labTests/preparation';
 import { textsOf } from './orderTexts';
 import type { TestOrder } from './types';
 
@@ -20,10 +19,8 @@ const isAfterCollection = (status: string) =>
   DIAGNOSTIC_SAMPLE_SUBMITTED_STATUS_ARRAY.includes(status) ||
   DIAGNOSTIC_REPORT_GENERATED_STATUS_ARRAY.includes(status);
 
-/** Tests that want the same name it once. */
-const preparationsFor = ({ diagnosticOrderLineItems: lines }: TestOrder) => [
-  ...new Set((lines ?? []).map((line) => line?.itemObj?.preTestingRequirement).filter(isAdviceToFollow)),
-];
+const preparationsFor = ({ diagnosticOrderLineItems: lines }: TestOrder) =>
+  (lines ?? []).flatMap((line) => line?.itemObj?.preTestingRequirement || []);
 
 /** All that the card of an order shows. */
 export function cardOf(order: TestOrder) {

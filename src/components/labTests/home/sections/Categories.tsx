@@ -4,7 +4,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { asWritten } from '@/helpers/text';
+import { nameFormater } from '@/helpers/text';
 import { gridItems, itemsOf, TILES_IN_ROW } from './model';
 import { SectionTitle } from './SectionTitle';
 import type { Section } from './types';
@@ -44,7 +44,7 @@ export function CategoryGrid({ section }: { section: Section }) {
       />
       <View style={styles.grid}>
         {items.map((item, index) => {
-          const title = asWritten(item.itemTitle);
+          const title = nameFormater(item.itemTitle);
           return (
             <Touchable
               key={index}

@@ -5,7 +5,7 @@ import { WorkflowIcon } from '@/components/ui/icons/WorkflowIcon';
 import { ListCard } from '@/components/ui/ListCard';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { diagnostics } from '@/config/strings/labTests';
@@ -40,10 +40,7 @@ function Steps({ onClose }: { onClose: () => void }) {
       </View>
       <ScrollView bounces={false} contentContainerStyle={styles.steps}>
         {stepsToBookArray.map(({ heading, subtext, image }, index) => (
-          <View
-            key={heading}
-            style={[styles.step, index < stepsToBookArray.length - 1 && styles.beforeAnother]}
-          >
+          <View key={heading} style={[styles.step, raisedSteps[index]]}>
             <CachedImage source={image} resizeMode="contain" style={styles.picture} />
             <View style={styles.words}>
               <Text style={styles.title}>{heading}</Text>
@@ -56,13 +53,19 @@ function Steps({ onClose }: { onClose: () => void }) {
   );
 }
 
+const raised = { ...viewStyles.cardViewStyle, paddingHorizontal: 12 };
+/** All steps but the last lie on a card. */
+const raisedSteps = [
+  { ...raised, minHeight: 108 },
+  { ...raised, minHeight: 118 },
+];
+
 const styles = StyleSheet.create({
   entry: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 20 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
-  steps: { paddingHorizontal: 20, paddingBottom: 12 },
+  steps: { gap: 12, paddingHorizontal: 20, paddingBottom: 12 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 14 },
-  beforeAnother: { borderBottomWidth: 1, borderBottomColor: colors.PALE_LIGHT_GRAY },
   picture: { width: 64, height: 64 },
   words: { flex: 1, gap: 4 },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },

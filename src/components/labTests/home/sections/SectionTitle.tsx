@@ -1,11 +1,11 @@
 import { SectionHeader } from '@/components/ui/SectionHeader';
-import { asWritten } from '@/helpers/text';
+import { nameFormater } from '@/helpers/text';
 
 type SectionTitleProps = { title?: string; onViewAll?: () => void };
 
 export const SectionTitle = ({ title, onViewAll }: SectionTitleProps) => (
   <SectionHeader
-    leftText={asWritten(title).toUpperCase()}
+    leftText={nameFormater(title, 'upper') ?? ''}
     rightText={onViewAll && 'VIEW ALL'}
     onPressRightText={onViewAll}
   />

@@ -8,7 +8,7 @@ import {
 import { diagnosticCategoryTitle } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
 import { ItemCard } from '../../cards/ItemCard';
-import { itemsToShow } from '../../cards/model';
+import { isPriced, itemsToShow } from '../../cards/model';
 import { PackageCard } from '../../cards/PackageCard';
 import { itemsOf, kindOf } from './model';
 import { SectionTitle } from './SectionTitle';
@@ -43,10 +43,12 @@ export function TestStrip({ section, offer }: { section: Section; offer: Offer }
       {offer.arePricesLoading ? (
         <View style={styles.heading}>{renderDiagnosticWidgetHeadingShimmer()}</View>
       ) : (
-        <SectionTitle
-          title={section.diagnosticWidgetTitle}
-          onViewAll={items.length > MOST_WITHOUT_LIST ? openItems : undefined}
-        />
+        items.some(isPriced) && (
+          <SectionTitle
+            title={section.diagnosticWidgetTitle}
+            onViewAll={items.length > MOST_WITHOUT_LIST ? openItems : undefined}
+          />
+        )
       )}
       {isOfPackages ? (
         <PackageCard {...cards} diagnosticWidgetData={items.slice(0, MOST_PACKAGES)} />

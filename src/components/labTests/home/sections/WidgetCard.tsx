@@ -9,14 +9,14 @@ import { useConfiguration } from '@/config/useConfiguration';
 import { isSmallDevice } from '@/helpers/deviceFacts';
 import { withQuery } from '@/helpers/links';
 import { generateTestID } from '@/helpers/testId';
-import { asWritten } from '@/helpers/text';
+import { nameFormater } from '@/helpers/text';
 
 type WidgetCardProps = { data: WidgetItem; onPressWidget: () => void };
 
 /** A category of tests. */
 export function WidgetCard({ data, onPressWidget }: WidgetCardProps) {
   const { width } = useWindowDimensions();
-  const title = asWritten(data.itemTitle);
+  const title = nameFormater(data.itemTitle);
   return (
     <Touchable
       {...generateTestID('button-widgetCard')}

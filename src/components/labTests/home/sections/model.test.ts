@@ -47,21 +47,22 @@ const section = (title: string, rank: string, more?: Partial<Section>): Section 
   ...more,
 });
 
-test('keeps the order of the operator, also once prices are known', () => {
+test('follows the ranks; once prices are known what is sold comes first, and the last of it on top', () => {
   const sections = sectionsOnHome([
     section('late', '10'),
     section('row', '2', { diagnosticWidgetType: 'category' }),
     section('tests', '2'),
+    section('packages', '2'),
     section('hidden', '1', { shownOnHomePage: false }),
     section('nowhere', ''),
     section('empty', '2', { diagnosticWidgetData: [] }),
     section('other', '0'),
   ]);
-  expect(titles(sections)).toEqual(['other', 'row', 'tests', 'empty', 'late']);
+  expect(titles(sections)).toEqual(['other', 'row', 'tests', 'packages', 'empty', 'late']);
 
   const priced = withPrices(sections, [{ itemId: 0, packageCalculatedMrp: 90, diagnosticPricing: [] }]);
-  expect(titles(sectionsOfRank(priced, '2'))).toEqual(['row', 'tests']);
+  expect(titles(sectionsOfRank(priced, '2'))).toEqual(['packages', 'tests', 'row']);
   expect(titles(otherSections(priced))).toEqual(['other', 'late']);
   const mrps = priced.map(({ diagnosticWidgetData }) => diagnosticWidgetData?.[0]?.packageCalculatedMrp);
-  expect(mrps).toEqual([90, undefined, 90, 90]);
+  expect(mrps).toEqual([90, 90, 90, 90, undefined]);
 });

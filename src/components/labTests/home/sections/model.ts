@@ -1,3 +1,4 @@
+import { partition } from 'es-toolkit/array/partition';
 import type { Maybe } from '@/common/maybe';
 import type { LabTestBanner, LabTestWidget } from '@/api/contentTypes';
 import { STATIC_WIDGET_ARRAY } from '@/config/tables/labTestHome';
@@ -23,7 +24,10 @@ export type PricedItem = Pick<SectionItem, 'diagnosticPricing' | 'packageCalcula
   itemId?: Maybe<number>;
 };
 
-/** The sections that have something to offer, with what it costs in a city. */
+/**
+ * The sections that have something to offer, with what it costs in a city. What is sold comes first and the last of it
+ * at the top, which counts among sections of one rank.
+ */
 export function withPrices(sections: readonly Section[], prices: readonly PricedItem[]): Section[] {
   const priceOf = new Map(prices.map((price) => [Number(price.itemId), price]));
   const priced = (item: SectionItem) => {
@@ -32,13 +36,16 @@ export function withPrices(sections: readonly Section[], prices: readonly Priced
     const { diagnosticPricing, packageCalculatedMrp, gender } = price;
     return { ...item, diagnosticPricing, packageCalculatedMrp, gender };
   };
-  return sections
-    .filter((section) => itemsOf(section).length > 0)
-    .map((section) =>
-      STATIC_WIDGET_ARRAY.includes(kindOf(section))
-        ? section
-        : { ...section, diagnosticWidgetData: itemsOf(section).map(priced) },
-    );
+  const [unpriced, sold] = partition(
+    sections.filter((section) => itemsOf(section).length > 0),
+    (section) => STATIC_WIDGET_ARRAY.includes(kindOf(section)),
+  );
+  return [
+    ...sold
+      .map((section) => ({ ...section, diagnosticWidgetData: itemsOf(section).map(priced) }))
+      .toReversed(),
+    ...unpriced,
+  ];
 }
 
 /** The sections with a place of their own on the page. */

@@ -65,8 +65,7 @@ export function useSections({ cityId, place }: TestsHome) {
     areSectionsPriced: !isLoading && prices === 'known',
     arePricesLoading: !isLoading && prices === 'loading',
     havePricesFailed: !isLoading && prices === 'failed',
-    /** There is nothing to show, or nothing to buy. */
-    haveSectionsFailed: !isLoading && (prices === 'failed' || !sections.length),
+    haveSectionsFailed: !isLoading && !sections.length,
     loadSectionsAgain() {
       // With the notice gone the page would move up, and a second tap would open what comes to lie there.
       setOutcome(undefined);

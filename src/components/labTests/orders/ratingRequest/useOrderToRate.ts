@@ -5,7 +5,7 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { Order } from '../../home/orders';
 import { handledOrders } from './handledOrders';
 
-/** The order that the user is asked to rate: one for each visit, on one page only. */
+/** The order that the user is asked to rate: one at each page. */
 export function useOrderToRate(page?: unknown) {
   const { ordersForRating, setOrdersForRating } = useDiagnosticsCart();
   const loads = useNewestWins();
@@ -23,9 +23,6 @@ export function useOrderToRate(page?: unknown) {
 
   return {
     orderToRate: order && checkOrderForPhleboRating(order) ? order : undefined,
-    endRating() {
-      setOrder(undefined);
-      setOrdersForRating([]);
-    },
+    endRating: () => setOrder(undefined),
   };
 }

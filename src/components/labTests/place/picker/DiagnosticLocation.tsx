@@ -106,7 +106,7 @@ export function DiagnosticLocation(props: DiagnosticLocationProps) {
             <SuggestionRow suggestion={suggestion} onPress={() => search.choose(suggestion.placeId)} />
           </View>
         ))}
-        {!search.isFocused && props.addressList.length > 0 && <SavedAddresses {...props} />}
+        {!search.isFocused && <SavedAddresses {...props} />}
       </ScrollView>
       <Spinner visible={search.isBusy || position.isLocating} />
     </View>
