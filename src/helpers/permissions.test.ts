@@ -1,4 +1,3 @@
-import { forgetUser } from '@/common/session';
 import { cleverTap } from '@/platform/analytics';
 import { showAlert, type AlertButton } from '@/platform/alerts';
 import * as platform from '@/platform/permissions';
@@ -134,9 +133,6 @@ test.each([
   CTAs.find((button) => button.text === text)?.onPress?.();
   expect(event.mock.calls).toEqual([[name, { screen: 'Appointment Screen' }]]);
   expect([hideVelAlert, onChosen].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
-  expect(permissions.questionBeforeCalls.isAnswered()).toBe(true);
-  await forgetUser();
-  expect(permissions.questionBeforeCalls.isAnswered()).toBe(false);
   expect(requestPermission).toHaveBeenCalledTimes(questions);
 });
 

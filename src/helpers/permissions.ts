@@ -1,4 +1,3 @@
-import { onSignOut } from '@/common/session';
 import type { Maybe } from '@/common/maybe';
 import { callRelatedPermissions } from '@/config/strings/callPermissions';
 import {
@@ -140,19 +139,6 @@ function explanationFor(camera: PermissionStatus, microphone: PermissionStatus) 
   return undefined;
 }
 
-let hasAnswered = false;
-onSignOut(() => {
-  hasAnswered = false;
-});
-
-/** Whoever has answered is not asked ahead of a consultation again before the next start. Its room asks anew. */
-export const questionBeforeCalls = {
-  isAnswered: () => hasAnswered,
-  answer() {
-    hasAnswered = true;
-  },
-};
-
 type AlertButton = { text: string; type: 'orange-link'; onPress: Action };
 type Explanation = {
   screenName?: string;
@@ -177,7 +163,6 @@ type Explanation = {
 export async function overlyCallPermissions(explanation: Explanation) {
   const { patient, doctor, screenName, showVelAlert, hideVelAlert, onChosen } = explanation;
   const choose = (event: Parameters<typeof postCleverTapEvent>[0]) => {
-    questionBeforeCalls.answer();
     hideVelAlert();
     postCleverTapEvent(event, { screen: 'Appointment Screen' });
     onChosen?.();

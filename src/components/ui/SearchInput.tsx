@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
     color: colors.SHERPA_BLUE,
   },
   centred: { textAlign: 'center' },
-  icon: { width: 20, height: 20, tintColor: colors.LIGHT_BLUE },
+  icon: { width: 20, height: 20, tintColor: colors.WHITE },
   hint: { ...fonts.IBMPlexSansMedium(12), marginTop: 8, color: colors.SHERPA_BLUE },
 });

@@ -6,16 +6,12 @@ type Known = Pick<ChangeableAppointment, 'status' | 'appointmentState'>;
 
 /** Why an appointment does not take place as it was booked, in the same words wherever it shows; empty if it does. */
 export function whyNotAsPlanned(appointment: Known) {
-  const { status, appointmentState } = appointment;
+  const { status } = appointment;
   if (status === 'CANCELLED') return 'This appointment is cancelled.';
   if (isHandedOver(appointment))
     return 'This appointment was transferred to another doctor, and is among your appointments with them.';
   if (isMissed(appointment)) return common.pickAnotherSlotText;
-  if (status !== 'PENDING') return '';
-  if (isAwaitingMove(appointment)) return common.pickAnotherSlotText;
-  return appointmentState === 'AWAITING_TRANSFER'
-    ? 'Your doctor asks a colleague to take over. Please accept it or choose another time in the consult room.'
-    : '';
+  return status === 'PENDING' && isAwaitingMove(appointment) ? common.pickAnotherSlotText : '';
 }
 
 /** The consultation is still to come, as it was booked. */

@@ -4,7 +4,6 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { modeOf } from '@/helpers/consultations/doctorRecord';
 import { dayText } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import type { AppointmentRecord } from '../record';
@@ -31,8 +30,8 @@ export function AppointmentCard({ appointment: listed, index }: AppointmentCardP
       <Touchable {...generateTestID('button-appointment')} onPress={openFromCard}>
         <CardTop
           label={statusLabel(appointment)}
-          labelColor={colors.Orange4}
-          capsule={isAgain ? modeOf(appointment.appointmentType) : timeText(appointment, minutes)}
+          labelColor={colors.APP_YELLOW}
+          capsule={isAgain ? (appointment.appointmentType ?? '') : timeText(appointment, minutes)}
           isSoon={startsSoon(appointment, minutes)}
         />
         <Text style={styles.place}>{placeOf(appointment)}</Text>

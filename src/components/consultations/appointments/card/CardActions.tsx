@@ -35,7 +35,7 @@ export const CardActions = <Button extends { title: string }>(props: CardActions
           onPress={() => props.onPress(button)}
           style={styles.button}
         >
-          <Text style={[viewStyles.yellowTextStyle, styles.title]}>{button.title}</Text>
+          <Text style={viewStyles.yellowTextStyle}>{button.title}</Text>
         </Touchable>
       ))}
     </View>
@@ -62,5 +62,4 @@ const styles = StyleSheet.create({
     marginTop: 4,
   },
   button: { maxWidth: '100%', paddingVertical: 10 },
-  title: { textTransform: 'uppercase' },
 });

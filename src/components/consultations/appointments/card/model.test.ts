@@ -31,7 +31,7 @@ test.each<[string, AppointmentRecord, string, string | undefined, string[]]>([
     'that is prepared',
     record({ isAutomatedQuestionsComplete: true }),
     'Active',
-    NEAR,
+    VITALS,
     ['GO TO CONSULT ROOM'],
   ],
   [
@@ -56,13 +56,6 @@ test.each<[string, AppointmentRecord, string, string | undefined, string[]]>([
     'Cancelled',
     'Book another slot with the doctor to complete your consultation',
     ['BOOK AGAIN'],
-  ],
-  [
-    'that a colleague is asked to take over',
-    record({ appointmentState: 'AWAITING_TRANSFER' }),
-    'Active',
-    'Your doctor asks a colleague to take over. Please accept it or choose another time in the consult room.',
-    ['GO TO CONSULT ROOM'],
   ],
   [
     'that a colleague has taken over',

@@ -66,11 +66,11 @@ export function actionsOf(appointment: AppointmentRecord, minutesToStart: number
 
   const details: CardButton = { title: 'VIEW DETAILS', way: isAtClinic ? 'visit' : 'doctor' };
   if (isOpen(appointment) && isAtClinic) return { buttons: [details] };
-  if (isOpen(appointment)) {
-    const why = whyNotAsPlanned(appointment);
-    const title = why ? common.continueConsult : roomTitle(appointment);
-    return { text: why || consultHint(appointment, minutesToStart), buttons: [{ title, way: 'room' }] };
-  }
+  if (isOpen(appointment))
+    return {
+      text: consultHint(appointment, minutesToStart),
+      buttons: [{ title: roomTitle(appointment), way: 'room' }],
+    };
 
   const prescription: CardButton[] = caseSheet?.some((sheet) => sheet?.sentToPatient)
     ? [{ title: common.viewPrescription, way: 'prescription' }]
@@ -80,7 +80,7 @@ export function actionsOf(appointment: AppointmentRecord, minutesToStart: number
       text: followUpText(appointment, (followUpDaysIn(caseSheet) ?? 7) + 1),
       buttons: [...prescription, { title: 'Send Message', way: 'chat' }],
     };
-  return { buttons: isAtClinic ? [...prescription, details] : [details, bookFollowUp] };
+  return { buttons: isAtClinic ? [...prescription, details] : [bookFollowUp, details] };
 }
 
 const bookFollowUp: CardButton = { title: 'BOOK FOLLOW UP', way: 'bookAgain' };
@@ -102,9 +102,10 @@ function roomTitle(appointment: AppointmentRecord) {
 }
 
 function consultHint(appointment: AppointmentRecord, minutesToStart: number) {
-  const { isAutomatedQuestionsComplete, isSeniorConsultStarted } = appointment;
+  const { isConsultStarted, isAutomatedQuestionsComplete, isSeniorConsultStarted } = appointment;
   const isNear = minutesToStart > 0 && minutesToStart <= 30 && isActive(appointment);
   if (isNear || appointment.doctorInfo?.skipAutoQuestions) return common.mentionReports;
-  if (!isAutomatedQuestionsComplete && !isSeniorConsultStarted) return common.fillVitalsText;
+  if (!isConsultStarted || !(isAutomatedQuestionsComplete || isSeniorConsultStarted))
+    return common.fillVitalsText;
   return isSeniorConsultStarted ? common.joinConsultRoom : common.mentionReports;
 }

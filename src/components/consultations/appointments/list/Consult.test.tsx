@@ -5,6 +5,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import { showAlert } from '@/platform/alerts';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { ConsultDataProvider } from '@/providers/ConsultData';
@@ -14,6 +15,7 @@ import { opened, Opened } from '../../../../../jest/opened';
 import { Consult } from './Consult';
 import { movesLeftText, type ListParams } from './model';
 
+jest.mock('@/platform/alerts');
 // There is no native view here that could turn a page.
 jest.mock('react-native-pager-view', () => {
   const { default: PagerView } =
@@ -66,32 +68,6 @@ const press = (name: string) => userEvent.press(screen.getByTestId(`button-${nam
 
 beforeEach(() => opened.mockClear());
 
-test('a booking whose payment is with the bank is listed until the bank has decided', async () => {
-  const waiting = {
-    paymentId: '1',
-    amount: 499,
-    asked: 449.1,
-    businessLine: 'consult',
-    paysFor: [],
-    orderDetails: { doctorName: 'Dr. Waiting' },
-  };
-  let payment_status = 'PENDING';
-  const end = disturb('query getPaymentStatus', () => ({
-    data: { getOrderInternal: { id: '1', payment_order_id: '1', payment_status } },
-  }));
-  const stored = { bankPayments: JSON.stringify([waiting]) };
-  await show('9714102009', undefined, stored);
-  await screen.findByText('Dr. Waiting');
-  screen.getByText(/your payment of ₹449.10/);
-
-  await screen.unmount();
-  payment_status = 'TXN_FAILURE';
-  await show('9714102009', undefined, stored);
-  await waitFor(async () => expect(await storage.get('bankPayments')).toBeFalsy());
-  await waitFor(() => expect(screen.queryByText('Dr. Waiting')).toBeNull());
-  end();
-});
-
 test('lists five at a time, of everybody or of one patient', async () => {
   const all = await appointmentsOf('9814102001');
   await show('9814102001');
@@ -131,14 +107,10 @@ test('the back key leads to the screen before, not home', async () => {
   expect(wentHome).not.toHaveBeenCalled();
 });
 
-test('says that nothing could be loaded, and tries again', async () => {
-  const end = disturb('getPatientAllAppointments', 'noConnection');
+test('says that nothing could be loaded', async () => {
+  disturb('getPatientAllAppointments', 'noConnection');
   await show('9814102002');
-  await screen.findByText('Your appointments could not be loaded.');
-  expect(screen.queryByText('Want to book an appointment?')).toBeNull();
-  end();
-  await press('TRY AGAIN');
-  await waitFor(() => expect(cards()).toHaveLength(5));
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Uh oh.. :(', expect.any(String)));
 });
 
 test('opens the appointment that it was asked for', async () => {

@@ -12,7 +12,6 @@ import { PackageTab } from './PackageTab';
 import { RescheduledNotice } from './RescheduledNotice';
 import { TopRow } from './TopRow';
 import { useConsultList } from './useConsultList';
-import { WaitingBookings } from './WaitingBookings';
 
 const NONE: ListParams = {};
 
@@ -34,8 +33,7 @@ export function Consult() {
         appointmentTab={
           <View style={styles.fill}>
             <TopRow selection={selection} total={list.total} onShowAll={() => page.select('ALL')} />
-            <WaitingBookings selection={selection} />
-            <AppointmentTab list={list} selection={selection} />
+            <AppointmentTab list={list} />
           </View>
         }
         packageTab={packages.length > 0 && <PackageTab packages={packages} />}

@@ -43,14 +43,12 @@ export type Selection = 'ALL' | Patient;
 export const idOf = (selection: Selection) => (selection === 'ALL' ? '' : selection.id);
 
 export type ListState =
-  | { kind: 'waiting' | 'failed' | 'empty' }
+  | { kind: 'waiting' | 'empty' }
   | {
       kind: 'rows';
       rows: AppointmentRecord[];
       /** What stands below the rows. */
-      end?: 'more' | 'loadingMore' | 'moreFailed';
-      /** The last load has failed, and what shows may be outdated. */
-      isOutdated: boolean;
+      end?: 'more' | 'loadingMore';
     };
 
 export function movesLeftText(rescheduleCount: Maybe<number>) {

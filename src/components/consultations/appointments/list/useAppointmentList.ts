@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
@@ -9,37 +11,43 @@ import { idOf, type ListState, type Selection } from './model';
 
 const PAGE = 5;
 
-type Listed = { rows: AppointmentRecord[]; total: number };
-
-const nothing: Listed = { rows: [], total: 0 };
+type Listed = { rows: AppointmentRecord[]; total: number; isFirst?: boolean };
 
 /**
  * The appointments of the family or of one patient. The last list of all stays for the next time that the screen
  * opens, until it is loaded anew.
  */
-export function useAppointmentList(selection: Selection, onRows: (rows: AppointmentRecord[]) => void) {
+export function useAppointmentList(
+  selection: Selection,
+  onRows: (rows: AppointmentRecord[], isFirst?: boolean) => void,
+) {
   const client = useClient();
   const patient = useCurrentPatient();
   const { allAppointmentApiResponse: kept, setAllAppointmentApiResponse: keep } = useAppCommonData();
   const patientId = idOf(selection);
+  /** Counts how often the list has begun anew with its first page. */
+  const [beginnings, setBeginnings] = useState(0);
 
   const load = useLoad(
     'Consult_appointments',
-    async ({ rows }: Listed = nothing, isMore = false): Promise<Listed> => {
+    async (known?: Listed, isMore = false): Promise<Listed> => {
+      const rows = known?.rows ?? [];
       const offset = isMore ? rows.length : 0;
       const limit = isMore ? PAGE : Math.max(rows.length, PAGE);
       const { page, total } = await fetchPage(client, { patientId, offset, limit });
-      return { rows: page ? [...rows.slice(0, offset), ...page] : rows, total };
+      return { rows: page ? [...rows.slice(0, offset), ...page] : rows, total, isFirst: !known };
     },
     {
-      key: `of ${patientId}`,
+      key: `${beginnings} of ${patientId}`,
       isLive: true,
-      onAnswer({ rows }) {
+      onAnswer({ rows, isFirst }) {
         if (!patientId) keep(rows);
-        onRows(rows);
+        onRows(rows, isFirst);
       },
-      onFailure: (error) =>
-        postCTConsultAPIError(patient, 'appointment_listing_screen', 'getPatientAllAppointments', error),
+      onFailure(error) {
+        postCTConsultAPIError(patient, 'appointment_listing_screen', 'getPatientAllAppointments', error);
+        handleGraphQlError(error);
+      },
     },
   );
   const { rows, total } = load.answer ?? {
@@ -48,15 +56,13 @@ export function useAppointmentList(selection: Selection, onRows: (rows: Appointm
   };
 
   function endOfRows() {
-    if (load.isMore) return load.state === 'failed' ? 'moreFailed' : 'loadingMore';
+    if (load.isMore && load.state === 'loading') return 'loadingMore';
     return total > rows.length ? 'more' : undefined;
   }
 
   function currentState(): ListState {
-    if (rows.length)
-      return { kind: 'rows', rows, end: endOfRows(), isOutdated: load.state === 'failed' && !load.isMore };
-    if (load.state === 'loaded') return { kind: 'empty' };
-    return { kind: load.state === 'failed' ? 'failed' : 'waiting' };
+    if (rows.length) return { kind: 'rows', rows, end: endOfRows() };
+    return { kind: load.state === 'loading' ? 'waiting' : 'empty' };
   }
 
   return {
@@ -64,7 +70,7 @@ export function useAppointmentList(selection: Selection, onRows: (rows: Appointm
     /** The number of all appointments, also of those that are not listed yet. */
     total,
     loadMore: load.more,
-    loadAgain: load.retry,
+    beginAnew: () => setBeginnings((count) => count + 1),
   };
 }
 

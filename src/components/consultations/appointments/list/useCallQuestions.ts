@@ -1,6 +1,6 @@
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { instantRead } from '@/helpers/dates';
-import { callPermissions, overlyCallPermissions, questionBeforeCalls } from '@/helpers/permissions';
+import { callPermissions, overlyCallPermissions } from '@/helpers/permissions';
 import { osName } from '@/platform/os';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { isOnline } from '../changes/model';
@@ -18,8 +18,7 @@ export function useCallQuestions(selection: Selection) {
     const next = page.find(
       (appointment) => isOnline(appointment) && instantRead(appointment.appointmentDateTime) > Date.now(),
     );
-    if (!next || questionBeforeCalls.isAnswered()) return;
-    questionBeforeCalls.answer();
+    if (!next) return;
     const isSelected = selection !== 'ALL' && next.patientId === selection.id;
     const explain = () =>
       void overlyCallPermissions({

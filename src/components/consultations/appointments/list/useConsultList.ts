@@ -21,9 +21,9 @@ export function useConsultList(params: ListParams) {
   const [isChoosing, setIsChoosing] = useState(false);
   const follow = useFollowRequest(params);
   const askBeforeCalls = useCallQuestions(selection);
-  const list = useAppointmentList(selection, (rows) => {
+  const list = useAppointmentList(selection, (rows, isFirst) => {
     follow(rows);
-    askBeforeCalls(rows);
+    if (isFirst) askBeforeCalls(rows);
   });
   const { closeRescheduled, markRescheduled, ...notices } = useNotices(params);
 
@@ -38,6 +38,11 @@ export function useConsultList(params: ListParams) {
   // The back key goes back a screen, while the arrow of the header leads home.
   useBackPress(isFocused, () => publish(PubSubTypes.Back));
 
+  function closeNotice() {
+    closeRescheduled();
+    list.beginAnew();
+  }
+
   return {
     ...notices,
     list,
@@ -47,10 +52,10 @@ export function useConsultList(params: ListParams) {
     isChoosing,
     openFilter: () => setIsChoosing(true),
     closeFilter: () => setIsChoosing(false),
-    closeNotice: closeRescheduled,
+    closeNotice,
     crossNotice() {
       markRescheduled();
-      closeRescheduled();
+      closeNotice();
     },
   };
 }

@@ -37,7 +37,7 @@ test('finds by doctor and speciality, from three letters on', async () => {
   await screen.findByText('Dr. Mira Das');
   expect(screen.queryByText('Dr. Ravi Sen')).toBeNull();
   await userEvent.type(field, 'x');
-  await screen.findByText('No appointments found');
+  await screen.findByText('Want to book an appointment?');
 });
 
 test.each([

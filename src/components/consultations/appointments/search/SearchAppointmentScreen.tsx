@@ -68,7 +68,7 @@ export function SearchAppointmentScreen() {
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <ResultCard appointment={item} onBook={() => setDoctor(item.doctorInfo)} />}
-        ListEmptyComponent={<BookFirst missing={found && 'No appointments found'} />}
+        ListEmptyComponent={<BookFirst />}
       />
       {doctor && (
         <ConsultOverlay

@@ -1,6 +1,5 @@
 import { common } from '@/config/strings/common';
 import { isPastAppointment } from '@/helpers/consultations/appointments';
-import { modeOf } from '@/helpers/consultations/doctorRecord';
 import { isTodaysDate, isTomorrowsDate, dateFormatterDDMM } from '@/helpers/dates';
 import { countOf } from '@/helpers/text';
 import { followUpText, isFollowUp, isOpen, minutesText, needsOtherSlot } from '../card/facts';
@@ -33,7 +32,7 @@ export function appointmentStatusLabel(appointment: AppointmentRecord) {
 
 export function capsuleText(appointment: AppointmentRecord, minutesToStart: number) {
   const { appointmentDateTime: time, appointmentType } = appointment;
-  if (isFollowUp(appointment)) return modeOf(appointmentType);
+  if (isFollowUp(appointment)) return appointmentType ?? '';
   if (isSoon(minutesToStart)) return minutesText(minutesToStart);
   if (isTomorrowsDate(time)) return `TOMORROW, ${dateFormatterDDMM(time, 'h:mm A')}`;
   return dateFormatterDDMM(time, isTodaysDate(time) ? 'h:mm A' : 'DD MMM, h:mm A');
@@ -59,7 +58,7 @@ export function actionsOf(appointment: AppointmentRecord): ResultActions {
       : { text: consultHint(appointment), buttons: [roomButton(appointment)] };
   if (isOnline(appointment))
     return { text: chatText(appointment), buttons: [{ title: 'Send Message', way: 'chat' }] };
-  return { buttons: [{ title: 'VIEW DETAILS', way: 'doctor' }, bookFollowUp] };
+  return { buttons: [bookFollowUp, { title: 'VIEW DETAILS', way: 'doctor' }] };
 }
 
 const pastButtons = (appointment: AppointmentRecord): ResultButton[] =>
@@ -73,7 +72,7 @@ const roomButton = ({ isConsultStarted }: AppointmentRecord): ResultButton => ({
 });
 
 function consultHint({ isConsultStarted, isJdQuestionsComplete }: AppointmentRecord) {
-  if (!isConsultStarted && !isJdQuestionsComplete) return common.fillVitalsText;
+  if (!isConsultStarted) return common.fillVitalsText;
   return isJdQuestionsComplete ? common.gotoConsultRoomText : common.gotoConsultRoomJuniorDrText;
 }
 

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
@@ -29,9 +29,12 @@ const Screens = () => (
 test('files go to the room of an online appointment, and to no clinic', async () => {
   const mend = disturb('getPatientAllAppointments', 'noConnection');
   await showTo('9800310901', Screens);
-  await screen.findByText("Couldn't load appointment details.");
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith('Uh oh! :(', "Couldn't load appointment details."),
+  );
   mend();
-  await userEvent.press(screen.getByText('TRY AGAIN'));
+  await screen.unmount();
+  await showTo('9800310901', Screens);
 
   await userEvent.press((await screen.findAllByText('Physical'))[0]!);
   expect(showAlert).toHaveBeenCalledWith('Uh oh! :(', 'You can only share files with online appointments');

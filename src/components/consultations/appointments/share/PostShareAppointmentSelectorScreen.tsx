@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { EmptyState } from '@/components/ui/EmptyState';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { renderPostShareAppointmentLoadingShimmer } from '@/components/ui/shimmer/consultations';
@@ -20,20 +18,9 @@ export function PostShareAppointmentSelectorScreen() {
       <ScrollView bounces={false} keyboardDismissMode="on-drag" contentContainerStyle={styles.list}>
         <SectionName leftText={SELECT} />
         {appointments.state === 'loading' && renderPostShareAppointmentLoadingShimmer()}
-        {appointments.state === 'failed' && (
-          <FailureCard
-            heading="Uh oh! :("
-            text="Couldn't load appointment details."
-            onPress={appointments.retry}
-          />
-        )}
-        {appointments.state === 'loaded' && !appointments.answer.length && (
-          <EmptyState title="Uh oh! :(" text="No appointment details to show ." />
-        )}
-        {appointments.state === 'loaded' &&
-          appointments.answer.map((appointment) => (
-            <ShareCard key={appointment.id} appointment={appointment} onPress={() => pick(appointment)} />
-          ))}
+        {appointments.answer?.map((appointment) => (
+          <ShareCard key={appointment.id} appointment={appointment} onPress={() => pick(appointment)} />
+        ))}
       </ScrollView>
     </View>
   );

@@ -30,7 +30,13 @@ export function usePostShare() {
       });
       return shareableIn(data.getPatientAllAppointments);
     },
-    { key: patientMobile },
+    {
+      key: patientMobile,
+      onAnswer(answer) {
+        if (!answer.length) showAlert(TITLE, 'No appointment details to show .');
+      },
+      onFailure: () => showAlert(TITLE, "Couldn't load appointment details."),
+    },
   );
 
   function shareFilesToAppointment(appointment: AppointmentRecord) {
