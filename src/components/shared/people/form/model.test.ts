@@ -38,7 +38,7 @@ test.each<[Partial<ProfileForm>, string | undefined]>([
 
 test('where an e-mail address is enough the gender may stay open', () => {
   const form = { ...filled, gender: undefined };
-  const rules = { nameMarks: '', isEmailEnough: true };
+  const rules = { isEmailEnough: true };
   expect(problemOf({ ...form, email: 'tara@example.com' }, rules)).toBeUndefined();
   expect(problemOf(form, rules)?.at).toBe('gender');
 });

@@ -28,20 +28,16 @@ export const pickerDate = (day: string) =>
 
 /** In what the forms for a new person differ. */
 export type FormRules = {
-  /** What a name may hold beside letters, apostrophes and blanks. */
-  nameMarks: string;
   /** Whether who gives an e-mail address may leave the gender open. */
   isEmailEnough: boolean;
 };
-export const usualRules: FormRules = { nameMarks: '\u2019', isEmailEnough: false };
+export const usualRules: FormRules = { isEmailEnough: false };
 
-/** A name field after a change: one that brings in another character is not taken. */
-export const typedName = (before: string, text: string, { nameMarks } = usualRules) =>
-  new RegExp(`^[A-Za-z' ${nameMarks}]*$`).test(text) ? text : before;
+/** A name field after a change: one that brings in another character is not taken. Some phones write an apostrophe as U+2019. */
+export const typedName = (before: string, text: string) => (/^[A-Za-z' \u2019]*$/.test(text) ? text : before);
 
 /** Words of letters, with a single mark between two of them. */
-const isName = (text: string, { nameMarks }: FormRules) =>
-  new RegExp(`^[A-Za-z]+(?:[' ${nameMarks}][A-Za-z]+)*$`).test(text.trim());
+const isName = (text: string) => /^[A-Za-z]+(?:[' \u2019][A-Za-z]+)*$/.test(text.trim());
 
 /** Another gender offers other relations, so the chosen one is asked for again. */
 export function withGender(form: ProfileForm, gender: GenderKey): ProfileForm {
@@ -62,15 +58,15 @@ const isValidBirthDate = (day: string) => {
 };
 
 /** What is wrong with who somebody is, for every form that asks it. */
-export function identityProblemOf({ firstName, lastName, dateOfBirth }: ProfileForm, rules = usualRules) {
-  if (!isName(firstName, rules)) return 'Enter valid first name';
-  if (!isName(lastName, rules)) return 'Enter valid last name';
+export function identityProblemOf({ firstName, lastName, dateOfBirth }: ProfileForm) {
+  if (!isName(firstName)) return 'Enter valid first name';
+  if (!isName(lastName)) return 'Enter valid last name';
   return isValidBirthDate(dateOfBirth) ? undefined : 'Enter valid date of birth';
 }
 
 /** The first thing that keeps the form from being saved. */
 export function problemOf(form: ProfileForm, rules = usualRules): FormProblem | undefined {
-  const text = identityProblemOf(form, rules);
+  const text = identityProblemOf(form);
   if (text) return { text };
   if (!validateEmailEmpty(form.email)) return { at: 'email', text: 'Enter valid email' };
   if (!form.gender && !(rules.isEmailEnough && form.email))

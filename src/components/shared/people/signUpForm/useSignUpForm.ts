@@ -23,7 +23,7 @@ export type SignUpFormCallbacks = {
 
 const OPENING_DELAY = 500;
 
-const rules = { nameMarks: '\u00e2\u20ac\u2122', isEmailEnough: true };
+const rules = { isEmailEnough: true };
 
 export function useSignUpForm(host: SignUpFormCallbacks & { open?: boolean; navSrc: string }) {
   const state = useProfileForm(rules);
