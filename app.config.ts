@@ -61,7 +61,7 @@ const cameraPermission = 'Take photos of prescriptions and reports, and see your
 const microphonePermission = 'Talk to your doctor in audio and video calls.';
 
 const config: ExpoConfig = {
-  name: 'Velora Patient',
+  name: 'VeloraPatient',
   slug: 'velora-patient',
   version: setting('APP_VERSION', '1.0.0'),
   scheme: 'vudovuderovozi',

@@ -33,9 +33,6 @@ function give<Value>(
   }
 }
 
-/** The operator's last default tab. As long as it stays the same, the user's own choice of the tab counts. */
-let defaultHospitalTab: boolean | undefined;
-
 type CartValues = Partial<
   Record<'minCartValue' | 'minCartValueCOD' | 'maxCartValueCOD' | 'priceNotUpdateRange', number>
 >;
@@ -66,8 +63,7 @@ export function applyRemoteValues(app: AppCommonData, consult: ConsultData) {
   give('Orvana_Plans_Text', text, app.setOrvanaPlansText);
   give('NEW_CONSULT_HOME_AB_EXPERIMENT', isSwitchedOn, consult.setIsNewConsultHomeABExperiment);
   give('IS_DEFAULT_HOSPITAL_TAB', isSwitchedOn, (value) => {
-    if (value !== defaultHospitalTab) consult.isHospitalVisit.current = value;
-    defaultHospitalTab = value;
+    consult.isHospitalVisit.current = value;
   });
   give('Need_Help_To_Contact_In', filledText, app.setNeedHelpToContactInMessage);
   give('Need_Help_Ticket_Reference_Text', filledText, app.setNeedHelpTicketReferenceText);
