@@ -87,11 +87,11 @@ const account: Journey = async (given) => {
   await page.getByTestId('button-CONFIRM').click();
   await page.getByText('CONTINUE', { exact: true }).waitFor();
   const kept = await page.evaluate(() => Object.keys({ ...localStorage, ...sessionStorage }));
-  // The engagement service knows this device, and whoever signs in again goes on as the same patient.
+  // The engagement service knows this device.
   expectEqual(
     'kept on the device',
     kept.filter((key) => key !== 'createCleverTapProifle'),
-    ['lastPatientId'],
+    [],
   );
   await page.reload();
   await page.getByText('CONTINUE', { exact: true }).waitFor();

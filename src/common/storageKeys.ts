@@ -1,4 +1,4 @@
-/** Keys of the device storage that the shell reads or writes. Signing out removes all but `lastPatientId`. */
+/** Keys of the device storage that the shell reads or writes. Signing out removes them. */
 export const StorageKeys = {
   // Sign-in, profiles and sign-up
   phoneNumber: 'phoneNumber',
@@ -12,8 +12,6 @@ export const StorageKeys = {
   /** The patient of the whole application, as the user chose last, and their hospital ID. */
   selectUserId: 'selectUserId',
   selectUserUHId: 'selectUserUHId',
-  /** The patient at the last sign-out. It means nothing to anybody but a user with this profile. */
-  lastPatientId: 'lastPatientId',
   selectPHRUserId: 'selectPHRUserId',
   // Push messages, start-up and monitoring
   deviceToken: 'deviceToken',

@@ -74,26 +74,6 @@ test('a member who was picked and then deleted gives way to the account holder',
   expect(app.current.patients.currentPatient?.relation).toBe('ME');
 });
 
-test('whom the user chose is selected at the next sign-in, and nobody of theirs for another user', async () => {
-  const app = await start();
-  const enter = async (mobile: string) => {
-    await signInForTests(mobile);
-    await act(async () => {
-      await app.current.auth.returnAuthToken();
-      await app.current.auth.getPatientApiCall();
-    });
-    await waitFor(() => expect(app.current.patients.currentPatient).toBeDefined());
-    return app.current.patients;
-  };
-  const { allCurrentPatients } = await enter('9700000309');
-  const other = allCurrentPatients.find(({ relation }) => relation !== 'ME')!;
-  await storage.set('selectUserId', other.id);
-  await act(async () => app.current.auth.signOut());
-  expect((await enter('9700000309')).currentPatient?.id).toBe(other.id);
-  await act(async () => app.current.auth.signOut());
-  expect((await enter('9700000310')).currentPatient?.relation).toBe('ME');
-});
-
 test('registers a new number, also where the push token is an empty text', async () => {
   await signInForTests('9600000305');
   await storage.set('deviceToken', '');

@@ -7,10 +7,10 @@ import type { Patient } from '../appCommonValues';
 export const defaultPatient = (patients: readonly Patient[]) =>
   patients.find((patient) => patient.isUhidPrimary) ?? ownProfile(patients);
 
-/** Whom of the family the user chose last, on this device, also before signing out. */
+/** Whom of the family the user chose last. */
 export async function lastChosen(patients: readonly Patient[]) {
-  const ids = await storage.getMany([StorageKeys.selectUserId, StorageKeys.lastPatientId]).catch(() => []);
-  return ids.flatMap((id) => patients.find((patient) => patient.id === id) ?? [])[0];
+  const chosen = await storage.get(StorageKeys.selectUserId).catch(() => null);
+  return patients.find(({ id }) => id === chosen);
 }
 
 export const keepChosen = ({ id, uhid }: Patient) =>

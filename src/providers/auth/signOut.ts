@@ -1,5 +1,4 @@
 import { forgetUser } from '@/common/session';
-import { StorageKeys } from '@/common/storageKeys';
 import { inTime } from '@/common/inTime';
 import { CommonBugFender } from '@/platform/logging';
 import { removeUserFiles } from '@/platform/files/userFiles';
@@ -11,9 +10,8 @@ import { authorizeHttpClient } from './httpAuthorization';
 const SIGN_OUT_LIMIT = 5000;
 
 /**
- * Leaves nothing of the user: not with the sign-in service, in memory or on the device, but for the mere id of
- * the patient whom they had chosen, so that they find their things again. Open login only after this has
- * resolved. A step that fails is recorded and does not keep the others from running.
+ * Leaves nothing of the user: not with the sign-in service, in memory or on the device. Open login only after this
+ * has resolved. A step that fails is recorded and does not keep the others from running.
  */
 export async function signOut(auth: AuthStore) {
   const failures: unknown[] = [];
@@ -31,11 +29,7 @@ export async function signOut(auth: AuthStore) {
   await attempt(() => authorizeHttpClient(''));
   await attempt(() => inTime(signIn.signOut(), 'Signing out', SIGN_OUT_LIMIT));
   failures.push(...(await forgotten));
-  await attempt(async () => {
-    const lastPatientId = await storage.get(StorageKeys.selectUserId);
-    await storage.removeMany((await storage.allKeys()).filter((key) => key !== StorageKeys.lastPatientId));
-    if (lastPatientId) await storage.set(StorageKeys.lastPatientId, lastPatientId);
-  });
+  await attempt(async () => storage.removeMany(await storage.allKeys()));
   await attempt(removeUserFiles);
   // What arrived while the steps above took their time was the last user's, too.
   failures.push(...(await forgetUser()));
