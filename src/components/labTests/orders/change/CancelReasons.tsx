@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
-import { Button } from '@/components/ui/Button';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { TextButton } from '@/components/ui/TextButton';
+import { viewStyles } from '@/components/ui/theme';
 import type { Cancellation } from './changes';
 import { ChoiceRow } from './ChoiceRow';
 import { isOwnReason, offerOf, type CancelReason, type WayOut } from './model';
@@ -15,10 +16,12 @@ type CancelReasonsProps = {
   reasons: readonly CancelReason[];
   onCancel: (cancellation: Cancellation) => void;
   onWayOut: (way: WayOut, reason: string) => void;
+  /** As `onWayOut`, for the one that a reason itself suggests. */
+  onRetain: (way: WayOut, reason: string) => void;
 };
 
 /** Why the order is cancelled, and what could be done instead. */
-export function CancelReasons({ order, reasons, onCancel, onWayOut }: CancelReasonsProps) {
+export function CancelReasons({ order, reasons, onCancel, onWayOut, onRetain }: CancelReasonsProps) {
   const [chosen, setChosen] = useState<CancelReason>();
   const [detail, setDetail] = useState('');
   const [text, setText] = useState('');
@@ -52,7 +55,8 @@ export function CancelReasons({ order, reasons, onCancel, onWayOut }: CancelReas
                   offer={offer}
                   detail={detail}
                   onChooseDetail={setDetail}
-                  onAct={(way) => (way ? onWayOut(way, reason) : send())}
+                  onPressLink={(way) => way && onWayOut(way, reason)}
+                  onPressButton={(way) => (way ? onRetain(way, reason) : send())}
                 />
               )}
               {isOwnReason(one.reason) && <OwnReason text={text} onChange={setText} />}
@@ -60,14 +64,17 @@ export function CancelReasons({ order, reasons, onCancel, onWayOut }: CancelReas
           );
         })}
       </ScrollView>
-      <View style={stepStyles.foot}>
-        <Button
-          title={isDirect ? 'CANCEL NOW' : 'SUBMIT CANCEL REQUEST'}
-          disabled={!canSend}
-          isOutlined={Boolean(chosen && offerOf(chosen, order)?.button)}
-          onPress={send}
-        />
-      </View>
+      <TextButton
+        title={isDirect ? 'CANCEL NOW' : 'SUBMIT CANCEL REQUEST'}
+        testID="cancelButton"
+        aria-disabled={!canSend}
+        onPress={send}
+        style={[styles.submit, !canSend && viewStyles.disabled]}
+      />
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  submit: { alignSelf: 'flex-end', marginHorizontal: 16, paddingVertical: 8 },
+});

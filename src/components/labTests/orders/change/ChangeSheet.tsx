@@ -1,5 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AlertTriangle } from '@/components/ui/icons/AlertTriangle';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
@@ -14,12 +14,13 @@ type ChangeSheetProps = {
   title: string;
   isWarning?: boolean;
   isWaiting: boolean;
+  style?: StyleProp<ViewStyle>;
   onClose: () => void;
   children: ReactNode;
 };
 
 /** The sheet in which an order is changed. */
-export function ChangeSheet({ title, isWarning, isWaiting, onClose, children }: ChangeSheetProps) {
+export function ChangeSheet({ title, isWarning, isWaiting, style, onClose, children }: ChangeSheetProps) {
   const { height } = useWindowDimensions();
   const { bottom } = useWindowEdges();
   // The second tap on the button of one step is no choice in the next.
@@ -34,7 +35,7 @@ export function ChangeSheet({ title, isWarning, isWaiting, onClose, children }: 
       style={styles.layer}
     >
       <KeyboardRoom style={styles.room}>
-        <View style={[styles.sheet, { maxHeight: height * 0.85, paddingBottom: 16 + bottom }]}>
+        <View style={[styles.sheet, { maxHeight: height * 0.85, paddingBottom: 16 + bottom }, style]}>
           <View style={styles.header}>
             {isWarning && <AlertTriangle />}
             <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>

@@ -1,11 +1,9 @@
+import { useWindowDimensions, type ViewStyle } from 'react-native';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
-import { countOf } from '@/helpers/text';
 import { CancelReasons } from './CancelReasons';
-import { ChangedVisit } from './ChangedVisit';
 import { ChangeOptions } from './ChangeOptions';
 import { ChangeSheet } from './ChangeSheet';
 import { LinkedOrders } from './LinkedOrders';
-import { LoadedReasons } from './LoadedReasons';
 import { NewVisitTime } from './NewVisitTime';
 import { RescheduleReasons } from './RescheduleReasons';
 import { RetentionOffer } from './RetentionOffer';
@@ -21,21 +19,30 @@ const titles = {
 /** What is asked before an order is cancelled or its visit moved, one after the other. */
 export function OrderChangeSheets({ change }: { change: OrderChange }) {
   const { open, reasons, close } = change;
+  const { height } = useWindowDimensions();
   if (!open) return null;
-  const { order, step, reason, comment, linkedOrders } = open;
+  const { order, step, reason, linkedOrders } = open;
   if (step === 'slots')
     return (
       <NewVisitTime
         order={order}
         onClose={close}
-        onChoose={(day, slot) => change.move(order, day, slot, { reason, comment })}
+        onChoose={(day, slot) => change.move(order, day, slot, reason ?? '')}
       />
     );
-  const others = countOf(linkedOrders.length, 'order');
-  const title = step === 'linkedOrders' ? `${others} will be Rescheduled` : titles[step];
+  const heights: Partial<Record<typeof step, ViewStyle>> = {
+    cancelReasons: { height: height / 1.6 },
+    linkedOrders: { maxHeight: height / 1.5 },
+  };
+  const asksReason = step === 'rescheduleReasons' || step === 'cancelReasons';
   return (
-    <ChangeSheet title={title} isWarning={step === 'linkedOrders'} isWaiting={open.isWaiting} onClose={close}>
-      {step !== 'linkedOrders' && <ChangedVisit order={order} />}
+    <ChangeSheet
+      title={step === 'linkedOrders' ? `${linkedOrders.length} orders will be Rescheduled` : titles[step]}
+      isWarning={step === 'linkedOrders'}
+      isWaiting={open.isWaiting || (asksReason && reasons.state === 'loading')}
+      style={heights[step]}
+      onClose={close}
+    >
       {step === 'options' && (
         <ChangeOptions
           order={order}
@@ -55,21 +62,16 @@ export function OrderChangeSheets({ change }: { change: OrderChange }) {
         <LinkedOrders orders={linkedOrders} onContinue={() => change.moveOn(reason)} />
       )}
       {step === 'rescheduleReasons' && (
-        <LoadedReasons reasons={reasons}>
-          {({ toReschedule }) => <RescheduleReasons reasons={toReschedule} onChoose={change.moveOn} />}
-        </LoadedReasons>
+        <RescheduleReasons reasons={reasons.answer?.toReschedule ?? []} onChoose={change.moveOn} />
       )}
       {step === 'cancelReasons' && (
-        <LoadedReasons reasons={reasons}>
-          {({ toCancel }) => (
-            <CancelReasons
-              order={order}
-              reasons={toCancel}
-              onCancel={(cancellation) => change.cancel(order, cancellation)}
-              onWayOut={(way, cancelReason) => change.takeWayOut(order, way, cancelReason)}
-            />
-          )}
-        </LoadedReasons>
+        <CancelReasons
+          order={order}
+          reasons={reasons.answer?.toCancel ?? []}
+          onCancel={(cancellation) => change.cancel(order, cancellation)}
+          onWayOut={(way, cancelReason) => change.takeWayOut(order, way, cancelReason)}
+          onRetain={(way, cancelReason) => change.retain(order, way, cancelReason)}
+        />
       )}
     </ChangeSheet>
   );

@@ -11,12 +11,13 @@ type ReasonOfferProps = {
   offer: NonNullable<ReturnType<typeof offerOf>>;
   detail: string;
   onChooseDetail: (detail: string) => void;
-  /** Called with the way out that the user takes, or without one to cancel the order. */
-  onAct: (way?: WayOut) => void;
+  onPressLink: (way?: WayOut) => void;
+  /** Called without a way out to cancel the order. */
+  onPressButton: (way?: WayOut) => void;
 };
 
 /** What can be done in place of cancelling, or what else there is to say. */
-export function ReasonOffer({ offer, detail, onChooseDetail, onAct }: ReasonOfferProps) {
+export function ReasonOffer({ offer, detail, onChooseDetail, ...props }: ReasonOfferProps) {
   const { text, button, links, details } = offer;
   return (
     <>
@@ -25,14 +26,14 @@ export function ReasonOffer({ offer, detail, onChooseDetail, onAct }: ReasonOffe
           {text}
         </Text>
       )}
-      {button && <Button title={button.title} onPress={() => onAct(button.way)} />}
+      {button && <Button title={button.title} onPress={() => props.onPressButton(button.way)} />}
       {links.length > 0 && (
         <View style={styles.grid}>
           {links.map(({ title, way }) => (
             <Touchable
               key={title}
               {...generateTestID('button-ctaItem')}
-              onPress={() => onAct(way)}
+              onPress={() => props.onPressLink(way)}
               style={styles.cell}
             >
               <Text style={stepStyles.link}>{title}</Text>

@@ -3,20 +3,12 @@ import { View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { ChoiceRow } from './ChoiceRow';
-import { isOwnReason } from './model';
-import { OwnReason, ownReasonOf } from './OwnReason';
 import { stepStyles } from './stepStyles';
 
-type RescheduleReasonsProps = {
-  reasons: readonly string[];
-  /** `comment`: what the reason asks the user to say in own words. */
-  onChoose: (reason: string, comment: string) => void;
-};
+type RescheduleReasonsProps = { reasons: readonly string[]; onChoose: (reason: string) => void };
 
 export function RescheduleReasons({ reasons, onChoose }: RescheduleReasonsProps) {
   const [chosen, setChosen] = useState('');
-  const [text, setText] = useState('');
-  const { comment, isComplete } = ownReasonOf(chosen, text);
   return (
     <>
       <ScrollView style={stepStyles.list} contentContainerStyle={stepStyles.content}>
@@ -27,17 +19,11 @@ export function RescheduleReasons({ reasons, onChoose }: RescheduleReasonsProps)
             testID="button-reason"
             isChosen={reason === chosen}
             onPress={() => setChosen(reason)}
-          >
-            {isOwnReason(reason) && <OwnReason text={text} onChange={setText} />}
-          </ChoiceRow>
+          />
         ))}
       </ScrollView>
       <View style={stepStyles.foot}>
-        <Button
-          title="RESCHEDULE NOW"
-          disabled={!chosen || !isComplete}
-          onPress={() => onChoose(chosen, comment)}
-        />
+        <Button title="RESCHEDULE NOW" disabled={!chosen} onPress={() => onChoose(chosen)} />
       </View>
     </>
   );

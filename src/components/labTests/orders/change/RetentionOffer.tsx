@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { PromoCashback } from '@/components/ui/icons/PromoCashback';
+import { TextButton } from '@/components/ui/TextButton';
 import { common } from '@/config/strings/common';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 
@@ -11,14 +12,26 @@ export const RetentionOffer = ({ onCancel, onBack }: RetentionOfferProps) => (
   <View style={styles.offer}>
     <PromoCashback />
     <View style={styles.ways}>
-      <Button title={diagnosticsOrders.proceedToCancel} isOutlined onPress={onCancel} style={styles.button} />
-      <Button title={common.goBack} onPress={onBack} style={styles.button} />
+      <TextButton
+        title={diagnosticsOrders.proceedToCancel}
+        testID="proceedToCancel"
+        onPress={onCancel}
+        style={styles.link}
+      />
+      <Button title={common.goBack} onPress={onBack} style={styles.back} />
     </View>
   </View>
 );
 
 const styles = StyleSheet.create({
   offer: { alignItems: 'center', gap: 16, paddingHorizontal: 16 },
-  ways: { flexDirection: 'row', gap: 12, width: '100%' },
-  button: { flex: 1, width: undefined },
+  ways: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    width: '100%',
+  },
+  link: { flexShrink: 1 },
+  back: { width: '45%' },
 });

@@ -51,16 +51,15 @@ export async function cancelOrder(client: VeloraClient, order: ShownOrder, cance
   );
 }
 
-export type Move = {
+type Move = {
   /** "YYYY-MM-DD" */
   day: string;
   slot: SlotInfo;
   reason: string;
-  comment: string;
 };
 
 /** Moves the visit, and with it everybody who was booked for it. */
-export const moveVisit = (client: VeloraClient, order: ShownOrder, { day, slot, reason, comment }: Move) =>
+export const moveVisit = (client: VeloraClient, order: ShownOrder, { day, slot, reason }: Move) =>
   settle({
     async send() {
       const { data } = await diagnosticRescheduleOrder(
@@ -74,7 +73,7 @@ export const moveVisit = (client: VeloraClient, order: ShownOrder, { day, slot, 
           paidSlot: slot.isPaidSlot,
         },
         day,
-        comment,
+        '',
         reason,
         'MOBILE',
       );

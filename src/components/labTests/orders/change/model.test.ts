@@ -1,7 +1,7 @@
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { SaveError } from '@/helpers/settle';
 import { whyNotCancelled, whyNotMoved } from './changes';
-import { movesText, offerOf, slotInputOf, type CancelReason } from './model';
+import { movesText, offerOf, reasonToMove, slotInputOf, type CancelReason } from './model';
 
 const orderWith = (part: object) => ({ orderStatus: 'PICKUP_REQUESTED', ...part }) as ShownOrder;
 
@@ -26,7 +26,6 @@ test.each([
   ['details without a question', { multiCtas: ['Dear'] }, {}, undefined],
   ['another time', { cta: 'RESCHEDULE' }, {}, { button: { title: 'RESCHEDULE', way: 'reschedule' } }],
   ['another time, which was changed too often', { cta: 'RESCHEDULE' }, { rescheduleCount: 3 }, undefined],
-  ['more tests for a sample taken again', { cta: 'ADD_TESTS' }, { resampledOrderId: '7' }, undefined],
   [
     'people',
     { cta: 'RESCHEDULE', ctas: ['MODIFY_PATIENT', 'SAME_DAY'] },
@@ -35,6 +34,11 @@ test.each([
   ],
 ])('a reason to cancel can offer %s', (_, options, order, offer) => {
   expect([offerOf(reasonWith(options), orderWith(order))]).toMatchObject([offer]);
+});
+
+test('a better price is no reason to move a visit', () => {
+  expect(reasonToMove('Velora Agent arrived late')).toBe('Velora Agent arrived late');
+  expect(reasonToMove('I found a better price')).toBe('');
 });
 
 test('asks for slots with what was ordered', () => {

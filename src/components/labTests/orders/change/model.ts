@@ -1,6 +1,6 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
 import type { Maybe } from '@/common/maybe';
-import { offersOf, type ShownOrder } from '@/components/shared/orders/labTests/card/model';
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { shownItems } from '@/components/shared/orders/labTests/order';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { diagnostics } from '@/config/strings/labTests';
@@ -44,38 +44,30 @@ const waysOut: Record<string, WayOut | undefined> = {
   [RESCHEDULE]: 'reschedule',
 };
 
-function isOpen(way: WayOut | undefined, order: ShownOrder) {
-  const { moreTests, changeOfPatient } = offersOf(order);
-  const open = {
-    addTests: moreTests,
-    choosePatient: changeOfPatient,
-    correctPatient: changeOfPatient,
-    reschedule: !isOutOfMoves(order),
-  };
-  return !way || open[way];
-}
-
 const actionOf = (code: string) => ({ title: code.replaceAll('_', ' '), way: waysOut[code] });
 
-/** What a reason to cancel offers, and what it asks; nothing where the order does not allow it. */
+/** What a reason to cancel offers, and what it asks. */
 export function offerOf({ ctaOptions }: CancelReason, order: ShownOrder) {
   const { cta, ctas, displayText, multiCtas } = ctaOptions ?? {};
-  if (!displayText && !cta) return undefined;
+  if ((!displayText && !cta) || (cta === RESCHEDULE && isOutOfMoves(order))) return undefined;
   const links = (ctas ?? []).flatMap((code) => (code ? actionOf(code) : []));
-  const button = cta && !links.length ? actionOf(cta) : undefined;
-  const openLinks = links.filter(({ way }) => way && isOpen(way, order));
-  if (button ? !isOpen(button.way, order) : links.length > 0 && !openLinks.length) return undefined;
   return {
     text: displayText,
-    button,
-    links: openLinks,
+    button: cta && !links.length ? actionOf(cta) : undefined,
+    links: links.filter(({ way }) => way),
     details: (multiCtas ?? []).flatMap((detail) => detail || []),
   };
 }
 
+const { latePhelbo, otherReasons, userUnavailable } = diagnostics.reasonForCancel_TestOrder;
+
+const forBoth: readonly string[] = [latePhelbo, userUnavailable];
+
+/** Why a visit is moved that was to be cancelled: most reasons to cancel are none to move it. */
+export const reasonToMove = (cancelReason: string) => (forBoth.includes(cancelReason) ? cancelReason : '');
+
 /** Whether the reason is one that the user types. */
-export const isOwnReason = (reason: Maybe<string>) =>
-  reason === diagnostics.reasonForCancel_TestOrder.otherReasons;
+export const isOwnReason = (reason: Maybe<string>) => reason === otherReasons;
 
 /** What the question for a new time is made of. */
 export function slotInputOf(order: ShownOrder): SlotInput {

@@ -7,6 +7,5 @@ export const stepStyles = StyleSheet.create({
   content: { paddingHorizontal: 16 },
   foot: { paddingHorizontal: 16 },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 20, color: colors.SHERPA_BLUE },
-  strong: fonts.IBMPlexSansSemiBold(13),
   link: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.APP_YELLOW },
 });

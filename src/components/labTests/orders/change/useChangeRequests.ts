@@ -1,6 +1,5 @@
 import { delay } from 'es-toolkit/promise/delay';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
-import { dateFormatterDDMM } from '@/helpers/dates';
 import { dayOf } from '@/helpers/days';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -12,14 +11,7 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import type { TestSlot } from '../../slots/picker/model';
 import { useOrderWork } from '../actions/useOrderWork';
-import {
-  cancelOrder,
-  moveVisit,
-  whyNotCancelled,
-  whyNotMoved,
-  type Cancellation,
-  type Move,
-} from './changes';
+import { cancelOrder, moveVisit, whyNotCancelled, whyNotMoved, type Cancellation } from './changes';
 
 const ISSUE = 'YourOrdersTests_callApiAndRefetchOrderDetails';
 /** The list of orders learns of a new time a little later. */
@@ -41,25 +33,20 @@ export function useChangeRequests(reload: () => void) {
       void runCancel(ISSUE, async () => {
         tell(common.hiWithSmiley, await cancelOrder(client, order, cancellation));
       }),
-    move: (
-      order: ShownOrder,
-      date: Date,
-      { slotInfo: slot }: TestSlot,
-      why: Pick<Move, 'reason' | 'comment'>,
-    ) =>
+    move: (order: ShownOrder, date: Date, { slotInfo: slot }: TestSlot, reason: string) =>
       void runMove(ISSUE, async () => {
         const day = dayOf(date);
-        await moveVisit(client, order, { day, slot, ...why });
+        await moveVisit(client, order, { day, slot, reason });
         DiagnosticRescheduleOrder({
           patient,
           isMember,
-          reason: why.reason,
+          reason,
           slotTime: slot.startTime,
           slotDate: day,
           orderId: String(order.displayId),
           orderPatient: order.patientObj,
         });
-        const when = `${dateFormatterDDMM(date, 'D MMM YYYY')}, ${formatTestSlot(slot.startTime)}`;
+        const when = `${day}, ${formatTestSlot(slot.startTime)}`;
         tell(common.hiWithSmiley, diagnosticsOrders.orderRescheduleSuccessText.replace('{{dateTime}}', when));
         await delay(MOVED_AFTER_MS);
         reload();

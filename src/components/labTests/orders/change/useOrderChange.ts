@@ -6,7 +6,7 @@ import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import { loadLinkedOrders, type LinkedOrder } from './loads';
-import type { WayOut } from './model';
+import { reasonToMove, type WayOut } from './model';
 import { useChangeRequests } from './useChangeRequests';
 import { useReasons } from './useReasons';
 
@@ -19,10 +19,8 @@ type OpenChange = {
   order: ShownOrder;
   step: Step;
   isCancelling: boolean;
-  /** Why the visit is moved, once that is known. */
-  reason: string;
-  /** The reason in the user's own words, if they are asked for. */
-  comment: string;
+  /** Why the visit is moved, once that is settled. */
+  reason?: string;
   linkedOrders: LinkedOrder[];
   isWaiting: boolean;
 };
@@ -46,11 +44,11 @@ export function useOrderChange(reload: () => void, otherWays: OtherWays) {
     setOpen(undefined);
   }
 
-  /** With a reason only the new time is missing. */
-  const moveOn = (reason: string, comment = '') =>
-    go({ step: reason ? 'slots' : 'rescheduleReasons', reason, comment });
+  /** With a reason, even an empty one, only the new time is missing. */
+  const moveOn = (reason?: string) =>
+    go({ step: reason === undefined ? 'rescheduleReasons' : 'slots', reason });
 
-  function startMove(order: ShownOrder, reason = '') {
+  function startMove(order: ShownOrder, reason?: string) {
     if (!order.attributesObj?.isMultiUhid) return moveOn(reason);
     go({ isWaiting: true });
     loads.run(() => loadLinkedOrders(client, order), {
@@ -65,7 +63,13 @@ export function useOrderChange(reload: () => void, otherWays: OtherWays) {
     });
   }
 
-  function tellWayOut(order: ShownOrder, way: WayOut, cancelReason: string) {
+  function takeWayOut(order: ShownOrder, way: WayOut, cancelReason: string) {
+    if (way === 'reschedule') return startMove(order, reasonToMove(cancelReason));
+    close();
+    otherWays[way](order);
+  }
+
+  function tellRetained(order: ShownOrder, way: WayOut, cancelReason: string) {
     if (way === 'correctPatient') return;
     DiagnosticCancellationRetention({
       preBookingId: order.preBookingId,
@@ -86,8 +90,6 @@ export function useOrderChange(reload: () => void, otherWays: OtherWays) {
         order,
         step: 'options',
         isCancelling: false,
-        reason: '',
-        comment: '',
         linkedOrders: [],
         isWaiting: false,
       }),
@@ -97,13 +99,11 @@ export function useOrderChange(reload: () => void, otherWays: OtherWays) {
     startMove,
     startCancel: ({ totalPrice }: ShownOrder) =>
       go({ step: (totalPrice ?? 0) >= WORTH_KEEPING ? 'retention' : 'cancelReasons' }),
-    takeWayOut(order: ShownOrder, way: WayOut, cancelReason: string) {
-      if (way === 'reschedule') startMove(order, cancelReason);
-      else {
-        close();
-        otherWays[way](order);
-      }
-      tellWayOut(order, way, cancelReason);
+    takeWayOut,
+    /** The way out that a reason itself suggests. */
+    retain(order: ShownOrder, way: WayOut, cancelReason: string) {
+      takeWayOut(order, way, cancelReason);
+      tellRetained(order, way, cancelReason);
     },
     cancel(...request: Parameters<typeof requests.cancel>) {
       close();

@@ -132,13 +132,11 @@ test('a link opens the bill of its order, also after the connection was lost', a
   });
 });
 
-test('the bill of a cancelled order tells what went back, and of no savings', async () => {
+test('the bill of a cancelled order tells of no savings', async () => {
   const mobile = '9805100050';
   const { order } = await orderOf(mobile, 'ORDER_CANCELLED');
   await show(mobile, { orderId: order.id, showOrderSummaryTab: true });
-  await screen.findByText('Refund Details');
-  screen.getByText(/^(Amount Refunded|Refund Initiated for Amount): .*\d/);
-  expect(screen.getByTestId('price-Orvana Discount')).toHaveTextContent(/[1-9]/);
+  expect(await screen.findByTestId('price-Orvana Discount')).toHaveTextContent(/[1-9]/);
   expect(screen.queryByTestId('membershipSavings')).toBeNull();
 });
 

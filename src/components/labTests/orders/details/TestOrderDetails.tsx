@@ -59,7 +59,6 @@ function Details({ params }: { params: TestOrderParams }) {
             <TestOrderSummaryView
               orderDetails={bill.order}
               subscriptionDetails={bill.plan}
-              refunds={page.refunds}
               resample={bill.resample}
               refund={bill.refund}
               refreshOrderDetails={page.reload}

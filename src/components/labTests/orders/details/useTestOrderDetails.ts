@@ -13,7 +13,7 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { useOrderHelp } from '../actions/useOrderHelp';
 import { useTestOrderActions } from '../actions/useTestOrderActions';
-import { latestStatusOf, stepsOf, type TrackedOrder } from '../timeline/model';
+import { latestStatusOf, type TrackedOrder } from '../timeline/model';
 import { useTimelineView } from '../timeline/useTimelineView';
 import { SUMMARY, TRACK, type TestOrderParams } from './model';
 import { useLoadedOrder } from './useLoadedOrder';
@@ -78,7 +78,6 @@ export function useTestOrderDetails(params: TestOrderParams) {
     },
     bill: bill.answer,
     tracking: tracking.answer,
-    refunds: tracking.answer ? stepsOf(tracking.answer).flatMap((step) => step.refunds) : [],
     tracked,
     timeline,
     isLoading: !isUnknown && (isFirst(bill) || (tab === TRACK && isFirst(tracking))),

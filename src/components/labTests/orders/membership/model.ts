@@ -11,7 +11,7 @@ export type BoughtPlan = Pick<
   'end_date' | 'sub_plan_id' | 'payment_reference' | 'group_plan'
 >;
 
-type PaymentReference = {
+export type PaymentReference = {
   purchase_via_HC?: boolean;
   HC_used?: number;
   amount_paid?: number;

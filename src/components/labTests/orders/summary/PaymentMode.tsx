@@ -13,7 +13,7 @@ const { healthCredits, redemmedTxt } = diagnosticsCartPage;
 export const PaymentMode = ({ payment }: { payment: NonNullable<ReturnType<typeof paymentOf>> }) => (
   <Section title={diagnosticsOrders.paymentMode}>
     <PriceRow label={payment.label} amount={payment.amount} />
-    {payment.others.map(({ label, amount }) => (
+    {payment.offers.map(({ label, amount }) => (
       <PriceRow key={label} label={label} amount={amount} />
     ))}
     {AppConfig.Configuration.DIAGNOSTICS_SHOW_HEALTH_CREDITS && payment.credits !== undefined && (

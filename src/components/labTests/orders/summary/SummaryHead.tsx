@@ -9,14 +9,8 @@ import { exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { isPaidOnline } from './model';
 
-type SummaryHeadProps = {
-  order: OrderDetails;
-  /** Undefined where nothing was paid, nor will be. */
-  total?: number;
-};
-
 /** Which order it is, when somebody comes for it, and how it is paid. */
-export function SummaryHead({ order, total }: SummaryHeadProps) {
+export function SummaryHead({ order, total }: { order: OrderDetails; total: number }) {
   const slot = slotTextsOf(order);
   const number = `${texts.orderId}${order.displayId ?? ''}`;
   return (
@@ -38,7 +32,7 @@ export function SummaryHead({ order, total }: SummaryHeadProps) {
             {slot.day && <Text style={styles.text}>{slot.day}</Text>}
           </View>
         )}
-        {total !== undefined && (
+        {order.orderStatus !== 'PAYMENT_PENDING' && (
           <View style={styles.end}>
             <Text style={styles.strong}>{texts.payment}</Text>
             <Text style={styles.text}>{isPaidOnline(order) ? texts.online : texts.cod}</Text>

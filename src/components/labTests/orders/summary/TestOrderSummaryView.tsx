@@ -17,14 +17,11 @@ import {
 } from '@/config/tables/labTestStatuses';
 import { formatAddressForApi } from '@/helpers/address';
 import { DiagnosticOrderSummaryViewed } from '@/helpers/analytics/labTests/orders';
-import { extractPatientDetails } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { OrvanaPurchase } from '../membership/OrvanaPurchase';
-import type { Refund } from '../timeline/model';
-import { RefundLines } from '../timeline/RefundLines';
 import { ChargesCard } from './ChargesCard';
 import { chargesOf, collectionChargesOf, paymentOf, rejectedItemsOf, type Plan } from './model';
 import { PassportSection } from './PassportSection';
@@ -38,7 +35,6 @@ type TestOrderSummaryViewProps = {
   orderDetails: OrderDetails;
   /** A membership that was paid together with the order. */
   subscriptionDetails?: Plan;
-  refunds: readonly Refund[];
   resample: boolean;
   refund: boolean;
   refreshOrderDetails: () => void;
@@ -65,7 +61,7 @@ export function TestOrderSummaryView(props: TestOrderSummaryViewProps) {
   const added = items.filter(({ editOrderID }) => editOrderID);
   const bookedFirst = items.filter(({ editOrderID }) => !editOrderID);
   const address = order.patientAddressObj && formatAddressForApi(order.patientAddressObj);
-  const { patientSalutation } = extractPatientDetails(order.patientObj);
+  const salutation = order.patientObj?.gender && (order.patientObj.gender === 'MALE' ? 'Mr.' : 'Ms.');
   const firstName = order.patientObj?.firstName || patient?.firstName;
   const isInVain = [...DIAGNOSTIC_ORDER_CANCELLED_STATUS, ...DIAGNOSTIC_FAILURE_STATUS_ARRAY].includes(
     status,
@@ -90,12 +86,7 @@ export function TestOrderSummaryView(props: TestOrderSummaryViewProps) {
   return (
     <View style={styles.page}>
       {hasInvoice && <InvoiceLink onPress={props.onPressDownloadInvoice} />}
-      <SummaryHead order={order} total={payment && charges.total - payment.offer} />
-      {props.refunds.length > 0 && (
-        <Section title={diagnosticsRefundResample.refundDetails}>
-          <RefundLines refunds={props.refunds} />
-        </Section>
-      )}
+      <SummaryHead order={order} total={charges.total} />
       {!DIAGNOSTIC_FAILURE_STATUS_ARRAY.includes(status) && (
         <PassportSection order={order} onChanged={props.refreshOrderDetails} />
       )}
@@ -107,7 +98,7 @@ export function TestOrderSummaryView(props: TestOrderSummaryViewProps) {
         </Section>
       )}
       <SectionName
-        leftText={[diagnosticsRefundResample.testFor, patientSalutation, firstName].filter(Boolean).join(' ')}
+        leftText={[diagnosticsRefundResample.testFor, salutation, firstName].filter(Boolean).join(' ')}
         isInside
       />
       <TestOrderItemsCard

@@ -11,8 +11,6 @@ const line = (groupPlan: string | null, mrp: number, price: number, packageMrp?:
   itemObj: { packageCalculatedMrp: packageMrp },
 });
 
-const priceUnder = (groupPlan: string, price: number) => ({ groupPlan, price, mrp: 500 });
-
 const orderOf = (given: object) =>
   ({
     id: 'A',
@@ -22,7 +20,9 @@ const orderOf = (given: object) =>
     ...given,
   }) as unknown as OrderDetails;
 
-const plan = { payment_reference: { amount_paid: 150, HC_used: 49 } } as unknown as Plan;
+const plan = {
+  payment_reference: { purchase_via_HC: true, HC_used: 49, amount_paid: 150 },
+} as unknown as Plan;
 
 const mixed = {
   totalPrice: 1100,
@@ -42,17 +42,6 @@ test.each<[string, object, Plan, object]>([
     mixed,
     undefined,
     { totalMrp: 1400, mrpDiscount: 150, orvanaDiscount: 300, collection: 50, distance: 100, total: 1100 },
-  ],
-  [
-    'for members only what others pay more',
-    {
-      totalPrice: 300,
-      diagnosticOrderLineItems: [
-        { ...line('ORVANA', 500, 300), pricingObj: [priceUnder('ORVANA', 300), priceUnder('ALL', 360)] },
-      ],
-    },
-    undefined,
-    { totalMrp: 500, mrpDiscount: 140, orvanaDiscount: 60, total: 300 },
   ],
   ['the membership of the booking with its main order', mixed, plan, { membership: 199, total: 1299 }],
   [
@@ -87,27 +76,25 @@ test.each<[string, object, Plan, object]>([
   expect(chargesOf(orderOf(order), bought)).toMatchObject(charges),
 );
 
-const paid = (given: number, more: object = {}) => ({
+const paid = (money: number, healthCreditsUsed = 0) => ({
   totalPrice: 500,
-  diagnosticOrderTransactions: [{ prepaidAmount: given, effectivePrepaidAmount: given, ...more }],
+  diagnosticOrderTransactions: [{ effectivePrepaidAmount: money, prepaidAmount: money, healthCreditsUsed }],
 });
-const offers = [{ offer_description: { title: '10% off' } }];
 
 test.each<[string, object, Plan, object]>([
   ['online', paid(500), undefined, { label: 'Amount Paid Online', amount: 500, credits: 0 }],
   ['with a membership', paid(500), plan, { amount: 650, credits: 49 }],
-  ['with health credits alone', paid(0, { healthCreditsUsed: 500 }), undefined, { amount: 0, credits: 500 }],
+  ['with health credits alone', paid(0, 500), undefined, { amount: 0, credits: 500 }],
   [
     'with an offer',
-    paid(500, { effectivePrepaidAmount: 450, offers }),
+    {
+      totalPrice: 500,
+      diagnosticOrderTransactions: [
+        { prepaidAmount: 500, effectivePrepaidAmount: 450, offers: [{ offer_code: 'TEN' }] },
+      ],
+    },
     undefined,
-    { amount: 450, others: [{ label: '10% off', amount: 50 }] },
-  ],
-  [
-    'online for added tests, and in cash for the others',
-    { ...paid(200), paymentType: 'COD' },
-    undefined,
-    { amount: 300, others: [{ label: 'Amount Paid Online', amount: 200 }] },
+    { amount: 450, offers: [{ label: 'TEN', amount: 50 }] },
   ],
   [
     'in cash, before the visit',

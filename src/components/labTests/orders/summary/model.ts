@@ -10,8 +10,7 @@ import {
 } from '@/config/tables/labTestStatuses';
 import { referenceMrp } from '@/helpers/labTests/prices';
 import { twoDecimals } from '@/helpers/money';
-import { paidForPlan, paidForTests, plus, priceOf } from '@/helpers/payments/paidBy';
-import type { BoughtPlan } from '../membership/model';
+import type { BoughtPlan, PaymentReference } from '../membership/model';
 
 export type OrderLine = NonNullable<NonNullable<OrderDetails['diagnosticOrderLineItems']>[number]>;
 export type Plan = Maybe<BoughtPlan>;
@@ -20,45 +19,42 @@ export const isPaidOnline = ({ paymentType }: OrderDetails) => paymentType === '
 /** What belongs to a booking of several orders counts for one of them. */
 const isMainOrder = ({ id, parentOrderId }: OrderDetails) => id === parentOrderId;
 
-const priceUnder = (plan: Maybe<string>, { pricingObj }: OrderLine) =>
-  plan ? pricingObj?.find((entry) => entry?.groupPlan === plan) : undefined;
 /** What the item costs under the plan by which it was sold. */
-export const planPriceOf = (line: OrderLine) => priceUnder(line.groupPlan, line);
+export const planPriceOf = ({ groupPlan, pricingObj }: OrderLine) =>
+  groupPlan ? pricingObj?.find((entry) => entry?.groupPlan === groupPlan) : undefined;
 
 const mrpOf = (line: OrderLine) => {
   const plan = planPriceOf(line);
   return plan ? referenceMrp(line.itemObj?.packageCalculatedMrp, plan.mrp) : 0;
 };
 const savingOf = (line: OrderLine) => mrpOf(line) - (planPriceOf(line)?.price ?? 0);
-/** What a member pays less than everybody else, as the review has told it. */
-const memberSavingOf = (line: OrderLine) =>
-  line.groupPlan === 'ORVANA'
-    ? (priceUnder('ALL', line)?.price ?? mrpOf(line)) - (planPriceOf(line)?.price ?? 0)
-    : 0;
 
 export const collectionChargesOf = ({ attributesObj, collectionCharges }: OrderDetails) =>
   attributesObj?.homeCollectionCharges ?? collectionCharges ?? 0;
 
 /** A membership that was paid together with the order. */
-const paidAlong = (order: OrderDetails, plan: Plan) =>
-  plan && isPaidOnline(order) && isMainOrder(order) ? paidForPlan(plan) : undefined;
+function planAmountOf(order: OrderDetails, plan: Plan) {
+  if (!plan || !isPaidOnline(order) || !isMainOrder(order)) return undefined;
+  const { amount_paid, HC_used, purchase_via_HC } = (plan.payment_reference ?? {}) as PaymentReference;
+  return { money: amount_paid ?? 0, credits: purchase_via_HC ? (HC_used ?? 0) : 0 };
+}
 
 /** How the price of the order comes about. */
 export function chargesOf(order: OrderDetails, plan: Plan) {
   const lines = shownItems(order.diagnosticOrderLineItems);
+  const savingsOf = (...plans: string[]) =>
+    twoDecimals(sumBy(lines, (line) => (plans.includes(line.groupPlan ?? '') ? savingOf(line) : 0)));
   const price = order.totalPrice ?? 0;
   const collection = collectionChargesOf(order);
   const distance = order.attributesObj?.distanceCharges ?? 0;
   const totalMrp = lines.every(({ groupPlan }) => groupPlan) ? twoDecimals(sumBy(lines, mrpOf)) : price;
   const isAtMrp = twoDecimals(totalMrp + collection + distance - price) === 0;
-  const saved = isAtMrp ? 0 : sumBy(lines, savingOf);
-  const orvanaDiscount = isAtMrp ? 0 : twoDecimals(sumBy(lines, memberSavingOf));
-  const along = paidAlong(order, plan);
-  const membership = along && priceOf(along);
+  const planAmount = planAmountOf(order, plan);
+  const membership = planAmount && planAmount.money + planAmount.credits;
   return {
     totalMrp,
-    mrpDiscount: twoDecimals(saved - orvanaDiscount),
-    orvanaDiscount,
+    mrpDiscount: savingsOf('ALL', 'SPECIALDISCOUNTS'),
+    orvanaDiscount: isAtMrp ? 0 : savingsOf('ORVANA'),
     couponDiscount: order.couponDiscAmount ?? 0,
     membership,
     collection,
@@ -76,25 +72,24 @@ export function paymentOf(order: OrderDetails, plan: Plan) {
   const isNeverPaid = !isOnline && DIAGNOSTIC_ORDER_CANCELLED_STATUS.includes(status);
   if (isNeverPaid || DIAGNOSTIC_PAYMENT_MODE_STATUS_ARRAY.includes(status)) return undefined;
   const transactions = compact(order.diagnosticOrderTransactions ?? []);
-  const forTests = paidForTests(transactions);
-  const along = paidAlong(order, plan);
-  const paid = along ? plus(forTests, along) : forTests;
-  // Whoever collects the samples takes what is left.
-  const rest = Math.max(0, twoDecimals(chargesOf(order, plan).total - priceOf(paid)));
-  const offer = transactions.find(({ offers }) => offers?.length)?.offers?.[0];
+  const planAmount = planAmountOf(order, plan);
+  const money = sumBy(transactions, ({ effectivePrepaidAmount }) => effectivePrepaidAmount ?? 0);
+  const credits =
+    sumBy(transactions, ({ healthCreditsUsed }) => healthCreditsUsed ?? 0) + (planAmount?.credits ?? 0);
+  const paid = transactions.length ? money + (planAmount?.money ?? 0) : 0;
   const cash = DIAGNOSTIC_STATUS_BEFORE_SUBMITTED.includes(status)
     ? diagnosticsOrders.amountToBeCollected
     : diagnosticsOrders.amountCollectedInCash;
   return {
     label: isOnline ? diagnosticsOrders.amountPaidOnline : cash,
-    amount: isOnline ? paid.money : rest,
-    /** What nobody paid, as the bank took it off. */
-    offer: paid.offer,
-    others: [
-      { label: diagnosticsOrders.amountPaidOnline, amount: isOnline ? 0 : paid.money },
-      { label: offer?.offer_description?.title || 'Payment Offer', amount: paid.offer },
-    ].filter(({ amount }) => amount > 0),
-    credits: transactions.length ? paid.healthCredits : undefined,
+    // What health credits have paid was not paid in money.
+    amount: twoDecimals(paid || Math.max(0, chargesOf(order, plan).total - credits)),
+    offers: transactions.flatMap(({ offers, prepaidAmount, effectivePrepaidAmount }) => {
+      const offer = offers?.[0];
+      const label = offer?.offer_description?.title || offer?.offer_code;
+      return label ? { label, amount: (prepaidAmount ?? 0) - (effectivePrepaidAmount ?? 0) } : [];
+    }),
+    credits: transactions.length ? credits : undefined,
   };
 }
 
