@@ -28,7 +28,7 @@ test('each city has its own line, and the rest of the country one', () => {
   expect(callToOrderOf(12, true)).toEqual({ phoneNumber: '0400', label: 'Call to Order', delaySeconds: 0 });
 });
 
-test('comes small after its delay, opens, dials, and stays open until it is made small', async () => {
+test('comes after its delay and dials; the small one only opens', async () => {
   jest.useFakeTimers();
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   const grow = jest.fn();
@@ -47,14 +47,12 @@ test('comes small after its delay, opens, dials, and stays open until it is made
     </AppCommonDataProvider>
   );
   await render(button(false));
-  expect(screen.queryByTestId('button-call')).toBeNull();
-  await act(async () => jest.advanceTimersByTime(3000));
   expect(screen.queryByText('Call to Order')).toBeNull();
-  await fireEvent.press(screen.getByTestId('button-call'));
-  expect(grow).toHaveBeenCalledTimes(1);
-  expect(open).not.toHaveBeenCalled();
+  await act(async () => jest.advanceTimersByTime(3000));
   await fireEvent.press(screen.getByText('Call to Order'));
   expect(open).toHaveBeenCalledWith('tel:0400');
   await screen.rerender(button(true));
-  screen.getByTestId('button-call');
+  await fireEvent.press(screen.getByTestId('button-call'));
+  expect(grow).toHaveBeenCalledTimes(1);
+  expect(open).toHaveBeenCalledTimes(1);
 });

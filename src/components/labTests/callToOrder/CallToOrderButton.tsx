@@ -1,6 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Linking, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useDelay, useIsScrolling } from '@/components/ui/floating';
 import { BlueCross } from '@/components/ui/icons/BlueCross';
 import { WhiteCall } from '@/components/ui/icons/WhiteCall';
 import { Text } from '@/components/ui/Text';
@@ -12,7 +11,6 @@ import { getPageId } from '@/helpers/labTests/callToOrder';
 import type { ItemId } from '@/helpers/labTests/types';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 
 import { callToOrderOf } from './model';
@@ -34,17 +32,14 @@ type CallToOrderButtonProps = {
   itemName?: string;
 };
 
-/** Lets the user order tests by telephone. Small until it is opened: it covers no text. The screen decides whether it is there. */
+/** Lets the user order tests by telephone. The screen decides whether it is there. */
 export function CallToOrderButton(props: CallToOrderButtonProps) {
   const { cityId, customMargin, cartItems } = props;
   const { isDiagnosticLocationServiceable } = useAppCommonData();
-  const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
   const patient = useCurrentPatient();
   const { width } = useWindowDimensions();
   const { phoneNumber, label, delaySeconds } = callToOrderOf(cityId, isDiagnosticLocationServiceable);
   const isDue = useDelay(delaySeconds);
-  const [isOpened, setIsOpened] = useState(false);
-  const isScrolling = useIsScrolling();
   if (!isDue || !phoneNumber) return null;
 
   const call = () => {
@@ -54,7 +49,8 @@ export function CallToOrderButton(props: CallToOrderButtonProps) {
       action: CALL_TO_ORDER_ACTIONS.CLICK,
       cityId,
       patient,
-      isMember: isDiagnosticOrvanaSubscription,
+      // In this event the field tells whether the place is served.
+      isMember: isDiagnosticLocationServiceable,
       sectionName,
       itemId,
       itemName,
@@ -65,25 +61,16 @@ export function CallToOrderButton(props: CallToOrderButtonProps) {
   return (
     <View
       pointerEvents="box-none"
-      style={[
-        styles.place,
-        { bottom: customMargin || (cartItems?.length ? 60 : 20) },
-        isScrolling && styles.hidden,
-        props.containerStyle,
-      ]}
+      style={[styles.place, { bottom: customMargin || (cartItems?.length ? 60 : 20) }, props.containerStyle]}
     >
-      {props.slideCallToOrder || !isOpened ? (
+      {props.slideCallToOrder ? (
         <Touchable
           {...generateTestID('button-call')}
           accessibilityLabel={label}
-          hitSlop={8}
-          onPress={() => {
-            setIsOpened(true);
-            props.onPressSmallView();
-          }}
+          onPress={props.onPressSmallView}
           style={[styles.box, styles.small]}
         >
-          <WhiteCall style={styles.smallIcon} />
+          <WhiteCall style={styles.icon} />
         </Touchable>
       ) : (
         <>
@@ -113,8 +100,19 @@ export function CallToOrderButton(props: CallToOrderButtonProps) {
   );
 }
 
+/** Whether so many seconds have passed since the first drawing. */
+function useDelay(seconds: number) {
+  const [delay] = useState(seconds);
+  const [isDue, setIsDue] = useState(delay <= 0);
+  useEffect(() => {
+    if (delay <= 0) return undefined;
+    const timer = setTimeout(() => setIsDue(true), delay * 1000);
+    return () => clearTimeout(timer);
+  }, [delay]);
+  return isDue;
+}
+
 const styles = StyleSheet.create({
-  hidden: { opacity: 0, pointerEvents: 'none' },
   place: { position: 'absolute', left: 0, flexDirection: 'row' },
   box: {
     height: 50,
@@ -122,9 +120,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 10,
     backgroundColor: colors.SHERPA_BLUE,
   },
-  // As wide as the margin of the cards below and their own: it covers no word.
-  small: { alignItems: 'center', justifyContent: 'center', width: 32, height: 32 },
-  smallIcon: { width: 18, height: 18 },
+  small: { alignItems: 'center', justifyContent: 'center', width: 50 },
   pill: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 14, paddingRight: 24 },
   icon: { width: 24, height: 24 },
   label: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, color: colors.WHITE },

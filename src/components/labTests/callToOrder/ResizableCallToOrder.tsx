@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { CALL_TO_ORDER_ACTIONS } from '@/config/tables/callToOrder';
 import { DiagnosticCallToOrderClicked } from '@/helpers/analytics/labTests/home';
-import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { CallToOrderButton } from './CallToOrderButton';
 
@@ -21,7 +21,8 @@ type ResizableCallToOrderProps = Omit<
 /** The button to order by telephone, which the user makes small and large again. */
 export function ResizableCallToOrder({ about, isSmall, resize, ...button }: ResizableCallToOrderProps) {
   const patient = useCurrentPatient();
-  const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
+  // In this event the field tells whether the place is served.
+  const { isDiagnosticLocationServiceable: isMember } = useAppCommonData();
   const change = (toSmall: boolean) => {
     const action = toSmall ? CALL_TO_ORDER_ACTIONS.CLOSED : CALL_TO_ORDER_ACTIONS.OPEN;
     DiagnosticCallToOrderClicked({ ...about, action, cityId: button.cityId, patient, isMember });

@@ -80,6 +80,7 @@ function Details({ params }: { params: TestOrderParams }) {
         <PageCallToOrder
           pageId="TESTORDERSUMMARY"
           cityId={Number(diagnosticServiceabilityData?.cityId)}
+          customMargin={80}
           isSmall={isScrolled}
           resize={setIsScrolled}
         />

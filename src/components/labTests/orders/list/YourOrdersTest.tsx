@@ -3,7 +3,6 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import type { RouteName } from '@/common/routes';
 import { OrderTestCard } from '@/components/shared/orders/labTests/card/OrderTestCard';
 import { FailureCard } from '@/components/ui/FailureCard';
-import { noteScroll } from '@/components/ui/floating';
 import { Header } from '@/components/ui/Header';
 import { LoadMore } from '@/components/ui/LoadMore';
 import { Spinner } from '@/components/ui/Spinner';
@@ -57,10 +56,7 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
                 />
               ) : null
             }
-            onScroll={() => {
-              noteScroll();
-              setIsCallSmall(true);
-            }}
+            onScroll={() => setIsCallSmall(true)}
             ListFooterComponent={
               list.hasMore && !isLoading ? <LoadMore onPress={list.loadMore} /> : undefined
             }
