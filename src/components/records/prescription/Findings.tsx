@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PhrGeneralAdviceIcon } from '@/components/ui/icons/PhrGeneralAdviceIcon';
 import { PhrSymptomIcon } from '@/components/ui/icons/PhrSymptomIcon';
 import { readable } from '@/components/ui/readable';
@@ -47,7 +47,12 @@ export const Findings = ({ details, orders }: FindingsProps) => (
 const withText = (label: string, text?: string | null) => (text ? `${label}\n${text}` : label);
 
 function Advice({ advice }: { advice: Details['generalAdvice'] }) {
-  if (!advice) return <Label text="No advice" />;
+  if (!advice)
+    return (
+      <View style={styles.bare}>
+        <Label text="No advice" />
+      </View>
+    );
   if (!advice.length) return null;
   const text = advice.map((line) => line ?? '').join('\n');
   return (
@@ -58,5 +63,6 @@ function Advice({ advice }: { advice: Details['generalAdvice'] }) {
 }
 
 const styles = StyleSheet.create({
+  bare: { marginHorizontal: 20 },
   symptom: { ...fonts.IBMPlexSansSemiBold(14), paddingVertical: 4, color: readable.green },
 });
