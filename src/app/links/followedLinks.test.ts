@@ -72,8 +72,8 @@ const links: Row[] = [
     home,
     { params: { cartData: { id: 'a1', cartFor: 'Diagnostics' }, isServerCart: true } },
   ],
-  [app('medicine'), 'MEDICINES', { comingFrom: 'deeplink' }],
-  [app('medicine/dolo-650'), 'MEDICINES'],
+  [app('medicine'), home],
+  [app('medicine/dolo-650'), home],
   [web('otc/dolo-650'), 'ProductDetailPage', { urlKey: 'dolo-650', sku: undefined, movedFrom: 'deeplink' }],
   [app('uploadprescription'), 'UploadPrescription'],
   [app('medicinerecommendedsection'), 'MEDICINES', { showRecommendedSection: true }],
@@ -82,7 +82,6 @@ const links: Row[] = [
   [web('lab-tests/cbc-test'), 'TestDetails', { itemName: 'cbc-test', itemId: undefined }],
   [web('lab-tests/thyroid'), 'TestDetails', { itemName: 'thyroid', itemId: undefined }],
   [web('lab-tests/101'), 'TestDetails', { itemName: undefined, itemId: '101' }],
-  [web('lab-tests/radiology'), 'WelvioWebView', { source: 'radiology' }],
   [app('specialties?s1&online&onevelora'), 'DoctorSearchListing', { specialityId: 's1', isDeeplink: true }],
   [app('specialties'), 'APPOINTMENTS', { isDeeplink: true }],
   [app('specialties?utm_source=sms&utm_medium=ad'), 'APPOINTMENTS'],
@@ -133,9 +132,7 @@ const links: Row[] = [
     { documentId: 'd2', allProfileClick: true },
   ],
   [app('consultpackagelist'), 'ConsultPackageList'],
-  [app('consultpackage'), 'ConsultPackageList'],
-  [app('consultpackage?utm_source=sms'), 'ConsultPackageList'],
-  [app('consultpackage?p7&utm_source=sms'), 'ConsultPackageDetail', { planId: 'p7', isOneTap: false }],
+  [app('consultpackage?p7'), 'ConsultPackageList'],
   [
     app('consultpackagepurchased?plan=a+sub=b'),
     'ConsultPackagePostPurchase',
@@ -176,7 +173,7 @@ const links: Row[] = [
   ],
   [app('recommended-products'), 'MedicineListing', { title: 'RECOMMENDED PRODUCTS' }],
   [app('helpchatscreen?t1'), 'HelpChatScreen', { ticket: { id: 't1' } }],
-  [app('testreport?340000005'), 'HealthRecordDetails', { movedFrom: 'deeplink', id: '340000005' }],
+  [app('testreport?documentId=d2&patientId=p2'), 'TestReportScreen', { documentId: 'd2' }],
   [app('phrcdlistingscreen'), 'ClinicalDocumentListing', { allProfileClick: false }],
   [app('revamped-upload-prescription'), 'UploadPrescription'],
   [app('chatroomredirect?a1'), 'Consult', { redirectToChatRoom: true, redirectedAptmntId: 'a1' }],
@@ -188,20 +185,20 @@ const links: Row[] = [
   [app('appointmentdetailphysical?a1'), 'Consult', { redirectAppointmentType: 'PHYSICAL' }],
   [app('rebookonlineconsult?a1'), 'Consult', { redirectAppointmentType: 'ONLINE' }],
   [app('rebookphysicalconsult?a1'), 'Consult', { redirectAppointmentType: 'PHYSICAL' }],
-  // The web sites put what a page is told after a question mark, and others add marks of their own
-  [web('phrtestreport?documentId=d2&patientId=p2'), 'TestReportScreen', { documentId: 'd2' }],
-  [web('orders?123'), 'OrderDetailsScene', { orderAutoId: '123' }],
-  [web('doctors?gclid=1'), 'APPOINTMENTS'],
+  // On the web sites only a slash ends the path word
+  [web('orders/123'), 'OrderDetailsScene', { orderAutoId: '123' }],
+  [web('orders?123'), 'YourOrdersScene'],
   [web('lab-tests?gclid=1'), 'TESTS'],
-  [shop('deal?gclid=1'), home],
   // Campaign pages of our own, and nobody else's
   [voz, 'DealPageWebView', { url: voz }],
   // Malformed ones
   [app(''), home],
   [app('deal?none'), home],
   [shop('deal'), home],
-  [web('instructions/?a=b'), 'CommonWebView', { url: web('instructions/?a=b') }],
-  [shop('about-us'), 'CommonWebView', { url: shop('about-us') }],
+  [web('instructions/?a=b'), home],
+  [shop('about-us'), home],
+  [app('nowhere?a=b'), home],
+  [app('%E0%A4%A'), home],
   [app('webview?param=https://elsewhere.example.com/?utm_token=1'), home],
   [app('webview?param=javascript:alert(1)'), home],
   [app('consultpackagepurchased?plan'), home],
@@ -222,22 +219,6 @@ test.each(links)('%s leads to %s', async (address, name, params = {}) => {
   router.followAddress(address);
   await jest.advanceTimersByTimeAsync(150);
   expect(shown()).toEqual({ name, params: expect.objectContaining(params) });
-});
-
-test('a page without a screen opens above the others, and an unknown word leaves them alone', async () => {
-  router.followAddress(web('instructions'));
-  await jest.advanceTimersByTimeAsync(150);
-  expect(requests).toEqual([expect.objectContaining({ name: 'CommonWebView', needsTabBar: true })]);
-
-  requests.length = 0;
-  for (const word of ['nowhere?a=b', '%E0%A4%A']) {
-    router.followAddress(app(word));
-    await jest.advanceTimersByTimeAsync(150);
-  }
-  expect(requests).toEqual([]);
-  router.followLaunch(app('nowhere'));
-  await jest.advanceTimersByTimeAsync(150);
-  expect(shown().name).toBe(home);
 });
 
 test('an address of another site opens nothing by itself', () => {

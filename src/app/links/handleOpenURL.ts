@@ -22,8 +22,6 @@ type Link = {
   isAppLink?: boolean;
   /** On one of the web sites, whose pages have routes of their own. */
   isPage?: boolean;
-  /** A page of the web sites that is told something after a question mark. */
-  isAsked?: boolean;
   dealId?: string;
 };
 
@@ -59,10 +57,9 @@ function read(address: string): Link {
   const page = pathOn(site, address) ?? pathOn(pharmacySite, address);
   const path = page ?? pathOn(pharmacyTestSite, address);
   if (path !== undefined) {
-    const isAsked = /^[^/]*\?/.test(path);
-    const parts = path.split(isAsked ? '?' : '/');
-    const dealId = parts[0] === 'deal' && !isAsked ? parts[1]?.split('?')[0] : undefined;
-    return linkOf(address, parts, { isPage: page !== undefined, isAsked, dealId });
+    const parts = path.split('/');
+    const dealId = parts[0] === 'deal' ? parts[1]?.split('?')[0] : undefined;
+    return linkOf(address, parts, { isPage: page !== undefined, dealId });
   }
 
   if (address.startsWith(APP_SCHEME)) {
@@ -91,11 +88,6 @@ function dealNumber(text = '') {
   return number;
 }
 
-/** The row for a path word: one that lists exactly this word, else one where it is part of a longer word. */
-const rowFor = (word: string) =>
-  pathNameMapping.find(({ words }) => words.split(',').includes(word)) ??
-  pathNameMapping.find(({ words }) => words.includes(word));
-
 function targetOf(link: Link): LinkTarget {
   const { address, parts, isAppLink } = link;
   const details = parts[1] ?? '';
@@ -105,9 +97,9 @@ function targetOf(link: Link): LinkTarget {
   keepCampaign(parts);
   const word = link.word.split('?')[0]!.toLowerCase();
   if (!word) return { routeName: landingPage() };
-  const row = rowFor(word);
+  const row = pathNameMapping.find(({ words }) => words.includes(word));
   if (!row)
-    return { ...(address.startsWith(`${pharmacySite}/`) ? { routeName: 'Medicine' } : HOME), timeout: true };
+    return address.startsWith(`${pharmacySite}/`) ? { routeName: 'Medicine' } : { ...HOME, timeout: true };
   return follow(row, word, link, valuesOf(word, link));
 }
 
@@ -139,15 +131,14 @@ function decoded(text: string | undefined, decode = decodeURIComponent) {
 }
 
 /** What the link says after its word, by name. */
-function valuesOf(word: string, { address, parts, isAsked }: Link) {
+function valuesOf(word: string, { address, parts }: Link) {
   const identifier = (parts[1] ?? '').split('?')[0]!;
   const pairs = identifier.split('&').map((piece) => piece.split('='));
   const valueOf = (name: string) => pairs.findLast(([key]) => key!.includes(name))?.[1];
   const patientId = valueOf('patientId');
 
   // A link to a whole category may name nothing but the campaign that it is from.
-  const isNamed = identifier.startsWith('utm_') || (isAsked && /^[^&]*=/.test(identifier));
-  let id = isNamed ? '' : identifier.split('&')[0] || identifier;
+  let id = identifier.startsWith('utm_') ? '' : identifier.split('&')[0] || identifier;
   if (word === 'medicines-cart') id = getQueryStringParamValue(address, 'reminderId') ?? '';
   else if (/test-?cart-?page/.test(word) && parts[1]) id = decoded(parts[1], decodeURI)!;
 
@@ -171,7 +162,7 @@ function follow(row: PathRow, word: string, link: Link, values: ReturnType<typeo
   const urlParams = isAppLink && carries.includes('urlParams') ? parts : '';
 
   if (routeOfPage || webRouteOfPage) {
-    if (parts.length < 2 || link.isAsked) return { routeName: route };
+    if (parts.length < 2) return { routeName: route };
     if (isPage && webRouteOfPage) return { routeName: webRouteOfPage, id, data: '' };
     return { routeName: routeOfPage, data: parts };
   }

@@ -1,7 +1,6 @@
 import { StorageKeys } from '@/common/storageKeys';
 import { InitiateAppsFlyer } from '@/helpers/attribution';
 import { CommonBugFender, setBugFenderLog } from '@/platform/logging';
-import { isOwnHost } from '@/helpers/ownHosts';
 import { ports, type LinkTarget } from '@/helpers/ports';
 import { onDeepLink } from '@/platform/attribution/openings';
 import { osName, target } from '@/platform/os';
@@ -46,15 +45,9 @@ export type LinkRouter = {
   followAddress: (address: string) => void;
 };
 
-/** Where an address leads. On a phone a page of the web sites that has no screen opens as it is. */
-function targetOf(address: string) {
-  const page = target === 'web' ? pageAt(address) : undefined;
-  if (page) return page;
-  const link = handleOpenURL(address);
-  return link?.timeout && target !== 'web' && isOwnHost(address)
-    ? { routeName: 'sitePage', id: address }
-    : link;
-}
+/** Where an address leads. In a browser it may name a page that is loaded anew. */
+const targetOf = (address: string) =>
+  (target === 'web' ? pageAt(address) : undefined) ?? handleOpenURL(address);
 
 /** Milliseconds within which the phone and the attribution service may both report the same link. */
 const SAME_LINK = 5000;
@@ -66,9 +59,9 @@ export function createLinkRouter(host: LinkHost): LinkRouter {
   };
 
   let last: { link: LinkTarget | undefined; at: number } | undefined;
-  const follow = (link: LinkTarget | undefined, isLaunch?: boolean) => {
+  const follow = (link: LinkTarget | undefined) => {
     last = { link, at: Date.now() };
-    routeDeepLink(host, link, isLaunch);
+    routeDeepLink(host, link);
   };
   const followReported = (link: LinkTarget | undefined) => {
     // Opening the same link again would undo what the user has begun on its screen.
@@ -88,7 +81,7 @@ export function createLinkRouter(host: LinkHost): LinkRouter {
       startAttribution(address, followReported);
       if (!address || !isOurs(address)) return false;
       void setBugFenderLog('DEEP_LINK_URL', loggable(address));
-      follow(targetOf(address), true);
+      follow(targetOf(address));
       void postAppOpenedEvent(address);
       return true;
     },
@@ -96,9 +89,7 @@ export function createLinkRouter(host: LinkHost): LinkRouter {
     followAddress(address) {
       void setBugFenderLog('DEEP_LINK_EVENT', { url: loggable(address) });
       trackAttributionLink(address);
-      const link = targetOf(address);
-      // Home, the nearest screen, would take the place of what the user has open.
-      if (!link?.timeout) follow(link);
+      follow(targetOf(address));
       void postAppOpenedEvent(address);
     },
   };

@@ -26,15 +26,12 @@ export const send = <Name extends ScreenName>(name: Name, ...[params]: Given<Nam
 /** Opens several routes in place of all open screens; the user sees the last. */
 export const openStack = (routes: Destination[]) => goTo(routes);
 
-/** The sources of links inside the application: going back leads to the page with the link. */
-const inside: readonly unknown[] = ['Deal', 'Banner'];
-
-/** Opens a route above the tab bar alone, or on top of the page with the link. */
+/** Opens a route above the tab bar alone, or for a link on a deal page on top of that page. */
 export function openLinkedRoute<Name extends ScreenName>(
   name: Name,
   ...[params, source]: Given<Name, [source: string]>
 ) {
-  if (inside.includes(source)) return ask({ name, params: params ?? {}, needsTabBar: true });
+  if (source === 'Deal') return ask({ name, params: params ?? {}, needsTabBar: true });
   const tabBar = { comingFromLink: true, isDeeplink: true, name };
   ask([
     { name: AppRoutes.TabBar, params: tabBar },

@@ -3,6 +3,7 @@ import { StorageKeys } from '@/common/storageKeys';
 import { CommonBugFender } from '@/platform/logging';
 import type { LinkTarget } from '@/helpers/ports';
 import { hideLaunchScreen } from '@/platform/launchScreen';
+import { target } from '@/platform/os';
 import { storage } from '@/platform/storage';
 import { openCarePersonaLink } from './handlers/carePersonaLink';
 import { openHealthRecordLink } from './handlers/healthRecordLink';
@@ -77,7 +78,7 @@ export async function followLink(host: LinkHost, given: LinkTarget) {
   }
 }
 
-async function route(host: LinkHost, link: LinkTarget | undefined, isLaunch: boolean) {
+async function route(host: LinkHost, link: LinkTarget | undefined) {
   const [userLoggedIn, phoneNumber] = await storage.getMany([
     StorageKeys.userLoggedIn,
     StorageKeys.phoneNumber,
@@ -85,24 +86,23 @@ async function route(host: LinkHost, link: LinkTarget | undefined, isLaunch: boo
   const isSignedIn = Boolean(userLoggedIn && phoneNumber);
   if (isSignedIn || (link?.routeName === 'PaymentMethods' && link.id)) {
     hideLaunchScreen();
-    return followLink(host, link ?? {});
+    const isForMedicines = complete(link ?? {}).routeName === 'Medicine';
+    // Medicines are offered at home. In a browser the word is the address of their own tab.
+    return followLink(host, !link || (isForMedicines && target !== 'web') ? {} : link);
   }
 
   await storage.set(StorageKeys.deferredDeepLink, JSON.stringify(link ? complete(link) : {}));
-  // Opens login, or the rest of a sign-up, only at the start: later the user may be typing there.
-  if (isLaunch) await host.openRoute({});
+  // Opens login, or the rest of a sign-up.
+  await host.openRoute({});
   hideLaunchScreen();
 }
 
-let waiting: { timer: ReturnType<typeof setTimeout>; isLaunch: boolean } | undefined;
+let waiting: ReturnType<typeof setTimeout> | undefined;
 
 /** Follows a link, or keeps it for after the sign-in. Of several at once only the last counts. */
-export function routeDeepLink(host: LinkHost, link: LinkTarget | undefined, isLaunch = false) {
-  if (waiting) clearTimeout(waiting.timer);
-  const isFirst = isLaunch || Boolean(waiting?.isLaunch);
-  const timer = setTimeout(() => {
-    waiting = undefined;
-    route(host, link, isFirst).catch((error: unknown) => CommonBugFender('Deeplink_route', error));
+export function routeDeepLink(host: LinkHost, link: LinkTarget | undefined) {
+  clearTimeout(waiting);
+  waiting = setTimeout(() => {
+    route(host, link).catch((error: unknown) => CommonBugFender('Deeplink_route', error));
   }, PAUSE);
-  waiting = { timer, isLaunch: isFirst };
 }

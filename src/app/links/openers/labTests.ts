@@ -1,15 +1,6 @@
 import { AppRoutes } from '@/common/routes';
-import { AppConfig } from '@/config/AppConfig';
-import { diagnostics } from '@/config/strings/labTests';
 import { openLinkedRoute, send, stayHere } from '../openLinkedRoute';
 import { DEEPLINK, isFromDeal, readsAsNumber, type Openers } from './opener';
-
-/** Scans are booked on pages of the web site. */
-function openRadiology(movedFrom?: string) {
-  const { WEB_URL_PREFIX, RADIOLOGY_URL } = AppConfig.Configuration;
-  const covidUrl = WEB_URL_PREFIX + RADIOLOGY_URL;
-  openLinkedRoute(AppRoutes.WelvioWebView, { covidUrl, source: diagnostics.radiology }, movedFrom);
-}
 
 export const testsOpeners: Openers = {
   Test: () => send(AppRoutes.TESTS, { movedFrom: DEEPLINK }),
@@ -17,7 +8,6 @@ export const testsOpeners: Openers = {
   TestDetails(link) {
     const { id, dealId, movedFrom } = link;
     if (!id) return stayHere();
-    if (id === diagnostics.radiology) return openRadiology(movedFrom);
     const item = readsAsNumber(id)
       ? { itemId: id, itemName: undefined }
       : { itemId: undefined, itemName: id };

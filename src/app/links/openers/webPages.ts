@@ -4,7 +4,7 @@ import { isVOZPage } from '@/config/tables/webPages';
 import { CommonBugFender } from '@/platform/logging';
 import { isOwnHost, mayOpenAddress } from '@/helpers/ownHosts';
 import type { LinkTarget } from '@/helpers/ports';
-import { leadHome, openLinkedRoute, send, stayHere } from '../openLinkedRoute';
+import { leadHome, openLinkedRoute, stayHere } from '../openLinkedRoute';
 import type { Openers } from './opener';
 
 /** The address in a link, when the application may open it. */
@@ -42,11 +42,6 @@ export const webPageOpeners: Openers = {
 
   /** A screen by its name, with what `pagesByName` has found for it. */
   page: ({ id, params }) => openLinkedRoute(id as typeof AppRoutes.MyAccount, params as undefined),
-
-  sitePage({ id }) {
-    const url = pageOf(id);
-    if (url) send(AppRoutes.CommonWebView, { url, isGoBack: true });
-  },
 
   DealPageWebView({ params, urlParams, dealId, movedFrom }) {
     const given = params?.url ?? (urlParams as { url?: string } | undefined)?.url;
