@@ -2,8 +2,8 @@ import type { Page } from 'playwright-core';
 import { anotherPhone, signIn, type Journey } from './support.ts';
 
 /**
- * A family has one number on two phones. Whether a call of the doctor rings, was missed, rejected or taken, and on
- * which phone, both say the same, and also that the consultation is over.
+ * A family has one number on two phones. A call of the doctor rings on both until one of them has answered it, and
+ * both say that the consultation is over.
  */
 const twoPhones: Journey = async (given) => {
   const { page: first, backend } = given;
@@ -24,11 +24,11 @@ const twoPhones: Journey = async (given) => {
   await doctor('start');
 
   const accept = (phone: Page) => phone.getByRole('button', { name: 'ACCEPT' });
-  const rings = (kind: string) =>
-    onBoth(async (phone) => {
-      const question = phone.getByRole('dialog', { name: / is calling you$/ });
-      await question.getByText(kind, { exact: true }).waitFor();
-    });
+  const rings = (phone: Page, kind: string) =>
+    phone
+      .getByRole('dialog', { name: / is calling you$/ })
+      .getByText(kind, { exact: true })
+      .waitFor();
   const isSilent = () => onBoth((phone) => accept(phone).waitFor({ state: 'detached' }));
 
   // A journey cannot see when the application has begun to listen, so the first call is repeated.
@@ -41,33 +41,24 @@ const twoPhones: Journey = async (given) => {
         .catch(() => {}),
     );
   }
-  await rings('Video call');
   await doctor('endCall', { kind: 'video' });
-  await onBoth(async (phone) => {
-    await phone.getByRole('dialog', { name: /^You missed a call of / }).waitFor();
-    await press(phone, 'OK, GOT IT');
-  });
   await isSilent();
 
-  for (const [taker, other] of [phones, phones.toReversed()] as [Page, Page][]) {
-    await doctor('audioCall');
-    await rings('Audio call');
-    await press(taker, 'ACCEPT');
-    await taker.getByText('Connecting Call...').waitFor();
-    await other.getByText(/^You are in a call with .* on another phone$/).waitFor();
-    await isSilent();
-    await doctor('endCall', { kind: 'audio', duration: '00 : 05' });
-    await taker.getByText('Call has been ended by doctor.').waitFor();
-    await onBoth((phone) => phone.getByText(/on another phone$/).waitFor({ state: 'detached' }));
-    await taker.getByRole('button', { name: 'End call' }).waitFor({ state: 'detached' });
-  }
+  await doctor('audioCall');
+  await onBoth((phone) => rings(phone, 'Audio call'));
+  await press(first, 'ACCEPT');
+  await first.getByText('Connecting Call...').waitFor();
+  await isSilent();
+  await doctor('endCall', { kind: 'audio', duration: '00 : 05' });
+  await first.getByText('Call has been ended by doctor.').waitFor();
+  await first.getByRole('button', { name: 'End call' }).waitFor({ state: 'detached' });
 
-  // The doctor hangs up when one of them rejects the call.
+  // The phone in the consult room does not ring.
   await doctor('videoCall');
-  await rings('Video call');
+  await rings(second, 'Video call');
+  await first.getByRole('button', { name: /^JOIN CALL/ }).waitFor();
+  if (await accept(first).count()) throw new Error('The phone in the consult room rings.');
   await press(second, 'REJECT');
-  await first.getByRole('dialog', { name: /^You missed a call of / }).waitFor();
-  await press(first, 'OK, GOT IT');
   await isSilent();
 
   await doctor('end');

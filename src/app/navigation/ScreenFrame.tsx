@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, type PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { RoomBar } from '@/components/consultations/room/outside/RoomBar';
 import { holdSecondTap } from '@/platform/touches';
 import { store } from '@/store/store';
 import { ScreenEdges } from './ScreenEdges';
@@ -15,7 +14,6 @@ export default function ScreenFrame({ children }: PropsWithChildren) {
   return (
     <Provider store={store}>
       <ScreenEdges>
-        <RoomBar />
         <ScreenFocus isShown={isFocused}>{children}</ScreenFocus>
       </ScreenEdges>
     </Provider>

@@ -70,13 +70,13 @@ test('a call rings until the doctor gives up, and an old message about it rings 
   await calls.announce(notice);
   await waitFor(() => expect(callOf(appointmentId)).toMatchObject({ kind: 'AUDIO', state: 'ringing' }));
   await play(mobile, appointmentId, 'endCall');
-  await waitFor(() => expect(callNow(appointmentId)).toBe('missed'));
+  await waitFor(() => expect(callNow(appointmentId)).toBe('over'));
 
   await play(mobile, appointmentId, 'videoCall');
   await waitFor(() => expect(callOf(appointmentId)).toMatchObject({ kind: 'VIDEO', state: 'ringing' }));
   await play(mobile, appointmentId, 'start');
   await play(mobile, appointmentId, 'end');
-  await waitFor(() => expect(callNow(appointmentId)).toBe('missed'));
+  await waitFor(() => expect(callNow(appointmentId)).toBe('over'));
   await forgetUser();
   await storage.set('userLoggedIn', 'true');
   await calls.announce(notice);

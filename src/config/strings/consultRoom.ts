@@ -9,10 +9,6 @@ export const vonageToast = {
   fallbackWarning:
     'Bad Network, if the problem persists you might get a telephonic call on your mobile phone',
   callDisconnected: 'Call disconnected due to bad network.',
-  callOver: 'This call is over. Please wait here: the doctor can call you again.',
-  consultOver: 'The consultation is over, so there is no call to join.',
-  nobodyThere: 'The doctor is no longer in the call. Please wait here: the doctor can call you again.',
-  withoutOwnMedia: 'Your camera or microphone cannot be used. The call goes on without it.',
 } as const;
 
 export const externalMeetingLink = {

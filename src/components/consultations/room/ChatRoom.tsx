@@ -1,4 +1,4 @@
-import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
+import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Spinner } from '@/components/ui/Spinner';
@@ -9,6 +9,7 @@ import { isOver } from '../appointments/changes/model';
 import { CallBar } from './call/CallBar';
 import { CallLayer } from './call/CallLayer';
 import { useCall } from './call/useCall';
+import { useIsDoctorHere } from './call/useIsDoctorHere';
 import { OpenRoomContext } from './core/context';
 import { followUpLimit, isChatClosed } from './core/model';
 import { recordsOf } from './core/state';
@@ -23,9 +24,7 @@ import { RoomNotice } from './layout/RoomNotice';
 import { RoomPopups } from './layout/RoomPopups';
 import { useChatRoom } from './layout/useChatRoom';
 import { followUpsLeft } from './messages/followUps';
-import { useUnread } from './messages/useUnread';
-import { isLive, useCallOf } from './incoming/doctorCalls';
-import { useOutside } from './outside/useOutside';
+import { useAnswering } from './incoming/useAnswering';
 import { ChatDisablePrompt } from './popups/ChatDisablePrompt';
 import { SharingNotice, SharingPopups } from './sharing/SharingPopups';
 import { useOpenFile } from './sharing/useOpenFile';
@@ -42,9 +41,8 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
   const { room, draft, moves, transfer, invitation } = chat;
   const { appointment, state } = room;
   const call = useCall(room);
-  const isDoctorHere = isLive(useCallOf(appointment.id)) || state.isDoctorOnline;
-  const unread = useUnread(room, useIsFocused() && (!call.isUp || call.state.isMinimised));
-  useOutside(room, call, unread);
+  const isDoctorHere = useIsDoctorHere(room);
+  useAnswering(room, call);
   const sharing = useSharing(room);
   const file = useOpenFile(room);
   const isClosed = isChatClosed(room);
@@ -85,7 +83,7 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
           <InputBar draft={draft} isClosed={isClosed} isAtLimit={isAtLimit} onUpload={chat.openUpload} />
         </KeyboardRoom>
         <RoomPopups chat={chat} />
-        <CallLayer room={room} call={call} unread={unread} />
+        <CallLayer room={room} call={call} />
         {/* Drawn after the call, over which the end of a consultation must show. */}
         <RoomNotice room={room} />
         <RoomFeedback room={room} />

@@ -5,14 +5,13 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { Room } from '../core/types';
 import { JoinWaitingRoomView } from '../popups/JoinWaitingRoomView';
-import { isWaiting, useCallOf } from '../incoming/doctorCalls';
-import { callDoctorName, hasRecords, inCallElsewhere } from './model';
+import { hasRecords } from './model';
 import type { RoomCall } from './useCall';
+import { useIsDoctorHere } from './useIsDoctorHere';
 
 /** Below the room's header: the way into a call for which the doctor waits, or back to the one that goes on. */
 export function CallBar({ room, call }: { room: Room; call: RoomCall }) {
-  const { state } = room;
-  const doctorCall = useCallOf(room.appointment.id);
+  const isDoctorHere = useIsDoctorHere(room);
   if (call.isUp)
     return (
       call.state.isMinimised && (
@@ -21,28 +20,9 @@ export function CallBar({ room, call }: { room: Room; call: RoomCall }) {
         </Touchable>
       )
     );
-  const name = callDoctorName(room).trim();
-  const takeOver = () => call.answer(true);
-  if (doctorCall?.state === 'elsewhere')
-    return (
-      <JoinWaitingRoomView
-        title={inCallElsewhere(name)}
-        rightBtnTitle="CONTINUE HERE"
-        onPress={takeOver}
-        onPressJoin={takeOver}
-      />
-    );
-  if (isWaiting(doctorCall) && !state.isJuniorAttending)
-    return (
-      <JoinWaitingRoomView
-        title={`${name} is calling you`}
-        rightBtnTitle="JOIN CALL"
-        onPress={call.join}
-        onPressJoin={call.join}
-      />
-    );
-  if (!state.isDoctorOnline) return null;
-  const isPrepared = hasRecords(state);
+  if (!isDoctorHere) return null;
+  const name = room.appointment.doctorInfo.displayName ?? '';
+  const isPrepared = hasRecords(room.state);
   return (
     <JoinWaitingRoomView
       title={isPrepared ? `${name} is online and going through your records!` : `${name} is Online!`}

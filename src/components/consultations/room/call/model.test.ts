@@ -14,8 +14,7 @@ const written = (...messages: string[]) =>
 test.each([
   [undefined, '00 : 00'],
   [now - 63 * SECOND, '01 : 03'],
-  // An hour must not look like a call that nobody answered.
-  [now - 3_600 * SECOND, '60 : 00'],
+  [now - 3_723 * SECOND, '02 : 03'],
 ])('how long a call has lasted: %s', (startedAt, text) => {
   expect(callTime(startedAt, now)).toBe(text);
 });

@@ -5,11 +5,11 @@ import type { CallState } from './state';
 
 const twoDigits = (number: number) => String(Math.floor(number)).padStart(2, '0');
 
-/** How long a call has lasted, as both sides write it into the chat. */
+/** How long a call has lasted, in minutes and seconds of a clock, as both sides write it into the chat. */
 export function callTime(startedAt?: number, now = Date.now()) {
   if (startedAt === undefined) return NO_CALL;
   const seconds = Math.max(0, now - startedAt) / 1_000;
-  return `${twoDigits(seconds / 60)} : ${twoDigits(seconds % 60)}`;
+  return `${twoDigits((seconds / 60) % 60)} : ${twoDigits(seconds % 60)}`;
 }
 
 /** The doctor has the patient's answers and files and can prepare for the call. */
@@ -21,8 +21,6 @@ export const callDoctorName = ({ appointment, state }: Pick<Room, 'appointment' 
   const name = appointment.doctorInfo.displayName ?? '';
   return state.role === 'JUNIOR' ? `${name}\`s team doctor ` : name;
 };
-
-export const inCallElsewhere = (doctor: string) => `You are in a call with ${doctor} on another phone`;
 
 /** Milliseconds of waiting after which the patient is told that the doctor is busy. */
 const LONG_WAIT = 300_000;

@@ -56,30 +56,25 @@ export const noCall: CallState = {
 
 type Change = Partial<CallState>;
 
-/** Removes the notice once the network is back, unless it is about the patient's own camera or microphone. */
-const calmed = ({ notice }: CallState): Change =>
-  notice === vonageToast.withoutOwnMedia ? {} : { notice: undefined };
-
-const back = (_: CallNews, state: CallState): Change => ({
-  isReconnecting: false,
-  tries: 0,
-  news: undefined,
-  ...calmed(state),
-});
+const back: Change = { isReconnecting: false, tries: 0, news: undefined, notice: undefined };
 
 /** How each event of the session, the patient's stream or the doctor's changes the state of the call. */
 const changes: { [Name in KitEvent]?: Change | ((event: CallNews, state: CallState) => Change) } = {
-  'session.connectionCreated': back,
+  'session.connectionCreated': (_, { notice }) => ({
+    ...back,
+    // The patient's own stream may fail before the session stands.
+    notice: notice === vonageToast.wentWrong ? notice : undefined,
+  }),
   'session.sessionReconnecting': {
     isReconnecting: true,
     news: { text: 'Reconnecting Call...' },
     notice: vonageToast.reconnect,
   },
-  'session.sessionReconnected': (event, state) => ({
-    ...back(event, state),
+  'session.sessionReconnected': {
+    ...back,
     isDoctorConnected: true,
     news: { text: 'Reconnected', time: 2_000 },
-  }),
+  },
   'session.streamPropertyChanged': ({ hasAudio, hasVideo }) => ({
     hasDoctorAudio: hasAudio,
     hasDoctorVideo: hasVideo,
@@ -87,20 +82,20 @@ const changes: { [Name in KitEvent]?: Change | ((event: CallNews, state: CallSta
   }),
   'publisher.streamCreated': () => ({ startedAt: Date.now(), isConfirmed: true }),
   'publisher.streamDestroyed': { isConfirmed: false },
-  'publisher.error': { notice: vonageToast.withoutOwnMedia },
-  'subscriber.connected': (_, state) => ({
+  'publisher.error': { notice: vonageToast.wentWrong },
+  'subscriber.connected': {
     isDoctorConnected: true,
     isConfirmed: true,
     news: { text: 'Call Connected', time: 3_000 },
-    ...calmed(state),
-  }),
+    notice: undefined,
+  },
   'subscriber.disconnected': { isDoctorConnected: false, isConfirmed: false },
   'subscriber.error': { notice: vonageToast.wentWrong },
   'subscriber.videoDisabled': ({ reason }) =>
     reason === 'quality' ? { isSoundOnly: true, notice: vonageToast.audioFallback } : {},
-  'subscriber.videoEnabled': ({ reason }, state) => ({
+  'subscriber.videoEnabled': ({ reason }) => ({
     isSoundOnly: false,
-    ...(reason === 'quality' && calmed(state)),
+    ...(reason === 'quality' && { notice: undefined }),
   }),
   'subscriber.videoDisableWarning': { news: { text: vonageToast.fallbackWarning } },
   'subscriber.videoDisableWarningLifted': { isSoundOnly: false, news: undefined },

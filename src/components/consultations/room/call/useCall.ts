@@ -1,20 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Keyboard } from 'react-native';
-import { inTime } from '@/common/inTime';
 import { vonageToast } from '@/config/strings/consultRoom';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElements';
 import { general } from '@/config/strings/general';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { callPermissions } from '@/helpers/permissions';
-import { askForLatest } from '../../appointments/latestAppointments';
 import { renewCallSession } from '../core/callSession';
-import { mayBeCalled } from '../core/state';
 import type { Room } from '../core/types';
 import { endedConsultExtras } from '../events/attributes';
 import { postCallEvent, postConsultRoomEvent } from '../events/senders';
-import { callOf, changeCall, isLive, requests } from '../incoming/doctorCalls';
+import { callOf, changeCall, isWaiting, requests } from '../incoming/doctorCalls';
 import {
   AUDIO_ENDED,
   callCodes,
@@ -31,13 +28,10 @@ import { useCallNotification, useConfirmations, useNetworkWatch } from './useOng
 import { useRejoining } from './useRejoining';
 
 const SCREEN = 'Consult Chat Screen';
-const ASKING = 5_000;
-/** Milliseconds after which a patient who has taken a call no longer waits for the doctor who made it. */
-const ALONE = 60_000;
 
 /** The patient's side of the calls of a consult room. Use it after the other hooks that listen to the back key. */
 export function useCall(room: Room) {
-  const { entry, client, appointment, patient, channel, send, onHeard } = room;
+  const { entry, appointment, patient, channel, send, onHeard } = room;
   const { showVelAlert, hideVelAlert } = useUIElements();
   const callLine = useLine(room, () => offerAgain(true));
   const { state, latest, change, enter, close, abandon, tones } = callLine;
@@ -59,16 +53,7 @@ export function useCall(room: Room) {
 
   function kindOfCall() {
     const call = callOf(appointment.id);
-    return isLive(call) ? call?.kind : entry.callType?.toUpperCase();
-  }
-
-  /** Why there is nothing to join, as the back end and the channel have it now; nothing while there is. */
-  async function whyOver(isCalled: boolean) {
-    // Without an answer the session itself tells.
-    await inTime(askForLatest(client, appointment.id), 'Asking for the appointment', ASKING).catch(() => {});
-    if (!mayBeCalled(room.latest())) return vonageToast.consultOver;
-    const call = callOf(appointment.id);
-    return isCalled && call && !isLive(call) ? vonageToast.callOver : undefined;
+    return isWaiting(call) ? call?.kind : entry.callType?.toUpperCase();
   }
 
   async function start(isCalled: boolean) {
@@ -80,9 +65,6 @@ export function useCall(room: Room) {
     if (room.latest().popup === 'attach') send({ type: 'changed', to: { popup: undefined } });
     change({ ...noCall, stage: 'joining', isAudio, isCameraOn: !isAudio, hasDoctorVideo: !isAudio });
     try {
-      const notice = await whyOver(isCalled);
-      if (latest().stage !== 'joining') return;
-      if (notice) return change({ ...noCall, notice });
       const isIn = await enter({ isCalled, isAudio }, 'joining');
       if (!isIn || isCalled) return;
       send({ type: 'changed', to: { hasPatientJoined: true } });
@@ -112,7 +94,7 @@ export function useCall(room: Room) {
     await channel.publish({ isTyping: true, message: callCodes.stop, id }).catch(() => {});
   }
 
-  function end(text: string, notice?: string) {
+  function end(text: string) {
     const { stage, line, isAudio, startedAt } = latest();
     // A patient who is still joining has no session yet that could be closed.
     if (stage === 'joining') return change({ ...noCall, notice: text });
@@ -125,7 +107,7 @@ export function useCall(room: Room) {
     // Runs even when the patient leaves the room meanwhile.
     setTimeout(() => {
       if (latest().stage === 'ending' && latest().line === line) {
-        close(notice);
+        close();
         tones.playLeft();
       }
       void announceEnd(isAudio, duration);
@@ -142,14 +124,6 @@ export function useCall(room: Room) {
     if (message === codes.doctorEnds || message === codes.juniorEnds) change({ isSoundOnly: false });
   });
   useEffect(() => onHeard((record) => hear(record)), [onHeard]);
-
-  const isAlone = state.stage === 'open' && state.line?.joining.isCalled && !state.isDoctorConnected;
-  const giveUp = useEffectEvent(() => end(vonageToast.nobodyThere, vonageToast.nobodyThere));
-  useEffect(() => {
-    if (!isAlone) return undefined;
-    const timer = setTimeout(() => giveUp(), ALONE);
-    return () => clearTimeout(timer);
-  }, [isAlone]);
 
   const { news } = state;
   useEffect(() => {
@@ -185,9 +159,9 @@ export function useCall(room: Room) {
   useBackPress(useIsFocused() && isCallUp, minimise);
   useCallNotification(isCallUp, appointment.doctorInfo.displayName ?? '');
   useConfirmations(room, state.isConfirmed);
-  useNetworkWatch(isCallUp, () => {
-    const { isCameraOn } = latest();
-    change({ notice: isCameraOn ? vonageToast.unstableVideo : vonageToast.unstableAudio });
+  useNetworkWatch(() => {
+    const notice = latest().isCameraOn ? vonageToast.unstableVideo : vonageToast.unstableAudio;
+    if (isUp(latest())) change({ notice });
   });
   useRejoining(callLine, () => {
     abandon(vonageToast.callDisconnected);

@@ -36,10 +36,8 @@ export function useLine(room: Room, onUnable: () => void) {
   function onGone(line: Line, reason?: string) {
     const { stage, isReconnecting, isAudio } = latest();
     if (latest().line !== line || stage === 'ending') return;
-    if (reason === 'replaced') {
-      changeCall(appointment, { state: 'elsewhere' });
-      return abandon();
-    }
+    // The patient goes on with the call on another phone.
+    if (reason === 'replaced') return abandon();
     if (!isReconnecting) return abandon(vonageToast.callDisconnected);
     change({
       stage: 'lost',
@@ -78,10 +76,9 @@ export function useLine(room: Room, onUnable: () => void) {
   }
 
   function tellJoined(isCalled = false) {
-    const messageDate = new Date().toISOString();
-    changeCall(appointment, { state: 'here', joinedAt: messageDate });
+    changeCall(appointment, { state: 'here' });
     const message = isCalled ? callCodes.accept : codes.patientJoined;
-    const record = { isTyping: true, message, platform: 'mobile', messageDate } as const;
+    const record = { isTyping: true, message, platform: 'mobile' } as const;
     channel.publish(record, { isStored: false }).catch(() => {});
   }
 

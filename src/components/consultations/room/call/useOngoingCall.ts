@@ -43,11 +43,10 @@ export function useConfirmations({ client, appointment, report }: Room, isConfir
   }, [isConfirmed]);
 }
 
-/** Looks at the network while a call is up, and tells each time it becomes too slow. */
-export function useNetworkWatch(isUp: boolean, onSlow: () => void) {
+/** Looks at the network while the room is open, and tells each time it becomes too slow for a call. */
+export function useNetworkWatch(onSlow: () => void) {
   const tell = useEffectEvent(onSlow);
   useEffect(() => {
-    if (!isUp) return undefined;
     let isOver = false;
     let wasSlow = false;
     let timer: ReturnType<typeof setTimeout>;
@@ -63,5 +62,5 @@ export function useNetworkWatch(isUp: boolean, onSlow: () => void) {
       isOver = true;
       clearTimeout(timer);
     };
-  }, [isUp]);
+  }, []);
 }

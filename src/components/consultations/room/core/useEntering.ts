@@ -6,7 +6,7 @@ import { callPermissions } from '@/helpers/permissions';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { keepAwake } from '@/platform/keepAwake';
 import { storage } from '@/platform/storage';
-import { callOf, isLive } from '../incoming/doctorCalls';
+import { callOf, isWaiting } from '../incoming/doctorCalls';
 import { followCall } from '../incoming/followCall';
 import { isChatClosed } from './model';
 import { mayBeCalled } from './state';
@@ -51,9 +51,9 @@ export function useEntering(room: Room) {
     return () => subscription.remove();
   }, []);
 
-  // The call goes on for a patient who has left the room, and for the one on the other phone.
+  // The phone rings for a patient who has left the room while the doctor is calling.
   const leave = useEffectEvent(() => {
-    if (isLive(callOf(appointment.id))) followCall(appointment);
+    if (isWaiting(callOf(appointment.id))) followCall(appointment);
   });
   useEffect(() => () => leave(), []);
 }

@@ -8,11 +8,11 @@ import type { RoomAppointment } from '../core/appointment';
 import { openRoomChannel } from '../core/channel';
 import type { RoomEntry } from '../core/types';
 import { codes } from '../protocol';
-import { changeCall, isInCall, type DoctorCall } from './doctorCalls';
+import { changeCall, isInCall, useDoctorCalls, type DoctorCall } from './doctorCalls';
 
 type Answer = (isAccepted: boolean) => void;
 
-type OpenRoom = { appointmentId: string; answer: Answer };
+type OpenRoom = { appointmentId: string; isInFront: boolean; answer: Answer };
 
 let rooms: readonly OpenRoom[] = [];
 const listeners = createListeners();
@@ -30,10 +30,14 @@ export function answerIn(room: OpenRoom) {
 
 const roomOf = (appointmentId: string) => rooms.findLast((room) => room.appointmentId === appointmentId);
 
-export const useHasRoom = (appointmentId = '') =>
-  useSyncExternalStore(listeners.add, () => roomOf(appointmentId) !== undefined);
+/** The call that rings. The room in front has a button to join in place of ringing. */
+export function useRingingCall() {
+  const open = useSyncExternalStore(listeners.add, () => rooms);
+  const isShown = (id: string) => open.some((room) => room.isInFront && room.appointmentId === id);
+  return useDoctorCalls().find(({ appointment, state }) => state === 'ringing' && !isShown(appointment.id));
+}
 
-export const openRoom = (appointment: RoomAppointment, call: Partial<RoomEntry> = {}) =>
+const openRoom = (appointment: RoomAppointment, call: Partial<RoomEntry> = {}) =>
   goTo({ name: AppRoutes.ChatRoom, params: { data: appointment, ...call }, needsTabBar: true });
 
 /** Tells the doctor, over the channel of the consultation, that the patient has rejected the call. */

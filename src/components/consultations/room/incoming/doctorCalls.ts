@@ -11,13 +11,8 @@ export type CallKind = 'AUDIO' | 'VIDEO';
 export type DoctorCall = {
   appointment: RoomAppointment;
   kind: CallKind;
-  /**
-   * "silent": the doctor still calls, but this phone has had its answer. "here" and "elsewhere": taken, on this phone
-   * or on another one of the family.
-   */
-  state: 'ringing' | 'silent' | 'here' | 'elsewhere' | 'missed' | 'over';
-  /** The date of the message with which this phone has joined. */
-  joinedAt?: string;
+  /** "silent": the doctor still calls, but this phone has had its answer. "here": this phone is in the call. */
+  state: 'ringing' | 'silent' | 'here' | 'over';
 };
 
 const NONE = { kind: 'VIDEO', state: 'over' } as const;
@@ -25,32 +20,29 @@ const NONE = { kind: 'VIDEO', state: 'over' } as const;
 /** The doctor waits for somebody to take the call. */
 export const isWaiting = (call?: DoctorCall) => call?.state === 'ringing' || call?.state === 'silent';
 
-/** More is to come of the call, although this phone is not in it. */
-export const isLive = (call?: DoctorCall) => isWaiting(call) || call?.state === 'elsewhere';
-
 /** The codes with which a doctor calls. */
 export const requests: Partial<Record<string, CallKind>> = {
   [callCodes.audioRequest]: 'AUDIO',
   [callCodes.videoRequest]: 'VIDEO',
 };
-const joins: readonly string[] = [callCodes.accept, codes.patientJoined];
-/** A doctor whose call anybody of the family has rejected waits for nobody else. */
-const givenUp: readonly string[] = [codes.doctorLeaves, codes.patientRejected];
+/** Nobody can take a call any more once somebody of the family has answered it, or the doctor has left. */
+const answers: readonly string[] = [
+  callCodes.accept,
+  codes.patientJoined,
+  codes.patientRejected,
+  codes.doctorLeaves,
+];
 
 /** What a record of the channel changes about a call. Who is in the call learns from its session how it goes on. */
 export function changeOfCall(call: DoctorCall, record: ChatMessage): Partial<DoctorCall> | undefined {
-  const { message = '', id, messageDate } = record;
+  const { message = '', id } = record;
   if (call.state === 'here') return undefined;
   const kind = requests[message];
   if (kind) return { kind, state: 'ringing' };
-  // This phone's own word comes back to it.
-  if (joins.includes(message)) return messageDate === call.joinedAt ? undefined : { state: 'elsewhere' };
   const isOver = message === callCodes.stop || isCallEnd(record) || consultationEnds.includes(message);
-  if (call.state === 'elsewhere') return isOver ? { state: 'over' } : undefined;
   // The patient's side also tells of the end of a call, when the doctor may be calling again already.
-  const isEnded = givenUp.includes(message) || (isOver && id !== call.appointment.patientId);
-  if (!isEnded || !isWaiting(call)) return undefined;
-  return { state: call.state === 'silent' ? 'over' : 'missed' };
+  const isEnded = answers.includes(message) || (isOver && id !== call.appointment.patientId);
+  return isEnded && isWaiting(call) ? { state: 'over' } : undefined;
 }
 
 let calls: readonly DoctorCall[] = [];

@@ -32,5 +32,5 @@ test('a call rings for two minutes, and anew when the doctor calls again without
   jest.advanceTimersByTime(110 * SECOND);
   expect(callOf('a1')?.state).toBe('ringing');
   jest.advanceTimersByTime(20 * SECOND);
-  expect(callOf('a1')?.state).toBe('missed');
+  expect(callOf('a1')?.state).toBe('over');
 });

@@ -1,22 +1,23 @@
 import { onSignOut } from '@/common/session';
 import { openRoomChannel } from '../core/channel';
 import type { RoomAppointment } from '../core/appointment';
-import { callOf, changeCall, hearOfCall, onCalls, type CallKind, type DoctorCall } from './doctorCalls';
+import {
+  callOf,
+  changeCall,
+  hearOfCall,
+  isWaiting,
+  onCalls,
+  type CallKind,
+  type DoctorCall,
+} from './doctorCalls';
 
 /** What was said in so many milliseconds before tells whether the call still goes on. */
 const LOOK_BACK = 300_000;
 /** Milliseconds that the channel has to tell of a call, and after which a silent channel is not waited for. */
 const TELLING = 10_000;
 const CONNECTING = 3_000;
-
-type State = DoctorCall['state'];
-
-/** The states in which more is to come, and how they end when nothing comes: after so many milliseconds. */
-const limits: Partial<Record<State, { after: number; then: State }>> = {
-  ringing: { after: 120_000, then: 'missed' },
-  silent: { after: 120_000, then: 'over' },
-  elsewhere: { after: 1_200_000, then: 'over' },
-};
+/** Milliseconds after which a call of which nothing more is heard is over. */
+const WAITING = 120_000;
 
 /** By appointment, what ends the listening. */
 const followed = new Map<string, () => void>();
@@ -46,7 +47,7 @@ export function followCall(appointment: RoomAppointment, announced?: CallKind) {
     }, CONNECTING),
     setTimeout(() => {
       isTold = true;
-      endUnlessLive();
+      endUnlessWaiting();
     }, TELLING),
   ];
 
@@ -55,13 +56,12 @@ export function followCall(appointment: RoomAppointment, announced?: CallKind) {
     if (callOf(id) === call) return;
     call = callOf(id);
     clearTimeout(limit);
-    const end = call && limits[call.state];
-    if (end) limit = setTimeout(() => changeCall(appointment, { state: end.then }), end.after);
-    else endUnlessLive();
+    if (isWaiting(call)) limit = setTimeout(() => changeCall(appointment, { state: 'over' }), WAITING);
+    else endUnlessWaiting();
   }
 
-  function endUnlessLive() {
-    if (isTold && !(call && limits[call.state])) stop();
+  function endUnlessWaiting() {
+    if (isTold && !isWaiting(call)) stop();
   }
 
   function stop() {

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     minHeight: 56,
     paddingHorizontal: 16,
     paddingVertical: 8,
-    backgroundColor: colors.WHITE,
+    backgroundColor: colors.CALL_LIGHT_GRAY,
   },
   title: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
   button: { width: 'auto', paddingHorizontal: 14 },
