@@ -63,7 +63,6 @@ export const diagnosticsOrders = {
   orderCancelledReasonText: 'Order was cancelled : ',
   orderNow: 'ORDER NOW',
   testsBooked: 'Tests Booked',
-  bookedForHeading: 'Booked for',
   reorder: 'REORDER',
   loadMore: 'LOAD MORE',
 } as const;

@@ -33,6 +33,10 @@ const ADULT_FOR_TESTS = 10;
 export const checkPatientAge = (patient: Patient) =>
   Boolean(patient?.dateOfBirth) && getAge(patient?.dateOfBirth) < ADULT_FOR_TESTS;
 
+/** Whether a placed order cannot pass to a patient, who has to be older for that. */
+export const isTooYoungForOrder = (patient: Patient) =>
+  Boolean(patient?.dateOfBirth) && getAge(patient?.dateOfBirth) <= ADULT_FOR_TESTS;
+
 // Tests that are not booked together
 
 type Test = { id?: Maybe<ItemId>; itemId?: Maybe<ItemId> };

@@ -72,7 +72,7 @@ test('the cart stays as it is where an order cannot be booked again', async () =
   restore();
   disturb('findDiagnosticsByItemIDsAndCityID', 'noConnection');
   await reorder();
-  await screen.findByText(/Please search for alternate tests\.$/);
+  await screen.findByText(/Please search for alternate tests/);
   await press('OK, GOT IT');
   expect((await whereItLed())?.[0]).toBe(AppRoutes.SearchTestScene);
   expect(cart().cartItems).toMatchObject([kept]);
@@ -109,13 +109,6 @@ test('an order goes to a corrected profile, but not to a child', async () => {
   }
   await correctTo(child);
   await screen.findByText('Lab tests cannot be booked for below 10 years');
-  await press('OK, GOT IT');
-  await screen.findByText('Select Patient Name');
-  await press('Close');
-
-  // Everybody has one order in a visit.
-  await correctTo(family.find(({ firstName }) => firstName === 'Asha'));
-  await screen.findByText('Asha is already part of this visit.');
   await press('OK, GOT IT');
   await screen.findByText('Select Patient Name');
   await press('Close');

@@ -12,7 +12,7 @@ import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { CommonBugFender } from '@/platform/logging';
 
 export const NOT_AVAILABLE =
-  'Item(s) in your previous order are not available. Please search for alternate tests.';
+  'Item(s) in your previous order are not available. Please search for alternate tests” and redirect user to search.';
 
 type Line = NonNullable<NonNullable<ListedOrder['diagnosticOrderLineItems']>[number]>;
 type Place = { cityId: string; stateId: string; city: string; state: string };

@@ -1,3 +1,4 @@
+import type { Maybe } from '@/common/maybe';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { loadOrderDetails } from '@/components/shared/orders/labTests/loads';
 import { shownItems } from '@/components/shared/orders/labTests/order';
@@ -6,11 +7,13 @@ import { switchDiagnosticOrderPatientId } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import { SaveError, settle } from '@/helpers/settle';
 
-/** One test alone may be for children, and for everybody. */
+export const isForChildren = (itemId: Maybe<number>) =>
+  AppConfig.Configuration.DIAGNOSTICS_COVID_ITEM_IDS.includes(Number(itemId));
+
+/** A test for children may go to everybody while it is the only one. */
 export function isForAnyAge({ diagnosticOrderLineItems }: ShownOrder) {
   const [first, ...others] = shownItems(diagnosticOrderLineItems);
-  const allowed = AppConfig.Configuration.DIAGNOSTICS_COVID_ITEM_IDS;
-  return !others.length && allowed.includes(Number(first?.itemId));
+  return !others.length && isForChildren(first?.itemId);
 }
 
 export const switchPatient = (client: VeloraClient, { id }: ShownOrder, patientId: string) =>

@@ -12,13 +12,13 @@ import { unsure } from '@/config/strings/lostAnswers';
 import { DIAGNOSTIC_EDIT_PAITENT_ITEMS, DIAGNOSTIC_EDIT_PAITENT_SOURCE } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
 import { GENDER } from '@/graphql/enums/patients';
-import { checkPatientAge, checkPatientWithSkuGender } from '@/helpers/labTests/checks';
+import { checkPatientWithSkuGender, isTooYoungForOrder } from '@/helpers/labTests/checks';
 import { getPatientDetailsById } from '@/helpers/labTests/patients';
-import { isUnsure, refusalOf } from '@/helpers/settle';
+import { isUnsure } from '@/helpers/settle';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { useOrderWork } from '../actions/useOrderWork';
-import { isForAnyAge, switchPatient } from './switchPatient';
+import { isForAnyAge, isForChildren, switchPatient } from './switchPatient';
 
 type Source = (typeof DIAGNOSTIC_EDIT_PAITENT_SOURCE)[keyof typeof DIAGNOSTIC_EDIT_PAITENT_SOURCE];
 
@@ -44,18 +44,6 @@ export function usePatientChange() {
   const choose = (order: ShownOrder, source: Source = DIAGNOSTIC_EDIT_PAITENT_SOURCE.MY_ORDERS) =>
     setChoice({ order, source });
 
-  /** Says why somebody cannot have the order, which another try would not change. */
-  function chooseAgain({ order, source }: Choice, description: string) {
-    showVelAlert({
-      title: common.uhOh,
-      description,
-      onPressOk() {
-        hideVelAlert();
-        choose(order, source);
-      },
-    });
-  }
-
   function give({ order, source }: Choice, patient: Patient) {
     setChoice(undefined);
     if (patient.id === order.patientId) return;
@@ -64,9 +52,7 @@ export function usePatientChange() {
         await switchPatient(client, order, patient.id);
         setChoice({ order, source, outcome: 'success' });
       } catch (error) {
-        const reason = refusalOf(error);
-        if (reason) chooseAgain({ order, source }, reason);
-        else if (isUnsure(error)) showVelAlert({ title: common.uhOh, description: unsure.orderChanged });
+        if (isUnsure(error)) showVelAlert({ title: common.uhOh, description: unsure.orderChanged });
         else setChoice({ order, source, outcome: 'fail', refused: patient });
         throw error;
       }
@@ -74,9 +60,16 @@ export function usePatientChange() {
   }
 
   function takeIn(given: Choice, profile: Patient) {
-    if (isForAnyAge(given.order) || !checkPatientAge(profile)) return give(given, profile);
+    if (isForAnyAge(given.order) || !isTooYoungForOrder(profile)) return give(given, profile);
     setChoice(undefined);
-    chooseAgain(given, diagnostics.minorAgeText);
+    showVelAlert({
+      title: common.uhOh,
+      description: diagnostics.minorAgeText,
+      onPressOk() {
+        hideVelAlert();
+        choose(given.order, given.source);
+      },
+    });
   }
 
   function openEditor(given: Choice, type: string, profile?: Patient) {
@@ -91,7 +84,7 @@ export function usePatientChange() {
       displayId: order.displayId,
       source,
       type,
-      isRtpcr: isForAnyAge(order),
+      isRtpcr: order.diagnosticOrderLineItems?.some((line) => isForChildren(line?.itemId)),
       mobileNumber: currentPatient?.mobileNumber,
       onNewProfileAdded: ({ profileData }: Partial<NewProfileRecord>) =>
         profileData && takeIn(given, profileData),

@@ -10,10 +10,9 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { getPatientDetailsById } from '@/helpers/labTests/patients';
 import { rupees } from '@/helpers/money';
-import { methodName } from '@/helpers/payments/methodName';
 import { generateTestID } from '@/helpers/testId';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { amountOf, slotTextsOf } from '@/components/shared/orders/labTests/order';
+import { slotTextsOf } from '@/components/shared/orders/labTests/order';
 import type { RatableOrder } from './model';
 import { extractPatientDetails } from '@/helpers/profiles';
 
@@ -68,8 +67,8 @@ export function OrderSheet({ order, onClose }: OrderSheetProps) {
         </View>
         <View style={[styles.facts, styles.payment]}>
           <Text style={styles.label}>Payment</Text>
-          {!!paymentType && <Text style={styles.text}>{methodName(paymentType)}</Text>}
-          {!!totalPrice && <Text style={styles.text}>{rupees(amountOf(order))}</Text>}
+          {!!paymentType && <Text style={styles.text}>{paymentType}</Text>}
+          {!!totalPrice && <Text style={styles.text}>{rupees(totalPrice)}</Text>}
         </View>
       </View>
     </Sheet>

@@ -4,9 +4,8 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
-import { rupees } from '@/helpers/money';
 import { FoldRow } from './FoldRow';
-import { countOfItems, isBack, type Refund } from './model';
+import { countOfItems, type Refund } from './model';
 import { PricedLine } from './PricedLine';
 import { TransactionLine } from './RefundLines';
 
@@ -14,13 +13,11 @@ export type RefundsProps = { refunds: readonly Refund[]; isOpen: boolean; onTogg
 
 /** Refunds that were asked for: how much, why and for which tests. */
 export const RefundDetails = ({ refunds, isOpen, onToggle }: RefundsProps) =>
-  refunds.map(({ txnID, reason, items, ...refund }) => (
+  refunds.map(({ txnID, reason, items, amount }) => (
     <View key={txnID} style={styles.refund}>
-      <Text style={styles.text}>
-        {texts.refundAmount} {rupees(refund.amount)}
-      </Text>
+      <Text style={styles.text}>{`${texts.refundAmount} ₹${amount}`}</Text>
       <TransactionLine txnID={txnID} />
-      {!!refund.amount && !isBack(refund) && <Text style={styles.soon}>{texts.amountRefundText}</Text>}
+      {!!amount && <Text style={styles.soon}>{texts.amountRefundText}</Text>}
       {!!reason && (
         <Text style={[styles.text, styles.reason]}>
           {texts.refundReason} {reason}
@@ -37,7 +34,7 @@ export const RefundDetails = ({ refunds, isOpen, onToggle }: RefundsProps) =>
           />
           {isOpen &&
             items.map((item) => (
-              <PricedLine key={item?.itemId} text={item?.itemName} amount={rupees(item?.price)} />
+              <PricedLine key={item?.itemId} text={item?.itemName} amount={`₹${item?.price}`} />
             ))}
         </>
       )}

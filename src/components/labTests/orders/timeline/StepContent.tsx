@@ -16,9 +16,6 @@ import { RefundDetails } from './RefundDetails';
 import { RefundLines } from './RefundLines';
 import { RefundsProcessed } from './RefundsProcessed';
 
-/** Refunds of cancelled orders; the last status is that of an order whose sample could not be used. */
-const ofRefunds = new Set(['REFUND_INITIATED', 'PARTIAL_REFUND_INITIATED', 'REFUND_REQUEST_INITIATED']);
-
 type StepContentProps = { step: Step; tracked?: TrackedOrder; isOpen: boolean; onToggle: () => void };
 
 /** What only steps of one status show, such as the collector or a refund. */
@@ -52,7 +49,8 @@ export function StepContent({ step, tracked, isOpen, onToggle }: StepContentProp
       )
     );
   if (status === 'ORDER_FAILED' || status === 'PAYMENT_FAILED') return <RefundLines refunds={refunds} />;
-  if (ofRefunds.has(status)) return <RefundDetails {...fold} />;
+  if (status === 'REFUND_INITIATED' || status === 'PARTIAL_REFUND_INITIATED')
+    return <RefundDetails {...fold} />;
   return DIAGNOSTIC_ORDER_CANCELLED_STATUS.includes(status) && <RefundsProcessed {...fold} />;
 }
 

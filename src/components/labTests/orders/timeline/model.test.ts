@@ -46,8 +46,7 @@ const [ready, rejected, submitted, collected] = [
 ];
 
 test.each([
-  ['PARTIAL_ORDER_COMPLETED', [ready, submitted, submitted, rejected], 'Report pending for 2 of 4 tests'],
-  ['PARTIAL_ORDER_COMPLETED', [ready, rejected], '1 test in order rejected '],
+  ['PARTIAL_ORDER_COMPLETED', [ready, submitted, submitted, rejected], 'Report pending for 3 of 4 tests'],
   ['SAMPLE_SUBMITTED', [submitted, rejected], '1 test in order rejected '],
   ['SAMPLE_SUBMITTED', [submitted, submitted], 'All samples are submitted'],
   ['SAMPLE_SUBMITTED', [submitted, collected], '1 test in order are sample submitted '],

@@ -98,8 +98,7 @@ export function testsSummary(tests: readonly TestStatus[], stepStatus: string) {
   const count = (isOne: (status: string) => boolean) =>
     tests.filter(({ orderStatus }) => isOne(orderStatus ?? '')).length;
   const rejected = count((status) => status === 'SAMPLE_REJECTED_IN_LAB');
-  // No report comes of a sample that was of no use.
-  const pending = count((status) => status !== 'REPORT_GENERATED') - rejected;
+  const pending = count((status) => status !== 'REPORT_GENERATED');
   const submitted = count((status) => DIAGNOSTIC_SAMPLE_SUBMITTED_STATUS_ARRAY.includes(status));
   if (pending && stepStatus === 'PARTIAL_ORDER_COMPLETED')
     return `Report pending for ${pending} of ${tests.length} tests`;

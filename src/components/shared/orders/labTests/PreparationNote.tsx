@@ -2,15 +2,14 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { InfoIconRed } from '@/components/ui/icons/InfoIconRed';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { isAdviceToFollow } from '@/helpers/labTests/preparation';
 import { generateTestID } from '@/helpers/testId';
 
 type PreparationNoteProps = { advice: string; style?: StyleProp<ViewStyle> };
 
-/** How to prepare for a test, marked where the patient has to do something. */
+/** How to prepare for a test. */
 export const PreparationNote = ({ advice, style }: PreparationNoteProps) => (
   <View style={[styles.row, style]}>
-    {isAdviceToFollow(advice) && <InfoIconRed style={styles.icon} />}
+    <InfoIconRed style={styles.icon} />
     <Text {...generateTestID(advice)} style={styles.text}>
       {advice}
     </Text>

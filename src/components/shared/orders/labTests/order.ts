@@ -6,8 +6,6 @@ import type {
   GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE,
 } from '@/graphql/documents/labTests/orders';
 import type { ResultOf } from '@/graphql/graphql';
-import { twoDecimals } from '@/helpers/money';
-import { paidForTests } from '@/helpers/payments/paidBy';
 import { addSlotDurationInCaps, formatTestSlot } from '@/helpers/slots';
 
 type Listed = NonNullable<
@@ -28,15 +26,6 @@ type Line = { isRemoved?: Maybe<boolean> };
 /** What the patient still gets; a change of the order can have taken tests out. */
 export const shownItems = <One extends Line>(lines: Maybe<readonly Maybe<One>[]>): One[] =>
   (lines ?? []).filter((line) => line != null && !line.isRemoved) as One[];
-
-type Priced = {
-  totalPrice?: Maybe<number>;
-  diagnosticOrderTransactions?: Parameters<typeof paidForTests>[0];
-};
-
-/** The price of an order, less what an offer of the bank took off. */
-export const amountOf = ({ totalPrice, diagnosticOrderTransactions: payments }: Priced) =>
-  twoDecimals((totalPrice ?? 0) - paidForTests(payments).offer);
 
 type Named = { itemName?: Maybe<string>; diagnostics?: Maybe<{ itemName?: Maybe<string> }> };
 

@@ -90,7 +90,7 @@ test('an order goes only to whom its tests are for', () => {
     dateOfBirth,
   });
   const born = new Date();
-  born.setFullYear(born.getFullYear() - 9);
+  born.setFullYear(born.getFullYear() - 10);
   const family = [
     of('mother', 'FEMALE'),
     of('father', 'MALE'),

@@ -1,5 +1,5 @@
 import { getAge } from '@/helpers/dates';
-import { checkPatientAge, checkPatientWithSkuGender } from '@/helpers/labTests/checks';
+import { checkPatientWithSkuGender, isTooYoungForOrder } from '@/helpers/labTests/checks';
 import type { Patient } from '@/providers/appCommonValues';
 import { checkUhidForAllPatient, filteredPatientsList } from '@/helpers/labTests/patients';
 
@@ -12,7 +12,7 @@ const salutations: Record<string, string | undefined> = { FEMALE: 'Ms.', MALE: '
 
 /** Whether a patient may have the items of an order. */
 function mayHave(patient: Patient, items?: readonly OrderedItem[]) {
-  if (checkPatientAge(patient)) return false;
+  if (isTooYoungForOrder(patient)) return false;
   if (!items || ['all', 'other'].includes(patient.gender?.toLowerCase() ?? '')) return true;
   return !checkPatientWithSkuGender(items, patient).nonValidPatient;
 }

@@ -27,8 +27,8 @@ export function OrderCardBody({ order, offers, isHelp, actions }: OrderCardBodyP
   const { onPressAddTest, onPressViewReport } = actions;
   const items = shownItems(order.diagnosticOrderLineItems);
   const prescriptions = offers.isLead && order.isNonCartOrder && order.prescriptionItemsObj?.prescriptions;
-  const number = `${diagnosticsOrders.orderId}${displayId ?? ''}`;
-  const booked = `${diagnosticsOrders.bookedOn}${bookedOn(order)}`;
+  const number = `${diagnosticsOrders.orderId} ${displayId ?? ''}`;
+  const booked = `${diagnosticsOrders.bookedOn} ${bookedOn(order)}`;
   return (
     <View style={styles.body}>
       <View style={styles.row}>

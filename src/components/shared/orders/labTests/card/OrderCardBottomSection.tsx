@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
-import { rupees } from '@/helpers/money';
+import { exactRupees } from '@/helpers/money';
 import { extractPatientDetails, getPatientNameById } from '@/helpers/profiles';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { amountOf, slotTextsOf } from '../order';
+import { slotTextsOf } from '../order';
 import type { OrderCardActions } from './actions';
 import type { CardOffers, ShownOrder } from './model';
 import { PatientMenu } from './PatientMenu';
@@ -30,7 +30,7 @@ export function OrderCardBottomSection({ order, offers, actions }: OrderCardBott
         </View>
       )}
       <View style={styles.patient}>
-        <Text style={styles.heading}>{diagnosticsOrders.bookedForHeading}</Text>
+        <Text style={styles.heading}>{diagnosticsOrders.testsBooked}</Text>
         <View style={styles.name}>
           <Text style={[styles.text, styles.nameText]}>
             {[patientSalutation, name.trim()].filter(Boolean).join(' ')}
@@ -46,7 +46,7 @@ export function OrderCardBottomSection({ order, offers, actions }: OrderCardBott
           <Text style={styles.text}>
             {paymentType === 'ONLINE_PAYMENT' ? diagnosticsOrders.online : diagnosticsOrders.cod}
           </Text>
-          {hasAmount && <Text style={styles.text}>{rupees(amountOf(order))}</Text>}
+          {hasAmount && <Text style={styles.text}>{exactRupees(totalPrice)}</Text>}
         </View>
       )}
     </View>

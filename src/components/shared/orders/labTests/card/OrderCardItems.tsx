@@ -16,10 +16,11 @@ const AT_FIRST = 2;
 export function OrderCardItems({ items }: { items: readonly Item[] }) {
   const [isExpanded, setIsExpanded] = useState(false);
   const more = items.length - AT_FIRST;
-  const label = isExpanded ? diagnosticsOrders.showLess : `+${more} MORE`;
+  const label = isExpanded ? diagnosticsOrders.showLess : `   +${more} MORE`;
+  const shown = items.slice(0, isExpanded ? undefined : AT_FIRST);
   return (
     <>
-      {items.slice(0, isExpanded ? undefined : AT_FIRST).map((item) => (
+      {shown.map((item, index) => (
         <Bullet key={item.id}>
           <Text style={styles.name}>{itemNameOf(item)}</Text>
           {!!item.editOrderID && (
@@ -27,18 +28,17 @@ export function OrderCardItems({ items }: { items: readonly Item[] }) {
               <Text style={styles.tagText}>{diagnosticsOrders.new}</Text>
             </View>
           )}
+          {more > 0 && index === shown.length - 1 && (
+            <Touchable
+              {...generateTestID(label)}
+              aria-expanded={isExpanded}
+              onPress={() => setIsExpanded(!isExpanded)}
+            >
+              <Text style={styles.toggleText}>{label}</Text>
+            </Touchable>
+          )}
         </Bullet>
       ))}
-      {more > 0 && (
-        <Touchable
-          {...generateTestID(label)}
-          aria-expanded={isExpanded}
-          onPress={() => setIsExpanded(!isExpanded)}
-          style={styles.toggle}
-        >
-          <Text style={styles.toggleText}>{label}</Text>
-        </Touchable>
-      )}
     </>
   );
 }
@@ -63,6 +63,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.COMPLETE_STATUS_BGK,
   },
   tagText: { ...fonts.IBMPlexSansBold(9), lineHeight: 14, color: colors.COMPLETE_STATUS_TEXT },
-  toggle: { alignSelf: 'flex-start', marginLeft: 13 },
   toggleText: { ...fonts.IBMPlexSansBold(12), lineHeight: 18, color: colors.APP_YELLOW },
 });

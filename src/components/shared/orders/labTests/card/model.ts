@@ -14,7 +14,7 @@ import {
 import { instantRead } from '@/helpers/dates';
 import { checkPatientAge } from '@/helpers/labTests/checks';
 import { diagnosticOrderStatusCardHelper, getAdditionalViewInfoDetails } from '@/helpers/labTests/orderCards';
-import { asWritten } from '@/helpers/text';
+import { nameFormater } from '@/helpers/text';
 import { shownItems, type ListedOrder, type ResampleConfig } from '../order';
 
 dayjs.extend(advancedFormat);
@@ -82,7 +82,7 @@ export function noteOf(order: ShownOrder, { cancelRequestedReason, isHelp }: Car
 export function preparationsOf({ orderStatus, diagnosticOrderLineItems }: ShownOrder) {
   if (!isOneOf(DIAGNOSTIC_ORDER_FOR_PREPDATA, orderStatus)) return [];
   const texts = shownItems(diagnosticOrderLineItems).map(({ itemObj }) => itemObj?.testPreparationData);
-  return [...new Set(texts)].flatMap((text) => (text ? asWritten(text) : []));
+  return [...new Set(texts)].flatMap((text) => nameFormater(text) || []);
 }
 
 /** When the report comes, and what has to be done before. */
