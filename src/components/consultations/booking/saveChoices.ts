@@ -2,13 +2,14 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { whatsAppUpdateAPICall } from '@/graphql/calls/account';
 import { saveSearchDoctor, saveSearchSpeciality } from '@/graphql/calls/consultations';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { dataSavedUserID } from '@/helpers/profiles';
 import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import type { CheckoutParams } from '@/components/shared/booking/types';
 
 /** Calls that run beside a booking: the booking neither waits for them nor fails with them. */
 
-/** Keeps the answer to "Receive status updates on WhatsApp" where the user has changed it. */
+/** Keeps the answer to "Receive status updates on WhatsApp" of who does not get them yet. */
 export async function saveWhatsAppChoice(
   client: VeloraClient,
   patient: Patient | undefined,
@@ -16,12 +17,12 @@ export async function saveWhatsAppChoice(
   screen: string,
   onSaved: () => unknown,
 ) {
-  if (!patient || whatsAppUpdate === undefined) return;
-  if (whatsAppUpdate === (patient.whatsAppConsult ?? false)) return;
+  if (!patient || patient.whatsAppConsult || whatsAppUpdate === undefined) return;
   try {
     // Who wants no messages about consultations may still want those about medicines.
     const wantsMedicines = whatsAppUpdate || (patient.whatsAppMedicine ?? false);
-    await whatsAppUpdateAPICall(client, wantsMedicines, whatsAppUpdate, patient.id);
+    const patientId = (await dataSavedUserID('selectedProfileId')) || patient.id;
+    await whatsAppUpdateAPICall(client, wantsMedicines, whatsAppUpdate, patientId);
     await onSaved();
   } catch (error) {
     postCTConsultAPIError(patient, screen, 'updateWhatsAppStatus', error, doctor.id);

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { PubSubTypes } from '@/common/pubSubTypes';
 import type { RouteName } from '@/common/routes';
 import type { Bill } from '@/components/shared/booking/amounts';
 import {
@@ -14,7 +13,6 @@ import {
   bookingErrorCode,
   bookingErrorText,
   isHospitalError,
-  isTimeGone,
   isTimeTaken,
   reportHospitalError,
 } from '@/components/shared/booking/errors';
@@ -30,7 +28,6 @@ import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { getNetStatus } from '@/helpers/netStatus';
 import { askWhatIsHeld, isUnsure } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
-import { publish } from '@/platform/bus';
 import { CommonLogEvent } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
@@ -59,7 +56,7 @@ export function useBooking({ params, patient, route, screen, onBooked, onToPay }
   const { doctor } = params;
   const client = useClient();
   const { getPatientApiCall } = useAuth();
-  const { setLoading, showVelAlert, hideVelAlert } = useUIElements();
+  const { setLoading, showVelAlert } = useUIElements();
   const showBooked = useShowBooked(screen);
   const isWithBank = useBankCheck();
   const medicineCart = usePlanInCart();
@@ -71,15 +68,7 @@ export function useBooking({ params, patient, route, screen, onBooked, onToPay }
     const calls = 'bookAppointment_or_createOrderInternal_or_createOrderV2';
     postCTConsultAPIError(patient, screen, calls, error, doctor.id);
     if (isHospitalError(bookingErrorCode(error))) reportHospitalError(route, patient, doctor.id);
-    const showOtherTimes = () => {
-      hideVelAlert();
-      publish(PubSubTypes.Back);
-    };
-    showVelAlert({
-      title: common.uhOh,
-      description: bookingErrorText(error),
-      onPressOk: isTimeGone(error) ? showOtherTimes : undefined,
-    });
+    showVelAlert({ title: common.uhOh, description: bookingErrorText(error) });
   });
 
   async function order(sale: Sale): Promise<Ordered> {

@@ -68,7 +68,7 @@ export function PlaceSearch({ onClose, onChoose }: PlaceSearchProps) {
 const styles = StyleSheet.create({
   // The area around the card, where a tap closes it.
   room: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
-  card: { ...viewStyles.cardViewStyle, width: 300, maxWidth: '100%', maxHeight: 400, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, width: 235, maxHeight: 400, padding: 16 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   field: { ...fonts.IBMPlexSansMedium(14), paddingRight: 32 },

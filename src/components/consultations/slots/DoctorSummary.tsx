@@ -24,7 +24,7 @@ export function DoctorSummary({ doctor, tab, isOrvanaDoctor, onPressProfile }: D
   const line = [doctor.specialty?.name, experienceText(doctor.experience)].filter(Boolean).join(' | ');
   return (
     <View style={styles.card}>
-      <DoctorPhoto address={doctor.photoUrl} hasMemberPrice={hasMemberPrice} />
+      <DoctorPhoto address={doctor.photoUrl} hasMemberPrice={hasMemberPrice} hasLogo={false} />
       <View style={styles.facts}>
         <Text {...generateTestID(doctor.displayName)} role="heading" aria-level={2} style={styles.name}>
           {doctor.displayName}

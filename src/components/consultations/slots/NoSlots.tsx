@@ -10,7 +10,7 @@ type NoSlotsProps = { next: string; isDayTold: boolean; onShowNext: () => void }
 
 /** Stands in place of the times on a day that has none. */
 export function NoSlots({ next, isDayTold, onShowNext }: NoSlotsProps) {
-  const availability = next && `Next availability - ${dayName(dayOfSlot(next), 'DD MMM YYYY')}`;
+  const availability = next && `Next availability - ${dayName(dayOfSlot(next), 'DD MMMM')}`;
   return (
     <View style={styles.area}>
       <Text {...generateTestID('No slots available!')} role="status" style={styles.title}>

@@ -1,6 +1,5 @@
 import { useRef, type ComponentRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -45,9 +44,6 @@ export function SlotList({ screen }: { screen: SlotSelectionState }) {
         <Text {...generateTestID(dayTitle(free.day))} role="heading" aria-level={3} style={styles.day}>
           {dayTitle(free.day)}
         </Text>
-      )}
-      {(free.status === 'failed' || free.status === 'offline') && (
-        <FailureCard text="We could not load the free times." onPress={free.retry} />
       )}
       {screen.hasNoSlots && <NoSlots next={free.next} isDayTold={hasCounts} onShowNext={screen.showNext} />}
       {(isLoading || free.status === 'ready') &&

@@ -1,12 +1,12 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { CallIcon } from '@/components/ui/icons/CallIcon';
 import { VideoActiveIcon } from '@/components/ui/icons/VideoActiveIcon';
 import { VideoInactiveIcon } from '@/components/ui/icons/VideoInactiveIcon';
 import { HospitalVisit } from '@/components/ui/icons/HospitalVisit';
+import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
 import { TabsComponent } from '@/components/ui/TabsComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -31,28 +31,23 @@ export function SlotSelection() {
   return (
     <View style={viewStyles.container}>
       <Header title="SELECT TIME SLOT" leftIcon="backArrow" onPressLeftIcon={screen.goBack} />
-      {screen.hasFailed ? (
-        <FailureCard text="We could not load this doctor." onPress={screen.retry} />
-      ) : (
-        <>
-          <DoctorSummary
-            doctor={doctor}
-            tab={tab}
-            isOrvanaDoctor={params.isOrvanaDoctor}
-            onPressProfile={screen.openProfile}
-          />
-          <TabsComponent
-            data={tabs}
-            selectedTab={tab}
-            showTitleAndIcons
-            onChange={screen.changeTab}
-            height={48}
-          />
-          <SlotList screen={screen} />
-          <BottomArea screen={screen} />
-        </>
-      )}
+      <DoctorSummary
+        doctor={doctor}
+        tab={tab}
+        isOrvanaDoctor={params.isOrvanaDoctor}
+        onPressProfile={screen.openProfile}
+      />
+      <TabsComponent
+        data={tabs}
+        selectedTab={tab}
+        showTitleAndIcons
+        onChange={screen.changeTab}
+        height={48}
+      />
+      <SlotList screen={screen} />
+      <BottomArea screen={screen} />
       {screen.needsProfile && <IncompleteProfile screen={screen} />}
+      {screen.free.status === 'offline' && <NoInterNetPopup onClickClose={screen.free.hideOffline} />}
     </View>
   );
 }

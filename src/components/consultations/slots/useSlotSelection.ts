@@ -14,6 +14,7 @@ import { useClient } from '@/graphql/client/context';
 import { GET_DOCTOR_DETAILS_BY_ID } from '@/graphql/documents/consultations/doctors';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { CommonBugFender } from '@/platform/logging';
@@ -39,9 +40,7 @@ export function useSlotSelection(params: SlotSelectionParams) {
   const reader = useReader();
   const { showVelAlert } = useUIElements();
   const [tab, setTab] = useState<SlotTab>(consultModeTab.VIDEO_CONSULT);
-  const [chosenUpdates, setHasWhatsApp] = useState<boolean>();
-  // Messages on WhatsApp come to those who asked for them, here or earlier.
-  const hasWhatsApp = chosenUpdates ?? reader.patient?.whatsAppConsult ?? false;
+  const [hasWhatsApp, setHasWhatsApp] = useState(true);
   const [sharesRecords, setSharesRecords] = useState(true);
   const [formsNeeded, setFormsNeeded] = useState(0);
 
@@ -51,6 +50,7 @@ export function useSlotSelection(params: SlotSelectionParams) {
     const [tag, operation] = operations[request];
     void CommonBugFender(tag, error);
     tell(operation, error);
+    handleGraphQlError(error);
   }
   const free = useFreeSlots(report);
   const chosen = useChosenSlot(free);
@@ -66,11 +66,7 @@ export function useSlotSelection(params: SlotSelectionParams) {
     });
   }
 
-  const {
-    state,
-    answer: doctor,
-    retry,
-  } = useLoad(
+  const { answer: doctor } = useLoad(
     'SlotSelection_fetchDoctorDetails',
     async (): Promise<DoctorRecord> => {
       const { data } = await client.query({ query: GET_DOCTOR_DETAILS_BY_ID, variables: { id: doctorId } });
@@ -156,13 +152,11 @@ export function useSlotSelection(params: SlotSelectionParams) {
 
   return {
     doctor,
-    hasFailed: state === 'failed',
-    retry,
     tab,
     changeTab,
     free,
     chosen,
-    hasNoSlots: free.status === 'ready' && chosen.quarters.length === 0,
+    hasNoSlots: free.status === 'ready' && free.slots?.length === 0,
     chooseDay,
     /** Shows the next free time. If it is on this very day and yet missing, it was taken: it is looked for again. */
     showNext: () =>

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { ChosenTime } from '@/components/shared/booking/slots/ChosenTime';
 import { SlotPicker } from '@/components/shared/booking/slots/SlotPicker';
 import { useScrollToSlots } from '@/components/shared/booking/slots/useScrollToSlots';
 import { Button } from '@/components/ui/Button';
@@ -33,7 +32,6 @@ export function ConsultOverlay(props: ConsultOverlayProps) {
         style={props.mainContainerStyle}
         footer={
           <View style={styles.footer}>
-            {hasCalendar && <ChosenTime slot={picker.slot} />}
             <Button title="PROCEED" disabled={!overlay.canProceed} onPress={overlay.proceed} />
           </View>
         }

@@ -60,9 +60,7 @@ export function useConsultOverlay({ doctor, clinics, patientId, ...host }: Consu
     (tabs.find(({ title }) => title === wanted) ?? tabs[0])?.title ?? '',
   );
   const [choice, setChoice] = useState<'now' | 'later'>();
-  const [chosenUpdates, setHasWhatsApp] = useState<boolean>();
-  // Messages on WhatsApp come to those who asked for them, here or earlier.
-  const hasWhatsApp = chosenUpdates ?? reader.patient?.whatsAppConsult ?? false;
+  const [hasWhatsApp, setHasWhatsApp] = useState(true);
 
   const isOnline = isOnlineTab(tab);
   const clinicId = clinics[0]?.facility?.id;

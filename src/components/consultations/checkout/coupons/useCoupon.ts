@@ -8,7 +8,7 @@ import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import type { AtCheckout } from '../parts/events';
 import { couponApplied } from './events';
-import { basisOf, CouponRefusal, validateCoupon, type AppliedCoupon, type ConsultCartData } from './validate';
+import { CouponRefusal, validateCoupon, type AppliedCoupon, type ConsultCartData } from './validate';
 
 type CouponHost = {
   at: AtCheckout;
@@ -22,7 +22,7 @@ type CouponHost = {
 export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
   const { patient, params } = at;
   const { authToken } = useAuth();
-  const { showVelAlert } = useUIElements();
+  const { setLoading, showVelAlert } = useUIElements();
   const [applied, setApplied] = useState<AppliedCoupon>();
   const [selectedFrom, setSelectedFrom] = useState('');
   const [isArriving, setIsArriving] = useState(true);
@@ -65,18 +65,25 @@ export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
     }
   }
 
+  async function underOverlay(check: () => Promise<unknown>) {
+    setLoading(true);
+    await check().finally(() => setLoading(false));
+  }
+
   const arrive = useEffectEvent(async () => {
     const given = params.appliedOrvanaCouponCode;
-    const coupon = given || (await automaticCoupon({ ...user, packageIds: cart.packageIds }));
-    // A coupon that the user has chosen meanwhile stays.
-    if (coupon && newest.current === 0) await apply(coupon).catch(tellUnanswered);
+    if (given) return apply(given).catch(tellUnanswered);
+    return underOverlay(async () => {
+      const coupon = await automaticCoupon({ ...user, packageIds: cart.packageIds });
+      if (coupon) await apply(coupon).catch(tellUnanswered);
+    });
   });
   useEffect(() => void arrive().finally(() => setIsArriving(false)), []);
 
-  const basis = basisOf(cart);
-  const isOutdated = applied !== undefined && applied.judgedFor !== basis;
-  const renewOutdated = useEffectEvent(() => isOutdated && void renew());
-  useEffect(() => void renewOutdated(), [isOutdated, basis]);
+  const fee = cart.billAmount;
+  const isOutdated = applied !== undefined && applied.fee !== fee;
+  const renewOutdated = useEffectEvent(() => isOutdated && void underOverlay(renew));
+  useEffect(() => void renewOutdated(), [isOutdated, fee]);
 
   const code = applied?.code;
   const tellApplied = useEffectEvent(() => code && couponApplied(at, code, selectedFrom));

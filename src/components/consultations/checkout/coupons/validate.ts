@@ -17,7 +17,7 @@ export type ConsultCartData = {
     cost: number;
     rescheduling: boolean;
   }[];
-  /** The user's plans, with the one that they are buying: some coupons are for the holders of a plan only. */
+  /** The user's running plans: some coupons are for the holders of a plan only. */
   packageIds: string[];
 };
 
@@ -29,17 +29,8 @@ type Asked = {
   token: string;
 };
 
-/** `fee` is the amount for which the coupon was accepted, `judgedFor` the `basisOf` that cart. */
-export type AppliedCoupon = {
-  code: string;
-  discount: number;
-  message: string;
-  fee: number;
-  judgedFor: string;
-};
-
-/** A text that changes when the fee or the plans change: the coupon must be checked again then. */
-export const basisOf = ({ billAmount, packageIds }: ConsultCartData) => [billAmount, ...packageIds].join(' ');
+/** `fee` is the amount for which the coupon was accepted: for another one it must be checked again. */
+export type AppliedCoupon = { code: string; discount: number; message: string; fee: number };
 
 /** Why a coupon does not apply, in words for the user. */
 export class CouponRefusal extends Error {
@@ -70,6 +61,5 @@ export async function validateCoupon({ coupon, cart, token, ...user }: Asked): P
     discount: Number(response.discount) || 0,
     message: typeof response.successMessage === 'string' ? response.successMessage : '',
     fee: cart.billAmount,
-    judgedFor: basisOf(cart),
   };
 }

@@ -119,7 +119,7 @@ test.each([
   },
 );
 
-test('shows the membership that was picked with the doctor, asks for what it shows, and can do without', async () => {
+test('asks for the membership that was picked with the doctor', async () => {
   const { doctor } = await show('9733110003', true, 5);
   const price = doctor.doctorPricing?.find(
     (one) => one?.available_to === 'CARE_PLAN' && one.appointment_type === 'PHYSICAL',
@@ -127,28 +127,9 @@ test('shows the membership that was picked with the doctor, asks for what it sho
   const plan = { subPlanId: 'orvana-12', currentSellingPrice: 499 };
   await act(() => void store.dispatch(setConsultationPlan(plan)));
   await screen.findByText(rupees(Number(price?.slashed_price) + 499));
-  await userEvent.press(screen.getByText('REMOVE'));
-  expect(screen.queryByText('₹499')).toBeNull();
-  await act(() => void store.dispatch(setConsultationPlan(plan)));
   await userEvent.press(book());
   // The back end refuses any other amount than its own.
   await confirmedAppointment();
-});
-
-test('where somebody else took the time the way leads back to the others', async () => {
-  const back = jest.fn();
-  const forget = subscribe(PubSubTypes.Back, back);
-  await show('9733110004', false, 6);
-  const restore = disturb('mutation bookAppointment', () => ({
-    errors: [{ message: 'APPOINTMENT_EXIST_ERROR' }],
-  }));
-  await userEvent.press(book());
-  await screen.findByText('Oops ! The selected slot is unavailable. Please choose a different one');
-  restore();
-  await userEvent.press(screen.getByText('OK, GOT IT'));
-  await waitFor(() => expect(back).toHaveBeenCalledTimes(1));
-  forget();
-  expect(confirmed).not.toHaveBeenCalled();
 });
 
 test('names the place as far as it is known', () => {

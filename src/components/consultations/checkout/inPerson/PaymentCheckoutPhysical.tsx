@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { PlanAdded } from '@/components/shared/plans/chooser/PlanAdded';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
@@ -12,7 +11,6 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 import { BillRow } from '../parts/BillRow';
-import { ConsultPriceBreakup } from '../parts/ConsultPriceBreakup';
 import { PaymentCheckoutPatient } from '../parts/PaymentCheckoutPatient';
 import { Price } from '../parts/Price';
 import { TotalCharges } from '../parts/TotalCharges';
@@ -35,19 +33,12 @@ export function PaymentCheckoutPhysical() {
           onPressDoctor={checkout.openDoctor}
         />
         <PaymentCheckoutPatient patient={checkout.patient} setPatientListYPos={checkout.setPatientListYPos} />
-        {bill.buysPlan && checkout.plan && (
-          <PlanAdded plan={checkout.plan} onRemove={checkout.removePlan} style={styles.plan} />
-        )}
         <TotalCharges />
-        {bill.buysPlan ? (
-          <ConsultPriceBreakup bill={bill} />
-        ) : (
-          <View style={styles.card}>
-            <BillRow label={common.toPay}>
-              <Price amount={bill.toPay} />
-            </BillRow>
-          </View>
-        )}
+        <View style={styles.card}>
+          <BillRow label={common.toPay}>
+            <Price amount={bill.toPay} />
+          </BillRow>
+        </View>
         <Text {...generateTestID('registrationCharges')} style={styles.note}>
           {common.oneTimePhysicalCharge}
         </Text>
@@ -62,7 +53,6 @@ export function PaymentCheckoutPhysical() {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 20 },
-  plan: { marginTop: 20, marginHorizontal: 20 },
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, padding: 16 },
   note: {
     ...fonts.IBMPlexSansMedium(13),

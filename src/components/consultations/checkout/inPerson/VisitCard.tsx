@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppointmentCalendarIcon } from '@/components/ui/icons/AppointmentCalendarIcon';
 import { PhysicalAppointmentMarkerIcon } from '@/components/ui/icons/PhysicalAppointmentMarkerIcon';
 import { readable } from '@/components/ui/readable';
-import { SectionName } from '@/components/ui/SectionName';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -49,7 +49,7 @@ export const VisitCard = ({ doctor, at, onPressDoctor }: VisitCardProps) => (
       </View>
       <DoctorPhoto address={doctor.photoUrl} hasMemberPrice={false} />
     </View>
-    <SectionName leftText="LOCATION" isInside style={styles.title} />
+    <SectionHeader leftText="LOCATION" isInside style={styles.title} />
     <Text {...generateTestID('clinicAddress')} style={styles.line}>
       {clinicAddress(doctor)}
     </Text>

@@ -8,13 +8,11 @@ import type { CheckoutParams } from '@/components/shared/booking/types';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { forgetConsultationPlan } from '@/store/orvanaMembership/slice';
-import { store } from '@/store/store';
 import { payClicked } from '../../booking/events';
 import { useBooking, type Ordered, type Sale } from '../../booking/useBooking';
 import { useMembershipTerms } from '../../booking/useMembershipTerms';
 import { useCheckoutPatient } from '../parts/useCheckoutPatient';
-import { useLatestTerms } from '../parts/useLatestTerms';
+import { useMembershipSince } from '../parts/useMembershipSince';
 import { visitBooked } from './events';
 import { completeInput } from './model';
 
@@ -37,7 +35,7 @@ export function usePhysicalCheckout() {
   const patient = useCheckoutPatient(route, params);
   const buyer = patient.chosen ?? currentPatient;
   const bill = billFor({ doctor, selectedTab, price, isMember, plan });
-  const isAsShown = useLatestTerms(params, bill, { plan });
+  const isMemberSince = useMembershipSince(params, bill);
   const about = {
     doctor,
     patient: buyer,
@@ -73,15 +71,13 @@ export function usePhysicalCheckout() {
   }
 
   async function settleSale(): Promise<Sale | undefined> {
-    if (!patient.chosen || !(await isAsShown())) return undefined;
+    if (!patient.chosen || (await isMemberSince())) return undefined;
     return { bill, plan, input: completeInput(params, { bill, plan, patientId: patient.chosen.id, chatId }) };
   }
 
   return {
     params,
     bill,
-    plan,
-    removePlan: () => void store.dispatch(forgetConsultationPlan()),
     patient,
     booking,
     page,

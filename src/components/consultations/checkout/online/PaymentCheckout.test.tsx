@@ -102,7 +102,6 @@ test('books once, for the chosen patient, what the button says', async () => {
   // A tenth off, up to ₹50, and the usual membership.
   const expected = fee - Math.min(fee / 10, 50) + 499;
   expect(pay()).toHaveTextContent(`PAY ${rupees(expected)}`);
-  screen.getByText('with Orvana membership for ₹499');
   const button = pay();
   for (let taps = 0; taps < 5; taps += 1) await fireEvent.press(button);
 
@@ -114,14 +113,6 @@ test('books once, for the chosen patient, what the button says', async () => {
   const booked = await getAppointmentDataDetails(client, String(orderDetails.orderId));
   const rohan = (await family()).find(({ firstName }) => firstName === 'Rohan');
   expect(booked.data.data.getAppointmentData?.appointmentsHistory?.[0]?.patientId).toBe(rohan?.id);
-});
-
-test('the membership that the amount includes can be done without beside the button', async () => {
-  const { fee } = await show('9733100012', true, 13);
-  await choose('Asha');
-  await user.press(screen.getByRole('button', { name: 'REMOVE the Orvana membership' }));
-  expect(screen.queryByText(/^with Orvana membership/)).toBeNull();
-  expect(pay()).toHaveTextContent(`PAY ${rupees(fee - Math.min(fee / 10, 50))}`);
 });
 
 test('nobody is sold a membership who may be a member already', async () => {
@@ -141,10 +132,6 @@ test('the plan that the checkout chose goes with it, and lies in no other cart',
   const plan = () => store.getState().orvanaMembership.consultationPlan?.subPlanId;
   expect(plan()).toBe('orvana-12');
   expect(store.getState().pharmacyCart.cartSubscriptionDetails).toBeNull();
-  // A user who buys a plan here may also use coupons for members.
-  await user.press(screen.getByTestId('button- applied'));
-  await user.press(await screen.findByTestId('button-coupon-ORVANADOC'));
-  await screen.findByText('ORVANADOC');
   await screen.unmount();
   expect(plan()).toBeUndefined();
   expect(isOrvanaSubscribed(store.getState())).toBe(false);
@@ -185,27 +172,13 @@ test('a coupon that ended meanwhile stops the booking', async () => {
   expect(opened).not.toHaveBeenCalled();
 });
 
-test('a fee that has changed since is shown before anything is booked', async () => {
-  const booked = jest.fn();
-  disturb('mutation bookAppointment', booked);
-  await show('9733100010', false, 11, { onlineConsultationFees: '1' });
-  await choose('Asha');
-  const shown = pay().props.accessibilityLabel;
-  await user.press(pay());
-  await screen.findByText(/^This has changed since you saw it: Consultation: ₹/);
-  await isReady();
-  expect(pay().props.accessibilityLabel).not.toBe(shown);
-  expect(booked).not.toHaveBeenCalled();
-});
-
 test('who has become a member on another phone buys no second membership with a consultation', async () => {
   const { client, fee } = await show('9733100011', true, 12);
   await choose('Asha');
-  screen.getByText('with Orvana membership for ₹499');
   const buyer = await planBuyer('9733100011');
   await act(async () => buyer.begin(await buyer.buy(), 199));
   await user.press(pay());
-  await screen.findByText(/^This has changed since you saw it: Orvana membership: none To pay: ₹/);
+  await screen.findByText(/^This has changed since you saw it: Orvana membership: none/);
   await isReady();
   await user.press(screen.getByText('OK, GOT IT'));
   passTime();

@@ -2,23 +2,17 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OrvanaMembershipPlans } from '@/components/shared/plans/chooser/OrvanaMembershipPlans';
-import { useRemovePlan } from '@/components/shared/plans/chooser/useRemovePlan';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
-import { Text } from '@/components/ui/Text';
-import { TextButton } from '@/components/ui/TextButton';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { banner_context } from '@/config/strings/codes';
 import { uxCamScreenName } from '@/config/strings/screenNames';
-import { rupees } from '@/helpers/money';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
-import { generateTestID } from '@/helpers/testId';
 import { CouponRow } from '../coupons/CouponRow';
 import { ConsultDiscountCard } from '../parts/ConsultDiscountCard';
 import { ConsultPriceBreakup } from '../parts/ConsultPriceBreakup';
@@ -30,13 +24,10 @@ import { CareMembershipAdded } from './CareMembershipAdded';
 import { SaveWithMembership } from './SaveWithMembership';
 import { useOnlineCheckout, type OnlineCheckout } from './useOnlineCheckout';
 
-const EVENT_SOURCE = 'Cart(VC)';
-
 /** The last page before an online consultation is paid. */
 export function PaymentCheckout() {
   const checkout = useOnlineCheckout();
-  const { bill, booking, prompt, scroll } = checkout;
-  const isEnlarged = useIsEnlarged();
+  const { booking, prompt, scroll } = checkout;
   useBackPress(useIsFocused(), checkout.goBack);
   useEffect(() => tagScreenForUxCam(uxCamScreenName.consultCartPage), []);
 
@@ -47,15 +38,8 @@ export function PaymentCheckout() {
         <ScrollView ref={scroll.page} contentContainerStyle={styles.page}>
           <Content checkout={checkout} />
         </ScrollView>
-        <StickyBottomComponent position={false} defaultBG style={isEnlarged && styles.rows}>
-          {bill.planPrice > 0 && <PlanIncluded price={bill.planPrice} />}
-          <Button
-            title={checkout.payTitle}
-            testID="PAY"
-            disabled={!checkout.canPay}
-            onPress={checkout.pay}
-            style={!isEnlarged && styles.pay}
-          />
+        <StickyBottomComponent position={false} defaultBG style={styles.bottom}>
+          <Button title={checkout.payTitle} testID="PAY" disabled={!checkout.canPay} onPress={checkout.pay} />
         </StickyBottomComponent>
         <Spinner visible={!checkout.kit.isReady} />
       </View>
@@ -67,27 +51,10 @@ export function PaymentCheckout() {
   );
 }
 
-/** The button asks for more than the consultation costs: this says why, and how to do without it. */
-function PlanIncluded({ price }: { price: number }) {
-  const remove = useRemovePlan({ isConsultJourney: true, orvanaEventSource: EVENT_SOURCE });
-  return (
-    <View style={[styles.plan, !useIsEnlarged() && styles.beside]}>
-      <Text {...generateTestID('planIncluded')} style={styles.included}>
-        {`with Orvana membership for\u00a0${rupees(price)}`}
-      </Text>
-      <TextButton
-        title="REMOVE"
-        testID="removePlan"
-        accessibilityLabel="REMOVE the Orvana membership"
-        onPress={remove}
-      />
-    </View>
-  );
-}
-
 function Content({ checkout }: { checkout: OnlineCheckout }) {
   const { params, bill, patient, coupon, scroll, isMember } = checkout;
   const code = coupon.applied?.code;
+  const isMemberHere = bill.hasMemberPrice && isMember;
   const couldSave = bill.hasMemberPrice && !bill.isForMember && bill.toPay >= bill.memberDiscount;
   return (
     <>
@@ -99,12 +66,12 @@ function Content({ checkout }: { checkout: OnlineCheckout }) {
         delayTime={params.delayTime}
       />
       <PaymentCheckoutPatient patient={patient} setPatientListYPos={scroll.setPatientListYPos} />
-      {bill.hasMemberPrice && isMember && <CareMembershipAdded bill={bill} />}
+      {isMemberHere && <CareMembershipAdded bill={bill} />}
       {checkout.offersPlans && (
         <OrvanaMembershipPlans
           isConsultJourney
           from={banner_context.VC_CART}
-          orvanaEventSource={EVENT_SOURCE}
+          orvanaEventSource="Cart(VC)"
           doctorFees={bill.fullFee}
           careDiscountPrice={bill.memberDiscount}
           cashbackEnabled={bill.cashback !== undefined}
@@ -118,7 +85,7 @@ function Content({ checkout }: { checkout: OnlineCheckout }) {
         applied={coupon.applied}
         onPress={checkout.openCoupons}
         onRemove={coupon.remove}
-        style={styles.coupon}
+        style={!isMemberHere && styles.apart}
       />
       <TotalCharges />
       <ConsultPriceBreakup bill={bill} coupon={code} />
@@ -132,10 +99,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { paddingBottom: 20 },
   plans: { marginTop: 20, marginHorizontal: 20 },
-  coupon: { marginTop: 20 },
-  plan: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  beside: { flex: 1.3 },
-  included: { ...fonts.IBMPlexSansBold(14), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
-  rows: { flexDirection: 'column', paddingVertical: 12 },
-  pay: { flex: 1, width: 'auto' },
+  apart: { marginTop: 20 },
+  bottom: { minHeight: 80 },
 });

@@ -25,7 +25,7 @@ import { useForgetPlanOnLeave } from '../../booking/useForgetPlanOnLeave';
 import { couponPressed } from '../coupons/events';
 import { useCoupon } from '../coupons/useCoupon';
 import { useCheckoutPatient } from '../parts/useCheckoutPatient';
-import { useLatestTerms } from '../parts/useLatestTerms';
+import { useMembershipSince } from '../parts/useMembershipSince';
 import { useNotificationPrompt } from '../parts/useNotificationPrompt';
 import { freeConsultationBooked } from './events';
 import { bookedFacts, completeInput, couponCart, paymentParams } from './model';
@@ -52,14 +52,11 @@ export function useOnlineCheckout() {
   const at = { route, params, patient: buyer, family };
 
   const basis = { doctor, selectedTab, price, isMember, plan };
-  const { fee, isForMember, hasMemberPrice, buysPlan } = billFor(basis);
+  const { fee, isForMember, hasMemberPrice } = billFor(basis);
   const offersPlans = hasMemberPrice && mayBuyPlan;
   const [arePlansLoading, setPlansLoading] = useState(offersPlans);
   const bookingFee = useBookingFee(doctor, isForMember);
-  const packageIds = getPackageIds(
-    activeUserSubscriptions,
-    buysPlan ? { planPurchaseDetails: plan, orvanaAddedToCart: true } : null,
-  );
+  const packageIds = getPackageIds(activeUserSubscriptions);
   const cart = couponCart(params, fee, packageIds, locationDetails?.pincode);
   const coupon = useCoupon({
     at,
@@ -69,7 +66,7 @@ export function useOnlineCheckout() {
   });
   const { applied } = coupon;
   const bill = billFor({ ...basis, bookingFee, couponDiscount: applied?.discount });
-  const isAsShown = useLatestTerms(params, bill, { plan, bookingFee });
+  const isMemberSince = useMembershipSince(params, bill);
 
   const factsOf = (ordered: Ordered) => bookedFacts(params, ordered, buyer, family);
   const booking = useBooking({
@@ -96,10 +93,10 @@ export function useOnlineCheckout() {
     },
   });
 
-  /** The coupon may have ended, or the price changed, since they were shown: then nothing is booked. */
+  /** The coupon may have ended since it was applied: then nothing is booked. */
   async function settleSale(): Promise<Sale | undefined> {
     const renewed = await coupon.renew();
-    if (renewed === false || !patient.chosen || !(await isAsShown(renewed?.discount))) return undefined;
+    if (renewed === false || !patient.chosen || (await isMemberSince())) return undefined;
     const input = completeInput(params, {
       bill,
       plan,

@@ -27,14 +27,12 @@ export function ConsultPriceBreakup({ bill, coupon }: { bill: Bill; coupon?: str
           <Text style={styles.off}>- {rupees(bill.couponDiscount)}</Text>
         </BillRow>
       )}
-      {bookingFee > 0 && (
-        <BillRow label={common.bookingFee}>
-          <Price
-            amount={isBookingFeeExempted ? 0 : bookingFee}
-            insteadOf={isBookingFeeExempted ? bookingFee : undefined}
-          />
-        </BillRow>
-      )}
+      <BillRow label={common.bookingFee}>
+        <Price
+          amount={isBookingFeeExempted ? 0 : bookingFee}
+          insteadOf={isBookingFeeExempted ? bookingFee : undefined}
+        />
+      </BillRow>
       <Separator />
       <News role="status" says={`${common.toPay} ${rupees(bill.toPay)}`}>
         <BillRow label={common.toPay}>

@@ -69,7 +69,7 @@ export function DoctorCheckoutCard({ doctor, bill, at, delayExpected, delayTime 
         </View>
       </View>
       <View style={styles.amount}>
-        <BillRow label={bill.toPay === fee ? common.amountToPay : common.consultFee}>
+        <BillRow label={common.amountToPay}>
           <Price amount={fee} insteadOf={fee < fullFee ? fullFee : undefined} />
         </BillRow>
         {bill.isForMember && <Text style={styles.benefit}>{benefitOf(bill)}</Text>}

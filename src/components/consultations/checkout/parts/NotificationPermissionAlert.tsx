@@ -28,9 +28,10 @@ export function NotificationPermissionAlert(props: NotificationPermissionAlertPr
 const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
+    justifyContent: 'space-between',
     gap: 16,
     width: '88%',
-    maxWidth: 400,
+    minHeight: 200,
     padding: 20,
     borderRadius: 10,
     backgroundColor: colors.WHITE,

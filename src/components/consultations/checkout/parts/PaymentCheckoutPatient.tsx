@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
-import { SectionName } from '@/components/ui/SectionName';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
@@ -22,7 +22,7 @@ export function PaymentCheckoutPatient({ patient, setPatientListYPos }: PaymentC
   const { profiles, chosen } = patient;
   return (
     <View style={styles.card} onLayout={({ nativeEvent }) => setPatientListYPos?.(nativeEvent.layout.y)}>
-      <SectionName leftText="PATIENT DETAILS" isInside />
+      <SectionHeader leftText="PATIENT DETAILS" isInside />
       <Text {...generateTestID('inTheNameOf')} style={styles.question}>
         Prescription to be generated in the name of?
       </Text>
@@ -53,7 +53,7 @@ export function PaymentCheckoutPatient({ patient, setPatientListYPos }: PaymentC
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 10, marginHorizontal: 16, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, alignSelf: 'center', width: '90%', gap: 10, padding: 16 },
   question: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   add: { ...fonts.IBMPlexSansBold(13), paddingVertical: 12, color: colors.APP_YELLOW },
   prompt: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.DEEP_RED },

@@ -1,7 +1,7 @@
-import { SectionName } from '@/components/ui/SectionName';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { common } from '@/config/strings/common';
 
 /** The heading above the bill of a checkout. */
 export const TotalCharges = () => (
-  <SectionName leftText={common.totalCharges} style={{ marginTop: 16, marginBottom: 8 }} />
+  <SectionHeader leftText={common.totalCharges} style={{ marginTop: 20, marginBottom: 12 }} />
 );

@@ -3,21 +3,24 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes, type RouteName } from '@/common/routes';
 import type { CheckoutParams } from '@/components/shared/booking/types';
+import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import type { NewProfileRecord } from '@/components/shared/people/signUpForm/useSignUpForm';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { orderedProfiles } from '../../doctors/request/model';
 import * as events from './events';
 
-/** The patient for whom a checkout books. Nothing can be booked until there is one. */
+/** For whom a checkout books: whoever is chosen becomes the patient of the whole application. Until then nothing is booked. */
 export function useCheckoutPatient(route: RouteName, params: CheckoutParams) {
   const navigation = useNavigation<Navigation>();
+  const switchPatient = useSwitchPatient();
   const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
+  const [opener] = useState(currentPatient);
   const [added, setAdded] = useState<Patient>();
   const [picked, setPicked] = useState<Patient>();
 
   // Only profiles with a hospital id can be booked for.
-  const profiles = orderedProfiles(family, [added, currentPatient]).filter(({ uhid }) => uhid);
+  const profiles = orderedProfiles(family, [added, opener ?? currentPatient]).filter(({ uhid }) => uhid);
   // A single profile is taken without a question.
   const only = profiles.length === 1 && !picked ? profiles[0] : undefined;
   const at = { route, params, patient: currentPatient, family };
@@ -31,7 +34,11 @@ export function useCheckoutPatient(route: RouteName, params: CheckoutParams) {
   const tellLanding = useEffectEvent(() => events.landed(at));
   useEffect(() => tellLanding(), []);
 
-  const takeOnly = useEffectEvent(() => only && events.patientSelected(at, only));
+  function select(profile: Patient) {
+    switchPatient(profile);
+    events.patientSelected(at, profile);
+  }
+  const takeOnly = useEffectEvent(() => only && select(only));
   const onlyId = only?.id;
   useEffect(() => void takeOnly(), [onlyId]);
 
@@ -41,7 +48,7 @@ export function useCheckoutPatient(route: RouteName, params: CheckoutParams) {
     chosen: picked ?? only,
     choose(profile: Patient) {
       setPicked(profile);
-      events.patientSelected(at, profile);
+      select(profile);
     },
     takeNew,
     facilityId: params.doctor.doctorHospital?.[0]?.facility?.id ?? undefined,

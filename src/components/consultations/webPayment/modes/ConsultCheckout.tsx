@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Spinner } from '@/components/ui/Spinner';
-import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -48,7 +48,7 @@ export function ConsultCheckout() {
 }
 
 const Heading = ({ title }: { title: string }) => (
-  <SectionName leftText={title} isInside style={styles.heading} />
+  <SectionHeader leftText={title} isInside style={styles.heading} />
 );
 
 const styles = StyleSheet.create({

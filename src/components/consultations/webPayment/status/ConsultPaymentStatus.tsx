@@ -9,6 +9,7 @@ import { viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { common } from '@/config/strings/common';
 import { NotificationPermissionAlert } from '../../checkout/parts/NotificationPermissionAlert';
+import { PlaceSearch } from '../../locationCapture/PlaceSearch';
 import { useLocationCapture, type LocationCapture } from '../../locationCapture/useLocationCapture';
 import { LostTime } from '../../paymentResult/LostTime';
 import { useFirstQuestions } from '../../paymentResult/useFirstQuestions';
@@ -17,6 +18,7 @@ import type { PaymentStatusParams } from '../types';
 import type { Outcome } from './model';
 import { StatusContent } from './StatusContent';
 import { usePaymentStatus } from './usePaymentStatus';
+import { useTellLocation } from './useTellLocation';
 import { useWayOn } from './useWayOn';
 
 const actions: Record<Outcome, string> = {
@@ -34,7 +36,7 @@ export function ConsultPaymentStatus() {
   const isTimeLost = useIsTimeLost(orderId);
   const isLoading = payment.isLoading || isTimeLost === undefined;
   const { isLeaving, goOn, goBack } = useWayOn(params, outcome);
-  const capture = useLocationCapture(orderId);
+  const capture = useLocationCapture(orderId, useTellLocation(params.orderDetails));
   const leave = () => {
     if (!isLoading) goBack();
   };
@@ -59,7 +61,7 @@ export function ConsultPaymentStatus() {
         {!isLoading && (
           <>
             <ScrollView contentContainerStyle={styles.page}>
-              <StatusContent params={params} payment={payment} capture={capture} />
+              <StatusContent params={params} payment={payment} location={capture.location} />
             </ScrollView>
             <StickyBottomComponent position={false} defaultBG>
               <Button title={actions[outcome]} onPress={goOn} />
@@ -68,6 +70,7 @@ export function ConsultPaymentStatus() {
         )}
         <Spinner visible={isLoading || isLeaving} />
       </View>
+      {capture.isSearching && <PlaceSearch onClose={capture.closeSearch} onChoose={capture.choose} />}
       {payment.mayAskMore && <FirstQuestions doctorName={doctorName} capture={capture} />}
       {prompt.isShown && (
         <NotificationPermissionAlert onPressOutside={prompt.hide} onButtonPress={prompt.allow} />

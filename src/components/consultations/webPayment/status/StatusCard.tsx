@@ -27,7 +27,7 @@ export function StatusCard({ status, price, displayId }: StatusCardProps) {
         aria-level={2}
         style={[styles.title, { color }]}
       >
-        {` ${title}`}
+        {state === 'paid' || state === 'failed' ? ` ${title}` : title}
       </Text>
       <Text {...generateTestID('amount')} style={[styles.title, { color }]}>
         {spacedRupees(price)}

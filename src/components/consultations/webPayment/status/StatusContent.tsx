@@ -7,12 +7,12 @@ import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPayment } from '@/config/strings/appointments';
+import type { LocationDetails } from '@/helpers/address';
 import { modeOf } from '@/helpers/consultations/doctorRecord';
 import { getDate } from '@/helpers/dates';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { generateTestID } from '@/helpers/testId';
-import { LocationInfo } from '../../locationCapture/LocationInfo';
-import type { LocationCapture } from '../../locationCapture/useLocationCapture';
+import { CurrentLocation } from '../../locationCapture/CurrentLocation';
 import { AddedOrvanaPlanWithValidity } from '../membership/AddedOrvanaPlanWithValidity';
 import { OrvanaCard } from '../membership/OrvanaCard';
 import { OrvanaSavings } from '../membership/OrvanaSavings';
@@ -20,9 +20,14 @@ import type { PaymentStatusParams } from '../types';
 import { StatusCard } from './StatusCard';
 import type { PaymentState } from './usePaymentStatus';
 
-type StatusContentProps = { params: PaymentStatusParams; payment: PaymentState; capture: LocationCapture };
+type StatusContentProps = {
+  params: PaymentStatusParams;
+  payment: PaymentState;
+  /** The patient's. */
+  location: LocationDetails | null;
+};
 
-export function StatusContent({ params, payment, capture }: StatusContentProps) {
+export function StatusContent({ params, payment, location }: StatusContentProps) {
   const { orderId, patientId, price, doctorName, appointmentType, appointmentDateTime } = params.orderDetails;
   const { outcome, savings } = payment;
   const { note } = paymentLooks[paymentStateOf(payment.status)];
@@ -62,9 +67,9 @@ export function StatusContent({ params, payment, capture }: StatusContentProps) 
           <OrvanaSavings amount={savings} on="purchase" />
         </OrvanaCard>
       )}
-      {(capture.location || capture.isSearching) && (
+      {location && (
         <View style={styles.bordered}>
-          <LocationInfo capture={capture} />
+          <CurrentLocation location={location} />
         </View>
       )}
       {!!note && (

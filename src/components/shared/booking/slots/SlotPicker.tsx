@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dateOf } from '@/components/ui/calendarDays';
 import { dayOf, today } from '@/helpers/days';
@@ -49,7 +49,6 @@ export function SlotPicker({ picker, doctor, reportedMode, hasWeeks = true }: Sl
           data={parts}
           selectedTab={picker.part}
           showIcons
-          height={80}
           onChange={picker.choosePart}
           style={styles.tabs}
         />
@@ -91,8 +90,6 @@ const styles = StyleSheet.create({
   card: { borderRadius: 10 },
   clipped: { paddingBottom: 4 },
   tabs: { borderTopLeftRadius: 10, borderTopRightRadius: 10, backgroundColor: colors.WHITE },
-  part: { alignItems: 'center', gap: 4 },
-  partName: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
   waiting: { height: 120 },
   none: { ...fonts.IBMPlexSansMedium(14), margin: 20, lineHeight: 20, color: colors.SHERPA_BLUE },
   slots: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 14 },
@@ -100,21 +97,9 @@ const styles = StyleSheet.create({
   slot: { minWidth: 84, paddingHorizontal: 4 },
 });
 
-const partTab = (title: string, selectedIcon: ReactNode, unselectedIcon: ReactNode) => {
-  const named = (icon: ReactNode) => (
-    <View style={styles.part}>
-      {icon}
-      <Text numberOfLines={1} style={styles.partName}>
-        {title}
-      </Text>
-    </View>
-  );
-  return { title, selectedIcon: named(selectedIcon), unselectedIcon: named(unselectedIcon) };
-};
-
 const parts = [
-  partTab('Morning', <Morning />, <MorningUnselected />),
-  partTab('Afternoon', <Afternoon />, <AfternoonUnselected />),
-  partTab('Evening', <Evening />, <EveningUnselected />),
-  partTab('Night', <Night />, <NightUnselected />),
+  { title: 'Morning', selectedIcon: <Morning />, unselectedIcon: <MorningUnselected /> },
+  { title: 'Afternoon', selectedIcon: <Afternoon />, unselectedIcon: <AfternoonUnselected /> },
+  { title: 'Evening', selectedIcon: <Evening />, unselectedIcon: <EveningUnselected /> },
+  { title: 'Night', selectedIcon: <Night />, unselectedIcon: <NightUnselected /> },
 ];

@@ -31,7 +31,6 @@ export function PlanBlock({ picker, props }: PlanBlockProps) {
   const width = Math.max(SMALLEST_WIDTH, useWindowDimensions().width);
   // Three discs, one of them picked, just fit a small phone.
   const small = Math.min(SMALL, Math.floor((width - 60) / (2 + GROWTH)));
-  const inline = Math.min(INLINE, Math.floor((width - 60 - 2 * GAP) / 3));
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const place = plans.findIndex(isSelected);
   useEffect(() => {
@@ -73,7 +72,7 @@ export function PlanBlock({ picker, props }: PlanBlockProps) {
               key={plan.subPlanId ?? index}
               plan={plan}
               index={index}
-              size={props.isModal ? modalSize : inline}
+              size={props.isModal ? modalSize : INLINE}
               isSelected={isPicked}
               onPress={() => picker.pick(plan)}
             />

@@ -46,7 +46,7 @@ export function PlanDisc({ plan, index, size, isSelected, onPress }: PlanDiscPro
               styles.duration,
               isLarge && styles.largeDuration,
               isDurationWhite && styles.white,
-              { width: size },
+              { width: size, transform: [{ rotate: months < 10 ? '80deg' : '100deg' }] },
             ]}
           >
             {duration}
@@ -98,7 +98,6 @@ const styles = StyleSheet.create({
   duration: {
     ...fonts.IBMPlexSansSemiBold(14),
     flexShrink: 0,
-    transform: [{ rotate: '90deg' }],
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },

@@ -20,12 +20,11 @@ import {
 } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
-import { planAdded } from './events';
+import { planAdded, planRemoved } from './events';
 import { mainButton, pageAbout, type OrvanaMembershipPlansProps } from './model';
 import { useCreditPurchase } from './useCreditPurchase';
 import { usePickedPlan } from './usePickedPlan';
 import { usePlans } from './usePlans';
-import { useRemovePlan } from './useRemovePlan';
 
 const { dispatch } = store;
 
@@ -42,7 +41,6 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
   const reader: Reader = { patient, family, validity };
   const { plans, isLoading, retry } = usePlans(props, picked);
   const buyWithCredits = useCreditPurchase(props);
-  const remove = useRemovePlan(props);
   useViewedEvent(props, reader);
 
   const hasMedicines = Boolean(serverCartItems?.length);
@@ -90,6 +88,14 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
     if (isForgotten) dispatch(setAutoOrvanaPlanAdded(false));
     takeBack();
     closeModal?.();
+  }
+
+  /** Takes the plan out of the purchase, whether the user has picked it or the page did so by itself. */
+  function remove() {
+    if (selected && !defaultPlan) planRemoved(reader, orvanaEventSource, selected);
+    dispatch(setDefaultOrvanaPlan(null));
+    dispatch(setAutoOrvanaPlanAdded(false));
+    takeBack();
   }
 
   function knowMore() {
