@@ -70,9 +70,8 @@ export function useProfileForm(rules = usualRules) {
     setForm,
     change,
     typeFirstName: (text: string) =>
-      setForm((now) => ({ ...now, firstName: typedName(now.firstName, text, rules) })),
-    typeLastName: (text: string) =>
-      setForm((now) => ({ ...now, lastName: typedName(now.lastName, text, rules) })),
+      setForm((now) => ({ ...now, firstName: typedName(now.firstName, text) })),
+    typeLastName: (text: string) => setForm((now) => ({ ...now, lastName: typedName(now.lastName, text) })),
     typeEmail: (text: string) => {
       if (problem?.at === 'email') setProblem(undefined);
       change({ email: text.trim() });
