@@ -12,6 +12,7 @@ export const StorageKeys = {
   /** The patient of the whole application, as the user chose last, and their hospital ID. */
   selectUserId: 'selectUserId',
   selectUserUHId: 'selectUserUHId',
+  isNewProfile: 'isNewProfile',
   selectPHRUserId: 'selectPHRUserId',
   // Push messages, start-up and monitoring
   deviceToken: 'deviceToken',
@@ -37,6 +38,9 @@ export const StorageKeys = {
   orvanaSubscriptionId: 'orvanaSubscriptionId',
   orvanaPlanSelected: 'orvanaPlanSelected',
   isCorporateSubscribed: 'isCorporateSubscribed',
+  vaccinationCmsIdentifier: 'VaccinationCmsIdentifier',
+  vaccinationInclusionId: 'VaccinationSubscriptionInclusionId',
+  vaccinationSubscriptionId: 'VaccinationSubscriptionId',
   hasAgreedVaccineTnC: 'hasAgreedVaccineTnC',
   // Places
   locationDetails: 'locationDetails',

@@ -17,4 +17,5 @@ export const keepChosen = ({ id, uhid }: Patient) =>
   Promise.allSettled([
     storage.set(StorageKeys.selectUserId, id),
     storage.set(StorageKeys.selectUserUHId, uhid ?? ''),
+    storage.set(StorageKeys.isNewProfile, 'yes'),
   ]);

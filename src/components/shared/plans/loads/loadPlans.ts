@@ -22,6 +22,7 @@ import {
   toOrvanaPlan,
   toPlanSummary,
   upgradesOf,
+  vaccinationIn,
   withGroup,
   type PlansByGroup,
   type Subscription,
@@ -86,6 +87,12 @@ async function keepCorporatePlans(plans: Subscription[], { app, consult }: PlanR
   consult.setIsCorporateUser(plans.length > 0);
   app.setCorporateSubscriptions(plans.map((plan) => toPlanSummary(plan, true)));
   await storage.set(StorageKeys.isCorporateSubscribed, plans.length ? 'yes' : 'no');
+  const vaccination = vaccinationIn(plans);
+  if (!vaccination) return;
+  const { plan, benefit } = vaccination;
+  await storage.set(StorageKeys.vaccinationCmsIdentifier, benefit.cms_identifier ?? '');
+  await storage.set(StorageKeys.vaccinationInclusionId, benefit._id ?? '');
+  await storage.set(StorageKeys.vaccinationSubscriptionId, plan.subscription_id ?? '');
 }
 
 function keepPartnerPlan(subscription: Subscription, { app }: PlanReceivers) {
