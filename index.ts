@@ -17,13 +17,9 @@ void registerFonts();
 fetchHome().catch(() => {});
 
 setBackgroundHandler(async ({ data }) => {
-  if (data?.type === 'call_start') {
-    const { updateCallKitNotificationReceivedStatus } = await import('@/helpers/consultations/callStatus');
-    updateCallKitNotificationReceivedStatus(data.appointmentId);
-  } else if (data?.type === 'Appointment_Canceled') {
-    const { keepCancellation } = await import('@/helpers/consultations/missedCancellations');
-    await keepCancellation(data);
-  }
+  if (data?.type !== 'call_start') return;
+  const { updateCallKitNotificationReceivedStatus } = await import('@/helpers/consultations/callStatus');
+  updateCallKitNotificationReceivedStatus(data.appointmentId);
 });
 
 require('./licences/bundled.txt');

@@ -1,5 +1,3 @@
-import { AppState } from 'react-native';
-import { takeCancellations } from '@/helpers/consultations/missedCancellations';
 import { onMessage, onOpened, type PushMessage } from '@/platform/push';
 
 /**
@@ -15,18 +13,8 @@ export function registerPushListeners(receive: (message: PushMessage, arrival: A
   let tap: Arrival = 'opening';
   const stopOpened = onOpened((message) => receive(message, tap));
   tap = 'tapped';
-
-  const catchUp = () =>
-    void takeCancellations().then(
-      (missed) => missed.forEach((data) => receive({ data }, 'inFront')),
-      () => {},
-    );
-  catchUp();
-  const returns = AppState.addEventListener('change', (state) => state === 'active' && catchUp());
-
   return () => {
     stopMessages();
     stopOpened();
-    returns.remove();
   };
 }
