@@ -8,8 +8,11 @@ export const divisionFactorOf = (height: number) => (height > 750 ? 2.2 : height
 /** How many times the window is as high as the sheet with the steps of booking a lab test. */
 export const divisionFactor = divisionFactorOf(winHeight);
 
-/** Height of the bar that leads to the cart. */
+/** Heights of the bar that leads to the cart. */
 export const GO_TO_CART_HEIGHT = 70;
+export const GO_TO_CART_HEIGHT_ORVANA_PLAN_ADDED = 90;
+/** The strip about membership, above that bar. */
+export const NON_ORVANA_NUDGE_HEIGHT = 35;
 
 /** Height of a banner. */
 export const imgHeight = 160;

@@ -152,20 +152,20 @@ test('without any location the offer of the default city shows, and the user is 
 test('a link shows what the cart holds, also where the page stands already, and does so once', async () => {
   await showTo('9733800004', Application, undefined, stored(hyderabad));
   await userEvent.press((await screen.findAllByText('ADD TO CART'))[0]!);
-  await screen.findByText('1 item added');
+  await screen.findByText('01 Item added');
   await act(async () => app.navigation.navigate('Tests', { openWidget: true }));
-  await screen.findByText('1 item added to your cart');
+  await screen.findByText('01 Item added to your cart');
   // Its prices are brought up to date first.
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
   await userEvent.press(screen.getByText('Show Less'));
-  await waitFor(() => expect(screen.queryByText('1 item added to your cart')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('01 Item added to your cart')).toBeNull());
 
   await act(async () => app.cart.setCartItems([]));
   await act(async () => app.navigation.navigate('Tests', { openWidget: true }));
   passTime();
   await userEvent.press(screen.getAllByText('ADD TO CART')[0]!);
-  await screen.findByText('1 item added');
-  expect(screen.queryByText('1 item added to your cart')).toBeNull();
+  await screen.findByText('01 Item added');
+  expect(screen.queryByText('01 Item added to your cart')).toBeNull();
 });
 
 test('tells from which tab the user has come', async () => {

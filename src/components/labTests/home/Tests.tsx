@@ -38,7 +38,7 @@ export function Tests() {
 
   const { diagnosticLocation } = useAppCommonData();
   const [isCallSmall, shrinkCall] = useState(false);
-  const room = useRoomForCart();
+  const room = useRoomForCart(home.cityId);
   // The tab bar keeps clear of the screen's edge; a link opens the page without one.
   const { bottom } = useSafeAreaInsets();
   const isTab = useRoute().name === AppRoutes.TESTS;

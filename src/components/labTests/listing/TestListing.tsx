@@ -72,7 +72,7 @@ function Content({ params, cityId, isSummaryOpen, showSummary }: ContentProps) {
   const { listing, retry, trail, choice } = useTestListing(params, cityId);
   const { orderToRate, endRating } = useOrderToRate();
   const [isCallSmall, shrinkCall] = useState(false);
-  const room = useRoomForCart();
+  const room = useRoomForCart(cityId);
   const isCategory = isOfCategory(params.data);
   return (
     <View style={styles.body}>

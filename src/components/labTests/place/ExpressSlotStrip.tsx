@@ -39,20 +39,18 @@ async function earliestSlot(
 export function ExpressSlotStrip({ serviceabilityObject, selectedAddress }: ExpressSlotStripProps) {
   const client = useClient();
   const { latitude, longitude, pincode } = selectedAddress;
-  const { state, answer: slotText } = useLoad(
+  const { answer: slotText } = useLoad(
     'getExpressSlots_Tests',
     () => earliestSlot(client, { serviceabilityObject, selectedAddress }),
     { key: JSON.stringify([serviceabilityObject.cityId, latitude, longitude, pincode]) },
   );
 
-  // It comes while the user may already be choosing a patient below: nothing is to move under the finger.
-  if (state === 'loading' && !slotText) return <View style={styles.room} />;
   if (!slotText) return null;
   return (
     <View style={styles.band}>
       <ExpressSlotClock style={styles.clock} />
       <Text {...generateTestID(slotText)} style={styles.text}>
-        {slotText.replace(/ (?=[AP]M\b)/g, '\u00a0')}
+        {slotText}
       </Text>
     </View>
   );
@@ -64,11 +62,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 16,
-    minHeight: 36,
     paddingVertical: 8,
     backgroundColor: colors.APP_GREEN,
   },
-  room: { height: 36 },
-  clock: { width: 28, height: 28 },
+  clock: { width: 35, height: 35 },
   text: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, lineHeight: 19, color: colors.WHITE },
 });

@@ -4,7 +4,6 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { PlanRow } from '@/components/shared/plans/PlanRow';
 import { Button } from '@/components/ui/Button';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { HtmlText, lightFace } from '@/components/ui/HtmlText';
 import { EmptyCircleIcon } from '@/components/ui/icons/EmptyCircleIcon';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
@@ -12,6 +11,7 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Sheet } from '@/components/ui/Sheet';
 import { Block } from '@/components/ui/shimmer/Block';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
@@ -44,7 +44,7 @@ export function OrvanaPlansListOverlay(props: OrvanaPlansListOverlayProps) {
   const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
   const readerOf = usePlanReader();
-  const { plans, chosen, choose, hasFailed, retry } = usePlanList(props);
+  const { plans, isLoading, chosen, choose } = usePlanList(props);
 
   function select() {
     onPressClose();
@@ -83,19 +83,18 @@ export function OrvanaPlansListOverlay(props: OrvanaPlansListOverlayProps) {
           <PlanRow
             key={plan.subPlanId}
             plan={plan}
-            isChosen={plan.subPlanId === chosen?.subPlanId}
+            isChosen={plan.currentSellingPrice === chosen?.currentSellingPrice}
             OtherMark={EmptyCircleIcon}
             onPress={() => choose(plan)}
           />
         ))}
-        {!plans.length && !hasFailed && <Block height={50} width="100%" />}
-        {hasFailed && <FailureCard text="The plans could not be loaded." onPress={retry} />}
+        {isLoading && <Block height={50} width="100%" />}
       </ScrollView>
       <View style={styles.facts}>
         <HtmlText html={facts} baseStyle={factStyle} />
       </View>
       <View style={styles.buttons}>
-        <Button title="VIEW ALL BENEFITS" isOutlined onPress={openBenefits} style={styles.half} />
+        <TextButton title="VIEW ALL BENEFITS" onPress={openBenefits} />
         <Button title="SELECT PLAN" onPress={select} style={styles.half} />
       </View>
     </Sheet>
@@ -112,6 +111,6 @@ const styles = StyleSheet.create({
   list: { height: 200, flexGrow: 0 },
   plans: { gap: 10 },
   facts: { padding: 10, borderRadius: 8, backgroundColor: colors.LIGHT_BLUE_BG },
-  buttons: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  half: { flex: 1, width: undefined },
+  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  half: { width: '50%' },
 });

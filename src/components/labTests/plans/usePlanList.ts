@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { DiagnosticOrvanaMembershipPlansViewed } from '@/helpers/analytics/labTests/membership';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { useLoad } from '@/helpers/useLoad';
@@ -19,14 +20,13 @@ export function usePlanList({ membershipPlans, planToHighLight, source }: PlanLi
   const readerOf = usePlanReader();
   const [chosen, choose] = useState(() => planToHighLight ?? selectDefaultPlan(membershipPlans));
 
-  const { state, answer, retry } = useLoad(
-    'OrvanaPlansListOverlay_plans',
-    () => fetchOrvanaPlans(client, source),
-    {
-      isWanted: !membershipPlans.length,
-      onAnswer: (found) => found && setOrvanaMembershipPlans(found),
+  const { state, answer } = useLoad('OrvanaPlansListOverlay_plans', () => fetchOrvanaPlans(client, source), {
+    isWanted: !membershipPlans.length,
+    onAnswer(found) {
+      if (found) setOrvanaMembershipPlans(found);
+      else handleGraphQlError();
     },
-  );
+  });
   const plans = membershipPlans.length ? membershipPlans : (answer ?? []);
 
   const reportOpened = useEffectEvent(() =>
@@ -41,8 +41,7 @@ export function usePlanList({ membershipPlans, planToHighLight, source }: PlanLi
 
   return {
     plans,
-    hasFailed: !plans.length && state !== 'loading',
-    retry,
+    isLoading: !plans.length && state === 'loading',
     chosen,
     choose,
   };

@@ -7,7 +7,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { countOf } from '@/helpers/text';
 
 type PlanRowProps = {
   plan: MembershipPlan;
@@ -30,8 +29,7 @@ export function PlanRow({ plan, isChosen, OtherMark, onPress }: PlanRowProps) {
       style={[styles.row, isChosen && styles.chosen]}
     >
       <Text style={styles.text}>
-        <Text style={styles.price}>{rupees(currentSellingPrice)}</Text> for{' '}
-        {countOf(durationInMonth ?? 0, 'month')}
+        <Text style={styles.price}>{rupees(currentSellingPrice)}</Text> for {durationInMonth} months
       </Text>
       {plan.defaultPack === true && (
         <View style={styles.tag}>

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
@@ -19,8 +18,6 @@ type CartSummaryLayerProps = {
   cartSummaryMovedSource?: string;
   onSuggested: (count: number) => void;
   onClose: () => void;
-  /** Stands above the tests. */
-  children?: ReactNode;
 };
 
 /** The open summary of the cart over its dimmed page. */
@@ -55,9 +52,7 @@ export function CartSummaryLayer(props: CartSummaryLayerProps) {
             section: 'Home page item card',
           })
         }
-      >
-        {props.children}
-      </CartPageSummary>
+      />
     </View>
   );
 }

@@ -7,7 +7,11 @@ import { AppRoutes } from '@/common/routes';
 import { Spinner } from '@/components/ui/Spinner';
 import { AppConfig } from '@/config/AppConfig';
 import type { NudgeMessage } from '@/config/labTestValues';
-import { GO_TO_CART_HEIGHT } from '@/config/tables/layout';
+import {
+  GO_TO_CART_HEIGHT,
+  GO_TO_CART_HEIGHT_ORVANA_PLAN_ADDED,
+  NON_ORVANA_NUDGE_HEIGHT,
+} from '@/config/tables/layout';
 import { showDiagnosticCTA } from '@/helpers/labTests/callToOrder';
 import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -15,9 +19,8 @@ import { ResizableCallToOrder } from '../../callToOrder/ResizableCallToOrder';
 import { orderInChange } from '../../orderInChange';
 import { CartSummaryLayer } from './CartSummaryLayer';
 import { GoToCartBar } from './GoToCartBar';
-import { savingsOnOrder } from './model';
+import { itemCountText, savingsOnOrder } from './model';
 import { OrvanaNudgeStrip } from './OrvanaNudgeStrip';
-import { PlanInCart } from './PlanInCart';
 import { useCartPlan } from './useCartPlan';
 import { useSummaryState } from './useSummaryState';
 
@@ -70,10 +73,11 @@ export function DiagnosticCartBottomBar(props: DiagnosticCartBottomBarProps) {
   const isMember = cart.paysMemberPrices;
   const isSummaryShown = openCartSummary && cartItems.length > 0;
   const shownItems = calculateDiagnosticCartItems(cartItems, cart.patientCartItems);
+  const cartHeight = isOrvanaAddedToCart ? GO_TO_CART_HEIGHT_ORVANA_PLAN_ADDED : GO_TO_CART_HEIGHT;
   // The lab-test home stands on the tab bar, which keeps clear of the edge.
   const bottomInset = props.source === AppRoutes.Tests ? 0 : insets.bottom;
-  const top = bottomInset + (isCartAvailable ? GO_TO_CART_HEIGHT : 0);
-  const nudge = showCityLevelNudgeMsg ? props.getCityConfigDetails : undefined;
+  const top = bottomInset + (isCartAvailable ? cartHeight : 0);
+  const nudge = showCityLevelNudgeMsg && !isOrvanaAddedToCart ? props.getCityConfigDetails : undefined;
 
   const closeSummary = () => props.onChangeShowCartSummaryState(false);
   useSummaryState(openCartSummary, cartItems.length, closeSummary);
@@ -87,9 +91,19 @@ export function DiagnosticCartBottomBar(props: DiagnosticCartBottomBarProps) {
           cityId={props.cityId}
           sectionName={props.sectionName}
           cartItems={cartItems}
-          customMargin={top + CALL_GAP}
+          customMargin={top + (nudge ? NON_ORVANA_NUDGE_HEIGHT : 0) + CALL_GAP}
           isSmall={props.openCallCTA}
           resize={props.onChangeCallState}
+        />
+      )}
+      {nudge && (
+        <OrvanaNudgeStrip
+          isCartAvailable={isCartAvailable}
+          cartHeight={top}
+          isOrvanaSubscribed={isMember}
+          textToShow={isMember ? nudge.orvana : nudge.nonorvana}
+          ctaTitle="UPGRADE"
+          onPressAction={plan.openList}
         />
       )}
       {isSummaryShown && (
@@ -100,32 +114,26 @@ export function DiagnosticCartBottomBar(props: DiagnosticCartBottomBarProps) {
           isMember={isMember}
           onClose={closeSummary}
           onSuggested={setSuggested}
-        >
-          {isOrvanaAddedToCart && (
-            <PlanInCart plan={plan.inCart} onChange={plan.openList} onRemove={plan.remove} />
-          )}
-          {!isOrvanaAddedToCart && nudge && (
-            <OrvanaNudgeStrip
-              isOrvanaSubscribed={isMember}
-              textToShow={isMember ? nudge.orvana : nudge.nonorvana}
-              ctaTitle="UPGRADE"
-              onPressAction={plan.openList}
-            />
-          )}
-        </CartSummaryLayer>
+        />
       )}
       {isCartAvailable && (
         <GoToCartBar
           cartCount={shownItems.length}
+          itemCount={itemCountText(shownItems.length)}
+          cartHeight={cartHeight}
           bottomInset={bottomInset}
           showCartSummary={isSummaryShown}
           summaryRecommendationCount={suggested}
+          isOrvanaAddedToCart={isOrvanaAddedToCart}
+          selectedPlan={plan.inCart}
           onPressViewDetail={() => props.onChangeShowCartSummaryState(true)}
           onPressGoToCart={() => {
             closeSummary();
             if (order) navigation.navigate(AppRoutes.ReviewOrder);
             else navigation.navigate(AppRoutes.AddPatients, { movedFrom: props.pageViewedSource });
           }}
+          onPressCross={plan.remove}
+          onPressChangePlan={plan.openList}
         />
       )}
       {plan.isListOpen && (

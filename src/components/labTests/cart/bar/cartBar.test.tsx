@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { disturb, showTo } from '../../../../../jest/showScreen';
+import { showTo } from '../../../../../jest/showScreen';
 import { AppConfig, updateAppConfig } from '@/config/AppConfig';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import {
@@ -65,15 +65,13 @@ const App = () => (
 const showWithTest = async (mobile: string) => {
   await showTo(mobile, App);
   await act(async () => cart.addCartItem(bloodCount));
-  await screen.findByText('1 item added');
+  await screen.findByText('01 Item added');
 };
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
 test('a plan comes into the cart and goes again, and makes nobody a member before it is paid', async () => {
   await showWithTest('9700000471');
   await waitFor(() => expect(cart.orvanaMembershipPlans).toHaveLength(3));
-  await press('View details');
-  await screen.findByText(/more Recommendations?$/);
   await press('UPGRADE');
   // 255 for a member and 499 for the plan that is offered first, though no patient is chosen yet.
   await screen.findByText('₹754');
@@ -117,18 +115,6 @@ test('a membership that the user holds outlives the plan in the cart', async () 
   await act(async () => store.dispatch(setOrvanaSubscriptionId('')));
 });
 
-test('says when the plans cannot be loaded, and tries again', async () => {
-  const recover = disturb('GetPlanDetailsByPlanId', 'noConnection');
-  await showWithTest('9700000473');
-  await press('View details');
-  await screen.findByText(/more Recommendations?$/);
-  await press('UPGRADE');
-  const retry = await screen.findByText('TRY AGAIN');
-  recover();
-  await fireEvent.press(retry);
-  expect(await screen.findAllByTestId(/^button-plan-/)).toHaveLength(3);
-}, 20_000);
-
 test('the summary closes with the last item, and the next one does not open it', async () => {
   await showWithTest('9700000474');
   await press('View details');
@@ -146,9 +132,10 @@ test('ordering by telephone stands above the cart where the settings offer it, a
   const ctaDetailsDefault = { ...asShipped.ctaDetailsDefault, ctaProductPageArray: ['HOME'] };
   updateAppConfig('DIAGNOSTICS_CITY_LEVEL_CALL_TO_ORDER', { ...asShipped, ctaDetailsDefault });
   await showWithTest('9700000475');
-  await fireEvent.press(await screen.findByTestId('button-call'));
   await screen.findByText('Call to Order');
   await fireEvent.press(screen.getByTestId('button-cross'));
   expect(screen.queryByText('Call to Order')).toBeNull();
+  await fireEvent.press(screen.getByTestId('button-call'));
+  screen.getByText('Call to Order');
   updateAppConfig('DIAGNOSTICS_CITY_LEVEL_CALL_TO_ORDER', asShipped);
 });

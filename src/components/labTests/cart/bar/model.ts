@@ -4,6 +4,9 @@ import { countOf } from '@/helpers/text';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { textToShowForNonOrvana } from '../../plans/model';
 
+/** Two digits at least. */
+export const itemCountText = (count: number) => String(count).padStart(2, '0');
+
 export const recommendationText = (count: number) => `+ ${countOf(count, 'more Recommendation')}`;
 
 type Cart = Pick<DiagnosticsCart, 'cartItems' | 'patientCartItems' | 'isOrvanaAddedToCart'>;

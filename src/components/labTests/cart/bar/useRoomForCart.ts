@@ -1,9 +1,21 @@
-import { GO_TO_CART_HEIGHT } from '@/config/tables/layout';
+import {
+  GO_TO_CART_HEIGHT,
+  GO_TO_CART_HEIGHT_ORVANA_PLAN_ADDED,
+  NON_ORVANA_NUDGE_HEIGHT,
+} from '@/config/tables/layout';
+import type { ItemId } from '@/helpers/labTests/types';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useMembershipNudge } from '../../home/useMembershipNudge';
 
 /** The button to order by telephone, above the cart. */
 const CALL_ROOM = 70;
 
 /** What a page leaves free at its end, where the cart and the ways to order lie over it. */
-export const useRoomForCart = () =>
-  CALL_ROOM + (useDiagnosticsCart().cartItems.length ? GO_TO_CART_HEIGHT : 0);
+export function useRoomForCart(cityId: ItemId | undefined) {
+  const { cartItems, isOrvanaAddedToCart } = useDiagnosticsCart();
+  const nudge = useMembershipNudge(cityId);
+  if (!cartItems.length) return CALL_ROOM;
+  const nudgeHeight = nudge && !isOrvanaAddedToCart ? NON_ORVANA_NUDGE_HEIGHT : 0;
+  const barHeight = isOrvanaAddedToCart ? GO_TO_CART_HEIGHT_ORVANA_PLAN_ADDED : GO_TO_CART_HEIGHT;
+  return barHeight + nudgeHeight + CALL_ROOM;
+}

@@ -2,14 +2,14 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { EmptyState } from '@/components/ui/EmptyState';
+import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
-import { SectionName } from '@/components/ui/SectionName';
 import { EmptyTestCartIcon } from '@/components/ui/icons/EmptyTestCartIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { SearchBar } from '@/components/ui/SearchBar';
 import { renderDiagnosticWidgetShimmer } from '@/components/ui/shimmer/labTests';
-import { colors, viewStyles } from '@/components/ui/theme';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { diagnostics } from '@/config/strings/labTests';
@@ -54,16 +54,21 @@ export function EmptyTestsCart() {
           onPressSearch={search}
           containerStyle={styles.search}
         />
-        <EmptyState
-          picture={<EmptyTestCartIcon style={styles.picture} />}
-          title={diagnosticsCartPage.emptyCart.toUpperCase()}
-          button={diagnosticsCartPage.bookLabTest}
-          onPress={() => navigation.navigate(AppRoutes.TESTS)}
-        />
+        <View style={styles.empty}>
+          <EmptyTestCartIcon style={styles.picture} />
+          <Text style={styles.title}>{diagnosticsCartPage.emptyCart.toUpperCase()}</Text>
+          <Button
+            title={diagnosticsCartPage.bookLabTest}
+            onPress={() => navigation.navigate(AppRoutes.TESTS)}
+            style={styles.button}
+          />
+        </View>
         {isLoading && renderDiagnosticWidgetShimmer(true)}
         {!isLoading && recommended.length > 0 && (
           <View>
-            <SectionName leftText={diagnosticsCartPage.emptyCartRecommendedForYou} />
+            <Text role="heading" aria-level={2} numberOfLines={1} style={styles.heading}>
+              {diagnosticsCartPage.emptyCartRecommendedForYou}
+            </Text>
             <ItemCard
               data={recommended}
               diagnosticWidgetData={recommended}
@@ -82,6 +87,10 @@ export function EmptyTestsCart() {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
-  search: { padding: 16, backgroundColor: colors.WHITE },
+  search: { padding: 16, paddingHorizontal: 20, backgroundColor: colors.WHITE },
+  empty: { alignItems: 'center', gap: 20, marginVertical: 32 },
   picture: { width: 160, height: 130, resizeMode: 'contain' },
+  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  button: { width: '60%' },
+  heading: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, marginHorizontal: 20, color: colors.SHERPA_BLUE },
 });

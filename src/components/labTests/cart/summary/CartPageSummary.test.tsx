@@ -64,7 +64,7 @@ async function showCart(mobile: string) {
 
 test("brings the cart to the city's prices and offer, and takes suggestions into it", async () => {
   await showCart('9800000571');
-  await screen.findByText('1 item added to your cart');
+  await screen.findByText('01 Item added to your cart');
   const fresh = [{ id: String(CBC), specialPrice: 300 }];
   expect(cart.cartItems).toMatchObject(fresh);
   expect(cart.patientCartItems).toMatchObject([{ patientId: 'asha', cartItems: fresh }]);
@@ -76,7 +76,7 @@ test("brings the cart to the city's prices and offer, and takes suggestions into
   expect(cart.cartItems[0]).toMatchObject({ id: expect.stringMatching(/^\d+$/), gender: 'ALL' });
 
   for (let left = 2; left > 0; left--) {
-    await screen.findByText(`${left} ${left === 1 ? 'item' : 'items'} added to your cart`);
+    await screen.findByText(`0${left} ${left === 1 ? 'Item' : 'Items'} added to your cart`);
     // Nothing can be pressed while the prices are asked.
     await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
     passTime();
@@ -89,12 +89,12 @@ test("brings the cart to the city's prices and offer, and takes suggestions into
 test('keeps the cart while nobody knows its prices, and what was added meanwhile', async () => {
   const recover = disturb('findDiagnosticsByItemIDsAndCityID', 'noConnection');
   await showCart('9800000572');
-  await screen.findByText('2 items added to your cart');
+  await screen.findByText('02 Items added to your cart');
   await screen.findByText('You can also order');
   expect(cart.cartItems).toHaveLength(2);
   recover();
   await act(async () => cart.addCartItem(item(102)));
-  await screen.findByText('2 items added to your cart');
+  await screen.findByText('02 Items added to your cart');
   await waitFor(() => expect(cart.cartItems.map(({ id }) => id)).toEqual(['102', String(CBC)]));
   await screen.findByText('Recommended for you');
 });

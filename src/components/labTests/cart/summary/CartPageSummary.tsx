@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { DownArrow } from '@/components/ui/icons/DownArrow';
@@ -15,8 +15,8 @@ import { DIAGNOSTICS_CART_PAGE_VIEWED_CT_SOURCE } from '@/config/tables/labTestW
 import type { LocationDetails } from '@/helpers/address';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { generateTestID } from '@/helpers/testId';
-import { countOf } from '@/helpers/text';
 import { useTestCards } from '../../cards/useTestCards';
+import { itemCountText } from '../bar/model';
 import { SummaryItem } from './SummaryItem';
 import { useCartSummary } from './useCartSummary';
 import { useSummaryEvents } from './useSummaryEvents';
@@ -36,8 +36,6 @@ type CartPageSummaryProps = {
   recommendationCount: (count: number) => void;
   _onPressShowLess: () => void;
   _navigateToTDP: (item: DiagnosticsCartItem) => void;
-  /** Stands above the tests. */
-  children?: ReactNode;
 };
 
 /** What the lab-test cart holds, with today's prices, and what goes with it. Draw it only while it is open. */
@@ -85,7 +83,7 @@ export function CartPageSummary(props: CartPageSummaryProps) {
       <View style={styles.head}>
         <View style={styles.words}>
           <Text {...generateTestID('cartCount')} role="heading" aria-level={2} style={styles.title}>
-            {countOf(cartItems.length, 'item')} added to your cart
+            {itemCountText(cartItems.length)} {cartItems.length === 1 ? 'Item' : 'Items'} added to your cart
           </Text>
           <Text style={styles.note}>{diagnosticsCartPage.pricePerPerson}</Text>
         </View>
@@ -95,7 +93,6 @@ export function CartPageSummary(props: CartPageSummaryProps) {
         </Touchable>
       </View>
       <Separator />
-      {props.children}
       <ScrollView bounces={false}>
         {cartItems.map((item, index) => (
           <View key={item.id}>

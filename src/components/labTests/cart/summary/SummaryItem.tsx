@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ClockIcon } from '@/components/ui/icons/ClockIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -9,7 +9,7 @@ import { generateTestID } from '@/helpers/testId';
 import { CardFrame, ItemName } from '../../cards/CardFrame';
 import { CashbackRibbon } from '../../cards/CashbackRibbon';
 import { countText } from '../../cards/model';
-import { ribbonOf } from '../../cards/ribbon';
+import { ribbonOf, type Ribbon } from '../../cards/ribbon';
 import { SummaryPrice } from './SummaryPrice';
 
 type SummaryItemProps = {
@@ -30,6 +30,7 @@ export function SummaryItem(props: SummaryItemProps) {
   const { item, isMember, isInCart, message, onPress } = props;
   const name = item.name ?? '';
   const ribbon = ribbonOf(item, isMember);
+  const { width } = useWindowDimensions();
   const control = (
     <Touchable
       {...generateTestID(isInCart ? 'button-remove' : 'button-add')}
@@ -62,12 +63,19 @@ export function SummaryItem(props: SummaryItemProps) {
       )}
       {ribbon && (
         <View style={styles.row}>
-          <CashbackRibbon {...ribbon} />
+          <CashbackRibbon {...ribbon} width={width / ribbonShare(ribbon, isMember)} />
           {control}
         </View>
       )}
     </CardFrame>
   );
+}
+
+/** Which part of the screen's width the texts take. */
+function ribbonShare({ leftText, cashbackText }: Ribbon, isMember: boolean) {
+  if (leftText && cashbackText) return isMember ? 1.85 : 2.15;
+  if (leftText) return isMember ? 2.9 : 3.7;
+  return isMember ? 2.6 : 2.5;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
 import { FailureCard } from '@/components/ui/FailureCard';
@@ -66,6 +66,7 @@ function Details({ params, cityId, tryAgain }: DetailsProps) {
   const trail = useTrail(params.comingFrom, page.itemName);
   const { orderToRate, endRating } = useOrderToRate(page.itemId);
   const [isCallSmall, setIsCallSmall] = useState(false);
+  const { height } = useWindowDimensions();
 
   if (useStrayLink(params, page.isUnknown, cityId)) return renderDiagnosticTestDetailShimmer();
   if (page.isUnavailable || page.hasFailed)
@@ -97,7 +98,7 @@ function Details({ params, cityId, tryAgain }: DetailsProps) {
         resize={setIsCallSmall}
       />
       <BottomBar page={page} />
-      {orderToRate && <RatingRequest order={orderToRate} onEnd={endRating} />}
+      {orderToRate && <RatingRequest order={orderToRate} onEnd={endRating} popUpHeight={height / 2 - 70} />}
     </View>
   );
 }

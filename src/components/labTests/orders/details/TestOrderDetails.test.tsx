@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { diagnosticsUpdateRefundRequest, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
-import { rupees } from '@/helpers/money';
+import { spacedRupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
@@ -74,7 +74,7 @@ test('orders that were booked together are paid together', async () => {
   await show('9717500002', { orderId: orders[1]!.id });
   await press('PAY NOW');
   for (const { displayId } of orders) await screen.findByText(`Order ID#${displayId}`);
-  expect(screen.getByTestId('total')).toHaveTextContent(rupees(amount));
+  expect(screen.getByTestId('total')).toHaveTextContent(spacedRupees(amount));
   await fireEvent.press(screen.getAllByRole('button', { name: 'PAY NOW' }).at(-1)!);
   expect((await whereItLed())?.[0]).toBe(PaymentMethods);
 });

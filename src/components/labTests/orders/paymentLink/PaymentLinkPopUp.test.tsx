@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
-import { rupees } from '@/helpers/money';
+import { spacedRupees } from '@/helpers/money';
 import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
 import type { UnpaidOrder } from './model';
@@ -34,7 +34,7 @@ test('shows what the payment asks for, and leads to it', async () => {
   await showWidget(mobile, Page, [AppRoutes.PaymentMethods]);
   await screen.findByText(`Order ID#${unpaid.displayId}`);
   expect(screen.queryByText('Order ID#cancelled')).toBeNull();
-  await waitFor(() => expect(screen.getByTestId('total')).toHaveTextContent(rupees(unpaid.totalPrice)));
+  await waitFor(() => expect(screen.getByTestId('total')).toHaveTextContent(spacedRupees(unpaid.totalPrice)));
   await fireEvent.press(screen.getByTestId('button-PAY NOW'));
   expect(await whereItLed()).toEqual([
     AppRoutes.PaymentMethods,

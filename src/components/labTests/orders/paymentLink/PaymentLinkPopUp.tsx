@@ -9,7 +9,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
-import { rupees } from '@/helpers/money';
+import { formatPrice } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { patientOf, standingAmong, testsOf, type UnpaidOrder } from './model';
@@ -25,6 +25,8 @@ type PaymentLinkPopUpProps = {
   /** One of `DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK`. */
   source: string;
 };
+
+const spaced = (amount: Parameters<typeof formatPrice>[0]) => `₹  ${formatPrice(amount ?? 0)}`;
 
 /** Which orders wait for a payment, what they cost, and the way to pay. Draw it only while it is open. */
 export function PaymentLinkPopUp(props: PaymentLinkPopUpProps) {
@@ -60,7 +62,7 @@ export function PaymentLinkPopUp(props: PaymentLinkPopUpProps) {
           <View key={order.displayId} style={styles.order}>
             <View style={styles.row}>
               <Text style={[styles.strong, styles.underlined]}>Order ID#{order.displayId}</Text>
-              <Text style={styles.strong}>{rupees(order.totalPrice)}</Text>
+              <Text style={styles.strong}>{spaced(order.totalPrice)}</Text>
             </View>
             <Text style={styles.text}>Booked for: {patientOf(order)}</Text>
             <Text style={styles.text}>Tests Booked: {testsOf(order)}</Text>
@@ -71,10 +73,10 @@ export function PaymentLinkPopUp(props: PaymentLinkPopUpProps) {
       <View style={styles.row}>
         <Text style={styles.strong}>{common.totalText}</Text>
         <Text {...generateTestID('total')} style={styles.strong}>
-          {rupees(total)}
+          {spaced(total)}
         </Text>
       </View>
-      <Button title={diagnostics.payNowText} onPress={payNow} />
+      <Button title={diagnostics.payNowText} onPress={payNow} style={styles.button} />
     </Sheet>
   );
 }
@@ -90,4 +92,5 @@ const styles = StyleSheet.create({
   strong: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   underlined: { textDecorationLine: 'underline' },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  button: { alignSelf: 'center', width: '90%' },
 });

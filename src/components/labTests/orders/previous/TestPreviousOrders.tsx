@@ -34,7 +34,7 @@ const trail = [
 export function TestPreviousOrders() {
   const page = usePreviousOrders();
   const { cityId, patient, rows, isLoading, areSuggestionsLoading } = page;
-  const room = useRoomForCart();
+  const room = useRoomForCart(cityId);
   const [isCallSmall, shrinkCall] = useState(false);
   const [isSummaryOpen, showSummary] = useState(false);
   return (

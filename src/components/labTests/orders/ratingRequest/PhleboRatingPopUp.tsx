@@ -5,12 +5,13 @@ import { WhiteCross } from '@/components/ui/icons/WhiteCross';
 import { Overlay } from '@/components/ui/Overlay';
 import type { Rating } from '@/components/ui/RatingSmilyView';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnostics } from '@/config/strings/labTests';
 import { starCount } from '@/config/tables/labTestLists';
 import { generateTestID } from '@/helpers/testId';
+import { osName } from '@/platform/os';
 import { DiagRatingSmilyView } from './DiagRatingSmilyView';
 import { markHandled } from './handledOrders';
 import { RatedOrder, type RatableOrder } from './RatedOrder';
@@ -21,13 +22,21 @@ type PhleboRatingPopUpProps = {
   onPressClose: () => void;
   /** From one to five stars for the sample collector; 0 and a word for an order that is complete. */
   onPressRating: (stars: number, word?: Rating) => void;
+  /** The height of the pop-up on Android. */
+  popUpHeight?: number;
 };
 
 /** Asks once how the sample collection went, or a complete order. */
-export function PhleboRatingPopUp({ data, onPressClose, onPressRating }: PhleboRatingPopUpProps) {
-  const { width } = useWindowDimensions();
+export function PhleboRatingPopUp({
+  data,
+  onPressClose,
+  onPressRating,
+  popUpHeight,
+}: PhleboRatingPopUpProps) {
+  const { width, height } = useWindowDimensions();
   const { bottom } = useWindowEdges();
   const isComplete = data.orderStatus === 'ORDER_COMPLETED';
+  const minHeight = osName === 'ios' ? height / 2 - 80 : popUpHeight || height / 2 - 140;
 
   const close = () => void markHandled(data).then(onPressClose);
   const rate: PhleboRatingPopUpProps['onPressRating'] = (...rating) => {
@@ -43,7 +52,7 @@ export function PhleboRatingPopUp({ data, onPressClose, onPressRating }: PhleboR
       animationType="slide"
       style={styles.layer}
     >
-      <View style={[styles.panel, { paddingBottom: 24 + bottom }]}>
+      <View style={[styles.panel, { minHeight, paddingBottom: 16 + bottom }]}>
         <View style={styles.band}>
           <View style={styles.message}>
             {isComplete ? (
@@ -87,8 +96,11 @@ const html = { fontFamily: lightFace, fontSize: 14, lineHeight: 20, color: color
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(128, 128, 128, 0.5)' },
   panel: {
-    ...viewStyles.sheet,
     overflow: 'hidden',
+    width: '92%',
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.WHITE,
   },
   band: {
     flexDirection: 'row',
@@ -99,12 +111,12 @@ const styles = StyleSheet.create({
   },
   message: { width: '80%' },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.WHITE },
-  faces: { alignSelf: 'center', marginTop: 8 },
+  faces: { alignSelf: 'center', marginTop: 'auto' },
   stars: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-evenly',
-    marginTop: 8,
+    marginTop: 'auto',
     paddingHorizontal: 16,
   },
   star: { width: 35, height: 35 },
