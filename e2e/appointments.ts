@@ -24,16 +24,19 @@ const appointments: Journey = async (given) => {
   await page.getByText(/^There is no internet/).waitFor();
   await button('OK, GOT IT').click();
   await page.context().setOffline(false);
-  await button('RESCHEDULE').dblclick();
-  await button('ACCEPT').waitFor();
-  const selected = await page.evaluate(() => String(getSelection()));
-  if (selected) throw new Error(`A double click has selected "${selected}".`);
+  await reschedule();
   await button('ACCEPT').click();
   await page.getByText('APPOINTMENT RESCHEDULED').waitFor();
   await page.getByText('You have 2 free reschedules left.').waitFor();
   await page.getByTestId('button-closeNotice').click();
 
   await page.getByText('Dr. Rahul Sen').first().click();
+  await button('RESCHEDULE').dblclick();
+  await button('ACCEPT').waitFor();
+  const selected = await page.evaluate(() => String(getSelection()));
+  if (selected) throw new Error(`A double click has selected "${selected}".`);
+  await page.keyboard.press('Escape');
+  await button('ACCEPT').waitFor({ state: 'detached' });
   await button('More').click();
   await page.getByRole('menuitem', { name: 'Cancel Appointment' }).click();
   await button('CANCEL CONSULT').click();
