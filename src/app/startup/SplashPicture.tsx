@@ -1,35 +1,47 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AnimatedView } from '@/components/ui/AnimatedView';
 import { colors } from '@/components/ui/colors';
-import { SplashLogo } from './SplashLogo';
+import { SplashCapsule } from '@/components/ui/icons/SplashCapsule';
+import { SplashStethoscope } from '@/components/ui/icons/SplashStethoscope';
+import { SplashSyringe } from '@/components/ui/icons/SplashSyringe';
+import { Picture } from '@/components/ui/Picture';
+import { target } from '@/platform/os';
+import { useBeat, usePulse, useTurn } from './motion';
 
-const SplashMotion = lazy(() => import('./SplashMotion'));
+const loaders = [
+  { Icon: SplashCapsule, useMotion: useTurn },
+  { Icon: SplashSyringe, useMotion: useTurn },
+  { Icon: SplashStethoscope, useMotion: usePulse },
+];
 
-/** Milliseconds of waiting after which the logo begins to move. */
-const PATIENCE = 400;
+/** The logo beats once; below it one of three pictures keeps moving, another at each start. */
+export const SplashPicture = () => (
+  <View style={styles.screen}>
+    <AnimatedView style={useBeat()}>
+      <Picture
+        source={require('@/images/velora_logo.webp')}
+        resizeMode="contain"
+        accessibilityLabel="Velora"
+        style={styles.logo}
+      />
+    </AnimatedView>
+    <Loader />
+  </View>
+);
 
-/** The logo, which comes to life when the user has to wait. */
-export function SplashPicture() {
-  const [isWaiting, setIsWaiting] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsWaiting(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
-
-  const logo = <SplashLogo />;
+function Loader() {
+  const [{ Icon, useMotion }] = useState(() => loaders[Math.floor(Math.random() * loaders.length)]);
   return (
-    <View style={styles.screen}>
-      {isWaiting ? (
-        <Suspense fallback={logo}>
-          <SplashMotion />
-        </Suspense>
-      ) : (
-        logo
-      )}
-    </View>
+    <AnimatedView style={[styles.loader, useMotion()]}>
+      <Icon style={styles.icon} />
+    </AnimatedView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.WHITE },
+  logo: { width: 152, height: 117, top: target === 'android' ? -2 : 0 },
+  loader: { position: 'absolute', bottom: 50 },
+  icon: { width: 70, height: 70 },
 });

@@ -4,8 +4,7 @@ import { CachedImage } from '@/components/ui/CachedImage';
 import { PageCarousel } from '@/components/ui/PageCarousel';
 import { useLoad } from '@/helpers/useLoad';
 
-const WIDEST = 480;
-const SHAPE = 320 / 70;
+const HEIGHT = 70;
 const SHOWN_FOR = 3000;
 
 async function loadImages() {
@@ -15,10 +14,9 @@ async function loadImages() {
 
 /** Pictures of what a new user gets. Takes no room when there are none. */
 export function OfferCarousel() {
-  const width = Math.min(useWindowDimensions().width - 32, WIDEST);
+  const width = useWindowDimensions().width - 70;
   const { answer: images } = useLoad('SignUp_offers', loadImages);
   if (!images?.length) return null;
-  const size = { width, height: width / SHAPE, borderRadius: 5 };
   return (
     <PageCarousel
       data={images}
@@ -26,7 +24,9 @@ export function OfferCarousel() {
       width={width}
       interval={SHOWN_FOR}
       style={styles.row}
-      renderItem={(uri) => <CachedImage source={{ uri }} resizeMode="contain" style={size} />}
+      renderItem={(uri) => (
+        <CachedImage source={{ uri }} resizeMode="contain" style={{ width, height: HEIGHT }} />
+      )}
     />
   );
 }

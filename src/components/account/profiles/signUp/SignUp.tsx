@@ -39,21 +39,21 @@ export function SignUp() {
         </Touchable>
         <VeloraLogo resizeMode="contain" style={styles.logo} />
       </View>
+      <View style={styles.headings}>
+        <Text
+          {...generateTestID(texts.headerOneHeading)}
+          role="heading"
+          aria-level={1}
+          style={styles.heading}
+        >
+          {texts.headerOneHeading}
+        </Text>
+        <Text {...generateTestID(texts.headerTwoHeading)} style={styles.subHeading}>
+          {texts.headerTwoHeading}
+        </Text>
+      </View>
+      <OfferCarousel />
       <ScrollView bounces={false} style={styles.fill}>
-        <View style={styles.headings}>
-          <Text
-            {...generateTestID(texts.headerOneHeading)}
-            role="heading"
-            aria-level={1}
-            style={styles.heading}
-          >
-            {texts.headerOneHeading}
-          </Text>
-          <Text {...generateTestID(texts.headerTwoHeading)} style={styles.subHeading}>
-            {texts.headerTwoHeading}
-          </Text>
-        </View>
-        <OfferCarousel />
         <ProfileFields state={state} genderTestId={(gender) => `button-${gender}`}>
           {referral.isAskedFor && (
             <FloatingLabelInputComponent
