@@ -13,7 +13,6 @@ import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import { CREATE_USER_SUBSCRIPTION } from '@/graphql/documents/membership/membership';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { CANCEL_MEDICINE_ORDER_OMS } from '@/graphql/documents/pharmacy/orders';
-import { settings } from '@/config/settings';
 import { deferredDeepLinkRedirectionData } from '@/helpers/parkedLinks';
 import { publish, subscribe } from '@/platform/bus';
 import { VelorahubHttpClient } from '@/platform/http';
