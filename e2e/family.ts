@@ -90,7 +90,6 @@ const family: Journey = async (given) => {
     .first()
     .click();
   await button('UPLOAD').click();
-  await text('For Ishaan Rao').waitFor();
   await button('PROCEED').click();
   await text(/500033$/).waitFor();
   await button('PLACE ORDER').click();

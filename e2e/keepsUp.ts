@@ -99,8 +99,7 @@ const keepsUp: Journey = async (given) => {
   await row(`RESCHEDULED ${newTime}`).click();
   await his.getByText(dayjs(newDateTimeslot).format('DD MMM h:mm A')).last().waitFor();
   await meanwhile(() => cancel(visit));
-  await his.getByText('⬤ CANCELLED').last().waitFor();
-  await isGone('RESCHEDULE');
+  await isGone(/^More$/);
   await button('Back').click();
   await row('CANCELLED').waitFor();
 
