@@ -1,5 +1,6 @@
 import type { AppRoutes } from '@/common/routes';
 import type { ConsultHomeParams } from '@/components/consultations/home/types';
+import type { TransferInfo } from '@/components/consultations/room/protocol';
 import type { TestsParams } from '@/components/labTests/home/types';
 import type { MedicineParams } from '@/components/pharmacy/home/types';
 import type { HubParams } from '@/components/records/hub/useVisits';
@@ -12,6 +13,9 @@ export type TabBarParams = HomeParams & {
   /** The same as `name`, for a tab bar that is already open. */
   screen?: string;
   params?: HomeParams | ConsultHomeParams | MedicineParams | TestsParams | HubParams;
+  /** The doctor who has just taken over an appointment, and its new time. */
+  TransferData?: TransferInfo;
+  TranferDateTime?: string;
 };
 
 declare module '@/common/navigation' {

@@ -26,7 +26,7 @@ import { useChatRoom } from './layout/useChatRoom';
 import { followUpsLeft } from './messages/followUps';
 import { useAnswering } from './incoming/useAnswering';
 import { ChatDisablePrompt } from './popups/ChatDisablePrompt';
-import { SharingNotice, SharingPopups } from './sharing/SharingPopups';
+import { SharingPopups } from './sharing/SharingPopups';
 import { useOpenFile } from './sharing/useOpenFile';
 import { useSharing } from './sharing/useSharing';
 
@@ -62,11 +62,7 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
         </ConsultStatus>
         <KeyboardRoom style={styles.fill}>
           <View style={styles.fill}>
-            <MessageList
-              room={room}
-              end={<ListEnd room={room} invitation={invitation} />}
-              onRetry={chat.loadHistory}
-            />
+            <MessageList room={room} end={<ListEnd room={room} invitation={invitation} />} />
             {state.isJoinedBannerShown && (
               <Text role="status" style={styles.joined}>
                 {state.isJuniorAttending ? `${doctor}'s team doctor has joined` : `${doctor} has joined!`}
@@ -79,7 +75,6 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
             )}
           </View>
           {isAtLimit && !isClosed && <ChatDisablePrompt followChatLimit={followUpLimit()} />}
-          {sharing.isSharing && <SharingNotice />}
           <InputBar draft={draft} isClosed={isClosed} isAtLimit={isAtLimit} onUpload={chat.openUpload} />
         </KeyboardRoom>
         <RoomPopups chat={chat} />
@@ -93,7 +88,7 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
           file={file}
           isVideoCall={call.isUp && !call.state.isAudio}
         />
-        <Spinner visible={moves.isChecking || transfer.isBusy || file.isOpening} />
+        <Spinner visible={moves.isChecking || transfer.isBusy || file.isOpening || sharing.isSharing} />
       </View>
     </OpenRoomContext>
   );

@@ -28,7 +28,7 @@ export function AssessmentSummaryCard({ record }: { record: ChatMessage }) {
           <Text style={styles.symptom}>{symptom}</Text>
           <Given label="Duration: " value={since} />
           <Given label="Severity: " value={severity} />
-          <Given label="How often: " value={howOften} />
+          <Given label="HowOften: " value={howOften} />
           {Object.entries(details ?? {}).map(([name, values]) => (
             <SymptomRow
               key={name}

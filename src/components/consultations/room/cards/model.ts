@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import type { Entry } from '../core/state';
-import { isCallEnd, isDrawn, NO_CALL, type ChatMessage } from '../protocol';
+import { isDrawn, type ChatMessage } from '../protocol';
 
 export const formatMessageTime = ({ messageDate }: ChatMessage) =>
   messageDate ? dateFormatterDDMM(messageDate, 'DD MMM, YYYY h:mm A') : '--';
@@ -14,20 +14,6 @@ export type Row = Entry & {
   isNewDay: boolean;
 };
 
-/** Milliseconds between the records that both sides leave of one call. */
-const SAME_CALL = 15_000;
-
-/** Whether a record tells once more of the call that the other side has just called ended. */
-function isRepeated({ record }: Entry, isPatients: boolean, before?: Row) {
-  if (!before || before.isPatients === isPatients || !isCallEnd(record) || !isCallEnd(before.record))
-    return false;
-  const [own, doctors] = isPatients ? [record, before.record] : [before.record, record];
-  // A missed call is one of its own: only the doctor tells of it.
-  const isMissed = doctors.duration === NO_CALL && own.duration !== NO_CALL;
-  const apart = Date.parse(record.messageDate ?? '') - Date.parse(before.record.messageDate ?? '');
-  return !isMissed && apart < SAME_CALL;
-}
-
 /** The messages that show in the chat, marked where the side or the day changes. */
 export function rowsOf(entries: readonly Entry[], patientId: string): Row[] {
   const rows: Row[] = [];
@@ -35,8 +21,8 @@ export function rowsOf(entries: readonly Entry[], patientId: string): Row[] {
   for (const entry of entries) {
     const { id, messageDate } = entry.record;
     const said = messageDate ? dayjs(messageDate) : day;
-    const isPatients = id === patientId;
-    if (isDrawn(entry.record) && !isRepeated(entry, isPatients, rows.at(-1))) {
+    if (isDrawn(entry.record)) {
+      const isPatients = id === patientId;
       const isFirst = rows.at(-1)?.isPatients !== isPatients;
       rows.push({ ...entry, isPatients, isFirst, isNewDay: !said.isSame(day, 'day') });
     }

@@ -34,7 +34,7 @@ export type Room = {
   /** The appointment with all changes so far; `entry` has it as it was when the room was opened. */
   appointment: RoomAppointment;
   client: VeloraClient;
-  /** The appointment's patient, once the family has been loaded. */
+  /** The selected profile, which events tell of, once the family has been loaded. */
   patient?: Patient;
   secretary?: Secretary;
   /** The state that is drawn. Timers and answers must read `latest` instead. */

@@ -36,7 +36,7 @@ async function fetchAppointment({ client, appointment }: Room) {
 export function useAppointmentData(room: Room) {
   const { entry, client, appointment, send, onHeard, tell } = room;
   const { setLocationDetails } = useAppCommonData();
-  const { answer, load } = useLoad('ChatRoom_getAppointmentData', () => fetchAppointment(room), {
+  const { answer, load } = useLoad('ChatRoom_fetchAppointmentData', () => fetchAppointment(room), {
     key: appointment.id,
     isLive: true,
     onAnswer(found) {

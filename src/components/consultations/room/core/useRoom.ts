@@ -2,18 +2,30 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { CommonBugFender } from '@/platform/logging';
-import { usePatientOf } from '@/providers/patients';
+import { useCurrentPatient } from '@/providers/patients';
 import { useSecretary } from '../../appointments/useSecretary';
 import { openRoomChannel } from './channel';
 import { createRoomStore } from './store';
 import { useListening } from './useListening';
 import type { Room, RoomEntry } from './types';
 
+/** Records of crashes have names of their own for these. */
+const recordNames: Record<string, string | undefined> = {
+  getDoctorNextAvailableSlot: 'getNextAvailableSlots',
+  checkIfReschedule: 'checkIfRescheduleAppointment',
+  bookTransferAppointment: 'transferAppointmentAPI',
+  updateAppointmentSession: 'updateSessionAPI',
+  uploadMediaDocumentV3: 'uploadDocument',
+  addChatDocumentV2: 'callAddChatDocumentApi_ADD_CHAT_DOCUMENTSt',
+  downloadDocuments: 'getLumyxUrls',
+  checkCallConnection: 'updateCallConnectionStatus',
+};
+
 /** One consult room, from its opening to its closing. */
 export function useRoom(entry: RoomEntry): Room {
   const { data } = entry;
   const client = useClient();
-  const patient = usePatientOf(data.patientId);
+  const patient = useCurrentPatient();
   const [{ open, subscribe, latest, send, hear, onHeard }] = useState(() => createRoomStore(entry));
   const state = useSyncExternalStore(subscribe, latest, latest);
   const [channel] = useState(() => openRoomChannel(data));
@@ -24,7 +36,7 @@ export function useRoom(entry: RoomEntry): Room {
   const report = (operation: string, error: unknown) => {
     const reason = (error as { error?: unknown } | null)?.error ?? error;
     tell(operation, reason);
-    void CommonBugFender(`ChatRoom_${operation}`, reason);
+    void CommonBugFender(`ChatRoom_${recordNames[operation] ?? operation}`, reason);
   };
 
   const secretary = useSecretary('chat_room', data.doctorInfo.id) ?? undefined;

@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -19,7 +18,6 @@ export function ConsultStatus({ room, children }: PropsWithChildren<{ room: Room
   return (
     <View style={[styles.block, !wasOpenAtEntry && styles.alone]}>
       {isNamed && <Text style={styles.doctor}>{appointment.doctorInfo.displayName}</Text>}
-      <ForPatient patientIds={[appointment.patientId]} style={styles.patient} />
       {!!line && <Text style={styles.line}>{line}</Text>}
       {wasOpenAtEntry && <ConsultProgressBar currentPosition={state.step} />}
       {children}
@@ -31,7 +29,6 @@ const styles = StyleSheet.create({
   block: { gap: 5, paddingTop: 11, backgroundColor: colors.WHITE },
   alone: { paddingBottom: 11 },
   doctor: { ...fonts.IBMPlexSansSemiBold(16), color: colors.LIGHT_BLUE, textAlign: 'center' },
-  patient: { textAlign: 'center' },
   line: {
     ...fonts.IBMPlexSansMedium(13),
     paddingHorizontal: 16,

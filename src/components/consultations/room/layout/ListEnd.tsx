@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   words: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.LIGHT_BLUE },
   closed: { gap: 4, margin: 20, borderRadius: 10, padding: 16, backgroundColor: colors.PORCELAIN_GRAY },
   textButton: { alignSelf: 'flex-end', paddingVertical: 6 },
-  space: { height: 24 },
+  space: { height: 150 },
 });

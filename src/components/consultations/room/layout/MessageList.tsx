@@ -1,7 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, type ReactElement } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { SectionBoundary } from '@/components/ui/SectionBoundary';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
@@ -11,10 +10,10 @@ import type { Room } from '../core/types';
 
 const SETTLES = 300;
 
-type MessageListProps = { room: Room; end: ReactElement; onRetry: () => void };
+type MessageListProps = { room: Room; end: ReactElement };
 
 /** The chat, the newest at the bottom, which it keeps in sight. */
-export function MessageList({ room, end, onRetry }: MessageListProps) {
+export function MessageList({ room, end }: MessageListProps) {
   const { appointment, state } = room;
   const rows = rowsOf(state.entries, appointment.patientId);
   const list = useRef<FlashListRef<Row>>(null);
@@ -51,11 +50,6 @@ export function MessageList({ room, end, onRetry }: MessageListProps) {
             />
           </SectionBoundary>
         )}
-        ListHeaderComponent={
-          state.history === 'failed' ? (
-            <FailureCard text="We could not load your earlier messages." onPress={onRetry} />
-          ) : undefined
-        }
         ListFooterComponent={end}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"

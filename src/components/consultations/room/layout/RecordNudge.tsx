@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ArrowDownWhite } from '@/components/ui/icons/ArrowDownWhite';
 import { Text } from '@/components/ui/Text';
-import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -19,11 +18,8 @@ export function RecordNudge({ onClose, onUpload }: RecordNudgeProps) {
         <Text style={styles.text}>Upload and share your health records with doctor here.</Text>
         <ArrowDownWhite style={styles.arrow} />
       </View>
-      <View style={styles.foot}>
-        <View style={styles.button}>
-          <UploadButton onPress={onUpload} />
-        </View>
-        <TextButton title="OK, GOT IT" testID="closeNudge" onPress={onClose} style={styles.close} />
+      <View style={styles.button}>
+        <UploadButton onPress={onUpload} />
       </View>
     </View>
   );
@@ -39,9 +35,8 @@ const styles = StyleSheet.create({
   words: { marginHorizontal: 40, marginBottom: 12 },
   text: { ...fonts.IBMPlexSansMedium(18), lineHeight: 26, color: colors.WHITE },
   arrow: { width: 32, height: 32, marginTop: 12 },
-  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  close: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 20 },
   button: {
+    alignSelf: 'flex-start',
     paddingHorizontal: 12,
     paddingVertical: 10,
     backgroundColor: colors.WHITE,

@@ -1,3 +1,4 @@
+import { tellNews } from '@/common/news';
 import { FeedbackPopup } from '@/components/ui/FeedbackPopup';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { CleverTapEventName } from '@/helpers/analytics/names';
@@ -29,6 +30,7 @@ export function RoomFeedback({ room }: { room: Room }) {
       setShowFeedbackPopup={close}
       onComplete={(rating, reason) => {
         close();
+        tellNews();
         postCleverTapEvent(CleverTapEventName.CONSULT_FEEDBACK_GIVEN, feedbackSet(room, rating, reason));
         showVelAlert({
           title: 'Thanks :)',

@@ -23,6 +23,6 @@ export const RoomHeader = ({ canManage, onBack, onManage }: RoomHeaderProps) => 
 );
 
 const styles = StyleSheet.create({
-  button: { width: 'auto', height: 36, paddingHorizontal: 12 },
-  title: fonts.IBMPlexSansBold(13),
+  button: { width: 68, height: 24, borderRadius: 6 },
+  title: fonts.IBMPlexSansSemiBold(12),
 });

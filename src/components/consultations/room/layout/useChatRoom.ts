@@ -31,7 +31,7 @@ export function useChatRoom(entry: RoomEntry) {
   useParticipants(room);
   usePreparation(room);
   useAppointmentData(room);
-  const loadHistory = useMessages(room, locationDetails?.city ?? '');
+  useMessages(room, locationDetails?.city ?? '');
   const tellOfStart = useWaitingNotes(room);
   useWaitNotification(room);
   useFollowUpNotice(room);
@@ -49,7 +49,6 @@ export function useChatRoom(entry: RoomEntry) {
     transfer: useTransfer(room),
     invitation: useInvitation(room),
     leave,
-    loadHistory,
     openUpload() {
       void CommonLogEvent(AppRoutes.ChatRoom, 'Upload document clicked.');
       if (osName === 'android') postUploadEvent(room, CleverTapEventName.UPLOAD_RECORDS_CLICK_CHATROOM);

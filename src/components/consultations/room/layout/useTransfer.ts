@@ -1,20 +1,18 @@
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
+import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { isRefused } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
 import { bookTransfer } from '../../transfer/bookTransfer';
-import { showHandover } from '../../transfer/showHandover';
 import type { Room } from '../core/types';
 import type { TransferInfo } from '../protocol';
 
-const NOTICE = 1_000;
-
 /** Goes on with the colleague whom the doctor has offered. */
 export function useTransfer({ appointment, client, send, report }: Room) {
-  const { id, patientId, doctorInfo } = appointment;
+  const { id, patientId } = appointment;
   const { isBusy, run } = useSaving();
-  /** The name of the colleague who takes over, while the user is led to the new appointment. */
+  /** The name of the colleague who takes over, while the user is led out of the room. */
   const [colleague, setColleague] = useState<string>();
 
   function transferAppointmentAPI(transfer: TransferInfo) {
@@ -25,8 +23,7 @@ export function useTransfer({ appointment, client, send, report }: Room) {
         const handover = { appointmentId: id, patientId, doctorId, time: transferDateTime, transferId };
         const time = await bookTransfer(client, handover);
         setColleague(transfer.doctorName ?? '');
-        const to = { ...transfer, formerDoctor: doctorInfo.displayName };
-        setTimeout(() => void showHandover(to, time), NOTICE);
+        navigateToScreenWithEmptyStack(AppRoutes.TabBar, { TransferData: transfer, TranferDateTime: time });
       } catch (error) {
         report('bookTransferAppointment', error);
         send({ type: 'changed', to: { popup: isRefused(error) ? 'slotUnavailable' : 'transferFailed' } });

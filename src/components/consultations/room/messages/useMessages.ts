@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { CleverTapEventName } from '@/helpers/analytics/names';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { CommonBugFender } from '@/platform/logging';
 import { useNewestWins } from '@/helpers/newestWins';
 import type { Room } from '../core/types';
@@ -11,7 +12,7 @@ const reported: Partial<Record<string, Parameters<typeof postConsultRoomEvent>[1
   [codes.doctorStarts]: CleverTapEventName.SD_CONSULTATION_STARTED,
 };
 
-/** Loads the history of the chat, and reports new messages. Returns a function that loads again. */
+/** Loads the history of the chat, and reports new messages. */
 export function useMessages(room: Room, place: string) {
   const { channel, send, latest, onHeard } = room;
   const loads = useNewestWins();
@@ -26,8 +27,7 @@ export function useMessages(room: Room, place: string) {
   });
   useEffect(() => onHeard((record) => report(record)), [onHeard]);
 
-  function load() {
-    send({ type: 'changed', to: { history: 'loading' } });
+  const load = useEffectEvent(() =>
     loads.run(() => channel.history(), {
       onAnswer(entries) {
         send({ type: 'historyRead', entries });
@@ -42,11 +42,9 @@ export function useMessages(room: Room, place: string) {
       onFailure(error) {
         void CommonBugFender('ChatRoom_getHistory_try', error);
         send({ type: 'changed', to: { history: 'failed' } });
+        handleGraphQlError(error);
       },
-    });
-  }
-  const open = useEffectEvent(load);
-  useEffect(() => open(), []);
-
-  return load;
+    }),
+  );
+  useEffect(() => load(), []);
 }

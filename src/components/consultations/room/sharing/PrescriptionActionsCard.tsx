@@ -6,7 +6,7 @@ import type { ChatMessage } from '../protocol';
 import { useRoomOrders } from './useRoomOrders';
 
 const TEXT =
-  'Order Medicines in one click for home delivery. We also have home sample collections for diagnostic tests.';
+  'Order Medicines in one click and get free home delivery in 2-4 hours. We also have home sample collections for diagnostic tests.';
 
 /** Orders what stands in the prescription that was just shared. */
 export function PrescriptionActionsCard({ record }: { record: ChatMessage }) {

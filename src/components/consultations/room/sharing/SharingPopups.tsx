@@ -1,12 +1,8 @@
-import { StyleSheet } from 'react-native';
 import { SelectEPrescriptionModal } from '@/components/shared/prescriptions/records/SelectEPrescriptionModal';
 import { UploadPrescriprionPopup } from '@/components/shared/prescriptions/upload/UploadPrescriprionPopup';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
-import { News } from '@/components/ui/News';
 import { PopUpButton } from '@/components/ui/PopUpButton';
 import { RenderPdf } from '@/components/ui/RenderPdf';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
 import { alerts } from '@/config/strings/codes';
 import { LocalStrings } from '@/config/strings/localStrings';
 import { CleverTapEventName } from '@/helpers/analytics/names';
@@ -90,15 +86,3 @@ const UnsupportedFormat = ({ onClose }: { onClose: () => void }) => (
     <PopUpButton title={LocalStrings.ok} testID="GotIt" onPress={onClose} />
   </BottomPopUp>
 );
-
-/** Shows while files are being sent; the chat and the call go on meanwhile. */
-export const SharingNotice = () => (
-  <News role="status" style={styles.notice}>
-    <Text style={styles.words}>Sharing your files with the doctor…</Text>
-  </News>
-);
-
-const styles = StyleSheet.create({
-  notice: { paddingVertical: 6, backgroundColor: colors.AQUA_BLUE },
-  words: { ...fonts.IBMPlexSansMedium(12), color: colors.LIGHT_BLUE, textAlign: 'center' },
-});

@@ -1,7 +1,9 @@
-import { readPicked, refusalOf, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
+import { MAX_FILE_SIZE, readPicked, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { fileAt } from '@/platform/files';
 import { clearReceivedFiles } from '@/platform/incomingShares';
 import type { SharedFile } from '../core/types';
+
+const TOO_LARGE = 'Invalid File Size. File size must be less than 25 MB.';
 
 const isAccepted = ({ fileName }: SharedFile) => /\.(jpe?g|png|hei[cf]|pdf)$/i.test(fileName);
 
@@ -13,8 +15,7 @@ export async function readSharedFiles(given: readonly SharedFile[]): Promise<Rea
   const hasOthers = accepted.length < given.length;
   try {
     const files = await Promise.all(accepted.map(({ contentUri, fileName }) => fileAt(contentUri, fileName)));
-    const refusal = refusalOf(files);
-    if (refusal) return { files: [], hasOthers, refusal };
+    if (files.some(({ size }) => size > MAX_FILE_SIZE)) return { files: [], hasOthers, refusal: TOO_LARGE };
     return { files: await Promise.all(files.map((file) => readPicked(file, false))), hasOthers };
   } finally {
     clearReceivedFiles();

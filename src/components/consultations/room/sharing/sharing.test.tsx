@@ -79,7 +79,20 @@ test('a photo that has arrived although it seemed to fail is not shown again by 
   expect(documents()).toHaveLength(1);
 });
 
-test('a photo is sent once, and a failure is told', async () => {
+test('a photo whose upload fails is sent again by itself', async () => {
+  await enter('9811410805');
+  let tries = 0;
+  const mend = disturb('uploadMediaDocumentV3', () => {
+    tries += 1;
+    if (tries === 3) mend();
+    throw new TypeError('Network request failed');
+  });
+  await share();
+  await waitFor(() => expect(documents()).toHaveLength(1));
+  expect(tries).toBe(3);
+});
+
+test('a photo that fails too often is told, and can be shared anew', async () => {
   await enter('9811410801');
   const mend = disturb('uploadMediaDocumentV3', 'lostAnswer');
   await share();

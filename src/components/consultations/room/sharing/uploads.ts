@@ -45,25 +45,41 @@ async function showDocument(room: Room, document: ChatMessage, isFirstTry: boole
     await publish(room, { message: codes.document, ...document }, notice);
 }
 
-async function store({ client, appointment }: Room, file: PickedFile, uhid: string) {
+/** How often failed uploads are still sent again by themselves, until the application starts anew. */
+let retries = 15;
+
+async function patiently<Result>(room: Room, send: () => Promise<Result>): Promise<Result> {
+  try {
+    return await send();
+  } catch (error) {
+    if (!retries) throw error;
+    retries -= 1;
+    room.report('uploadMediaDocumentV3', error);
+    return patiently(room, send);
+  }
+}
+
+async function store(room: Room, file: PickedFile, uhid: string) {
+  const { client, appointment } = room;
   const fileName = fileNameOf(file);
-  const upload = client.mutate({
-    mutation: UPLOAD_MEDIA_DOCUMENT_V2,
-    variables: {
-      MediaPrescriptionUploadRequest: {
-        prescribedBy: appointment.doctorInfo.displayName,
-        dateOfPrescription: dayjs().format('YYYY-MM-DD'),
-        startDate: null,
-        endDate: null,
-        prescriptionSource: 'SELF',
-        prescriptionFiles: [{ fileName, mimeType: mimeType(fileName), content: file.base64 }],
+  const upload = () =>
+    client.mutate({
+      mutation: UPLOAD_MEDIA_DOCUMENT_V2,
+      variables: {
+        MediaPrescriptionUploadRequest: {
+          prescribedBy: appointment.doctorInfo.displayName,
+          dateOfPrescription: dayjs().format('YYYY-MM-DD'),
+          startDate: null,
+          endDate: null,
+          prescriptionSource: 'SELF',
+          prescriptionFiles: [{ fileName, mimeType: mimeType(fileName), content: file.base64 }],
+        },
+        uhid,
+        appointmentId: appointment.id,
+        source: 'PATIENT',
       },
-      uhid,
-      appointmentId: appointment.id,
-      source: 'PATIENT',
-    },
-  });
-  const { data } = await inTime(upload, 'Uploading a file', FILE_LIMIT);
+    });
+  const { data } = await patiently(room, () => inTime(upload(), 'Uploading a file', FILE_LIMIT));
   const { blobUrl: url, documentId, hashedDocumentId } = data.uploadMediaDocumentV3?.[0] ?? {};
   if (!url || !documentId || !hashedDocumentId) throw new Error('The answer holds no document');
   return { fileName, url, documentId, hashedDocumentId };
