@@ -14,8 +14,6 @@ const initialState = {
   subscriptions: { byIds: {} as Record<string, Subscription>, ids: [] as string[] },
   showSpinner: false,
   isLoaded: false,
-  /** The requests whose last attempt failed. */
-  failed: [] as string[],
 };
 type State = typeof initialState;
 
@@ -35,16 +33,6 @@ const slice = createSlice({
       state.showSpinner = payload;
     },
     resetSubscriptions: () => initialState,
-  },
-  extraReducers(builder) {
-    for (const type of Object.values(ActionTypes)) {
-      builder.addCase(type, (state) => {
-        state.failed = state.failed.filter((one) => one !== type);
-      });
-      builder.addCase(getFailedActionType(type), (state) => {
-        state.failed.push(type);
-      });
-    }
   },
 });
 
@@ -68,7 +56,6 @@ export const selectors = {
     inOrder(state).find((one) => isCorporate(one) && hasStatus(one, 'active')),
   getCurrentCorporatePlan: (state: WithSubscriptions) => inOrder(state).find(isCorporate),
   isLoaded: (state: WithSubscriptions) => state.subscriptionSlice.isLoaded,
-  hasFailed: (type: string) => (state: WithSubscriptions) => state.subscriptionSlice.failed.includes(type),
   isSpinnerActive: (state: WithSubscriptions) => state.subscriptionSlice.showSpinner,
   getPaymentInvoiceUrl: (id: string) => (state: WithSubscriptions) =>
     byId(id)(state)?.payment_reference?.invoice_url,

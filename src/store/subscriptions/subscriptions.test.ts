@@ -6,7 +6,7 @@ import { store } from '../store';
 import type { Subscription } from './serverCalls';
 import { ActionTypes, resetSubscriptions, selectors, setSubscriptions } from './slice';
 
-const { hasFailed, isSpinnerActive, getSubscriptions, getSubscriptionsIds } = selectors;
+const { isSpinnerActive, getSubscriptions, getSubscriptionsIds } = selectors;
 const read = <Value>(selector: (state: ReturnType<typeof store.getState>) => Value) =>
   selector(store.getState());
 const isIdle = () => waitFor(() => expect(read(isSpinnerActive)).toBe(false));
@@ -29,12 +29,9 @@ test("loads a member's subscriptions; a failed load keeps them, and the spinner 
     group_plan: { plan_id: 'ORVANAPlan' },
     benefits: expect.any(Array),
   });
-  const isFailed = hasFailed(ActionTypes.FETCH_USER_SUBSCRIPTIONS_WITH_BENEFITS);
-  expect(read(isFailed)).toBe(false);
 
   await load('+919800000432');
   expect(read(getSubscriptions)).toEqual([held]);
-  expect(read(isFailed)).toBe(true);
 });
 
 test('an invoice is saved under a name with its time and opened; one that fails leaves no spinner', async () => {

@@ -42,12 +42,9 @@ test('a member sees what the plan saved, and uses its benefits', async () => {
   expect(await whereItLed()).toMatchObject(['DoctorSearchListing', { isOrvanaOnly: true }]);
 
   const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValueOnce(true).mockResolvedValueOnce(false);
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValueOnce(true);
   await tap('orvana-mail');
   await waitFor(() => expect(opened).toHaveBeenLastCalledWith('mailto:second-opinion@example.com'));
-  await tap('orvana-mail');
-  await screen.findByText('Please write to second-opinion@example.com');
-  await fireEvent.press(screen.getByText('OK, GOT IT'));
   await tap('orvana-chat');
   expect(opened).toHaveBeenLastCalledWith(expect.stringMatching(/^whatsapp:.*member\.&phone=918000000000$/));
   expect(await toldBy(mobile, 'Orvana Benefit Clicked')).toMatchObject({ user_type: 'Repeat' });

@@ -65,14 +65,12 @@ export function useBenefitAction({ isOrvana, corporatePlan, onPopup }: Page) {
   }
 
   async function writeMail(action: string) {
-    const address = action.slice(action.toLowerCase().indexOf('mailto:') + 'mailto:'.length);
-    const link = `mailto:${address}`;
+    const link = `mailto:${action.slice(action.toLowerCase().indexOf('mailto:') + 'mailto:'.length)}`;
     try {
-      if (await Linking.canOpenURL(link)) return await Linking.openURL(link);
+      if (await Linking.canOpenURL(link)) await Linking.openURL(link);
     } catch (error) {
       void CommonBugFender('ClickMailErr', error);
     }
-    notify(`Please write to ${address.split('?')[0]}`);
   }
 
   const redirections: Record<string, ((use: BenefitUse) => unknown) | undefined> = {

@@ -23,7 +23,7 @@ const HEIGHT = 216;
 const DAYS = 28;
 /** The margins of the panel. */
 const BESIDE = 32;
-const limitLine = { color: '#BF2600', thickness: 1.2, dashWidth: 3, dashGap: 5 };
+const limitLine = { color: '#BF2600', thickness: 1.2, dashWidth: 1, dashGap: 5 };
 
 const dayOf = ({ at }: Point) => showDate(storedDayRead(at), 'DD MMM YY');
 
@@ -68,7 +68,7 @@ export function HistoryChart({ points, unit, selected, onSelect }: HistoryChartP
           xAxisColor={AXIS}
           hideRules
           showLine
-          lineConfig={{ color: '#1180BF', thickness: 1, hideDataPoints: true }}
+          lineConfig={{ color: '#1180BF', thickness: 0.5, hideDataPoints: true }}
           showReferenceLine1={from !== undefined}
           referenceLine1Position={from}
           referenceLine1Config={limitLine}
