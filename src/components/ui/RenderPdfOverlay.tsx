@@ -34,7 +34,7 @@ export function RenderPdfOverlay({ uri, title = '', onClose }: RenderPdfOverlayP
         </Control>
       </View>
       <View style={[styles.card, { maxHeight: height - 150 }]}>
-        <RenderPdfDocument uri={uri} width={width} height={height - 160} />
+        <RenderPdfDocument uri={uri} width={width - 40} height={height - 160} />
       </View>
       <Spinner visible={isBusy} />
     </Overlay>
@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
   download: { width: 16, height: 16 },
   card: {
     overflow: 'hidden',
+    marginHorizontal: 20,
     marginVertical: 16,
     paddingTop: 6,
     backgroundColor: colors.WHITE,

@@ -20,7 +20,7 @@ export type EPrescription = {
 };
 
 /** Stands for the doctor where a prescription came with an order of medicines, which does not name one. */
-export const OF_MEDICINE_ORDER = 'Medicine order';
+export const nameOfOrder = (id: string) => `Meds Rx ${id.includes('-') ? id.split('-')[0] : ''}`;
 
 /** The key by which the cart knows a prescription. */
 const cartKeyOf = ({ lumyxPrescriptionFileId, id }: Pick<EPrescription, 'id' | 'lumyxPrescriptionFileId'>) =>

@@ -12,7 +12,7 @@ const HEIGHT_OF_PAGE = Math.SQRT2;
 export const Pdf = ({ page, ...props }: PdfProps) =>
   page ? <PdfPage page={page} {...props} /> : <PdfDocument {...props} />;
 
-function PdfDocument({ url, width, height = width * HEIGHT_OF_PAGE, zoom, onLoaded, onFailed }: PdfProps) {
+function PdfDocument({ url, width, height = width * HEIGHT_OF_PAGE, onLoaded, onFailed }: PdfProps) {
   const [data, setData] = useState<string>();
   const fail = useEffectEvent(() => onFailed?.());
   useEffect(() => {
@@ -30,7 +30,6 @@ function PdfDocument({ url, width, height = width * HEIGHT_OF_PAGE, zoom, onLoad
     <PdfDom
       url={data}
       width={width}
-      zoom={zoom}
       height={height}
       onLoaded={async () => onLoaded?.()}
       onFailed={async () => onFailed?.()}

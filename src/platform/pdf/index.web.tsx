@@ -27,7 +27,7 @@ async function draw(page: Page, width: number) {
   return canvas;
 }
 
-export function Pdf({ url, width, zoom = 1, height, page, ...props }: PdfProps) {
+export function Pdf({ url, width, height, page, ...props }: PdfProps) {
   const box = useRef<HTMLDivElement>(null);
   const load = useEffectEvent(() => props.onLoaded?.());
   const fail = useEffectEvent(() => props.onFailed?.());
@@ -40,7 +40,7 @@ export function Pdf({ url, width, zoom = 1, height, page, ...props }: PdfProps) 
       if (!isWanted) return;
       load();
       for (let n = page ?? 1; n <= (page ?? document.numPages) && isWanted; n++) {
-        const canvas = await draw(await document.getPage(n), width * zoom);
+        const canvas = await draw(await document.getPage(n), width);
         if (!isWanted) return;
         pages.append(canvas);
         tellDrawn(canvas);
@@ -53,7 +53,7 @@ export function Pdf({ url, width, zoom = 1, height, page, ...props }: PdfProps) 
       isWanted = false;
       pages.replaceChildren();
     };
-  }, [url, page, width, zoom]);
+  }, [url, page, width]);
   const isWhole = page === undefined;
   return (
     <div

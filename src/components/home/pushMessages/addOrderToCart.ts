@@ -2,7 +2,7 @@ import { getMedicineDetailsApi } from '@/api/pharmacy';
 import { GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS } from '@/graphql/documents/pharmacy/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { OF_MEDICINE_ORDER } from '@/helpers/pharmacy/ePrescriptions';
+import { nameOfOrder } from '@/helpers/pharmacy/ePrescriptions';
 import { fullName } from '@/helpers/text';
 import { CommonBugFender } from '@/platform/logging';
 import { PharmacyActionTypes } from '@/store/actionTypes';
@@ -38,7 +38,7 @@ const piecesOf = (list: string | null | undefined) => list?.split(',').map((piec
 function prescriptionsOf(order: Order, uhid: string | null | undefined) {
   const ids = piecesOf(order.lumyxPrescriptionFileId);
   const meta = {
-    doctorName: order.consultInfo?.doctorName || OF_MEDICINE_ORDER,
+    doctorName: order.consultInfo?.doctorName || nameOfOrder(order.id),
     createdAt: order.createdDate,
   };
   return piecesOf(order.prescriptionImageUrl).flatMap((fileUrl, index) =>

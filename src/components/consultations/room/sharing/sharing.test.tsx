@@ -103,7 +103,7 @@ test('a photo that fails too often is told, and can be shared anew', async () =>
   await waitFor(() => expect(documents()).toHaveLength(1));
 });
 
-test('a discharge summary reaches the doctor as a file and in words, with whose it is', async () => {
+test('a discharge summary reaches the doctor as a file and in words', async () => {
   await enter('9811410802');
   await userEvent.press(await screen.findByTestId('button-Upload Records'));
   await userEvent.press(await screen.findByText(/HEALTH RECORDS/));
@@ -111,7 +111,7 @@ test('a discharge summary reaches the doctor as a file and in words, with whose 
   const stay = screen.getAllByRole('checkbox').at(-1)!;
   await userEvent.press(stay);
   await userEvent.press(screen.getByText('UPLOAD'));
-  await screen.findByText(/^Patient: Asha\s+UHID: \S+\s+Date of Hospitalization/);
+  await screen.findByText(/^Date of Hospitalization/);
   expect(documents()).toHaveLength(1);
 });
 

@@ -31,8 +31,6 @@ export function Section({ title, entries, atFirst, ticks, onPreview }: SectionPr
             isPdf={entry.isPdf}
             url={entry.url}
             heading={entry.heading}
-            about={entry.about}
-            owner={entry.record.forPatient}
             date={entry.date}
             onPressCard={() => ticks.toggle(entry)}
             onLongPressCard={() => onPreview(entry)}

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { EmptyState } from '@/components/ui/EmptyState';
-import { FailureCard } from '@/components/ui/FailureCard';
+import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/Header';
 import { TrackerBig } from '@/components/ui/icons/TrackerBig';
 import { Spinner } from '@/components/ui/Spinner';
@@ -78,9 +77,6 @@ function RecordPicker({
       />
       <View style={styles.fill}>
         <ScrollView bounces={false} contentContainerStyle={styles.content}>
-          {records.hasFailed && (
-            <FailureCard text="Some of your records could not be loaded." onPress={records.loadAgain} />
-          )}
           {!isLoading && !records.hasFailed && !hasPrescriptions && <NoRecords />}
           {hasPrescriptions && <Instructions />}
           {!isLoading && (
@@ -109,7 +105,15 @@ function RecordPicker({
   );
 }
 
-const NoRecords = () => <EmptyState title="Uh oh! :(" text="No Records Found!" />;
+const NoRecords = () => (
+  <Card
+    heading="Uh oh! :("
+    description="No Records Found!"
+    cardContainer={styles.none}
+    headingTextStyle={styles.small}
+    descriptionTextStyle={styles.small}
+  />
+);
 
 const steps = [
   { text: 'Click on icon to select prescription.', testID: 'select prescription' },
@@ -131,6 +135,8 @@ const Instructions = () => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  none: { boxShadow: 'none' },
+  small: { fontSize: 14 },
   content: { paddingTop: 16, paddingBottom: 12 },
   words: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   steps: { gap: 4, marginHorizontal: 20, marginBottom: 8 },

@@ -8,6 +8,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { Pdf } from '@/platform/pdf';
 import { generateTestID } from '@/helpers/testId';
 
 type SelectEprescriptionCardProps = {
@@ -15,10 +16,6 @@ type SelectEprescriptionCardProps = {
   isPdf: boolean;
   url: string;
   heading: string;
-  /** What tells it from others with the same heading. */
-  about?: string;
-  /** The name of the patient whose record it is. */
-  owner?: string;
   date: string;
   onPressCard: () => void;
   onLongPressCard?: () => void;
@@ -26,41 +23,35 @@ type SelectEprescriptionCardProps = {
 
 /** One record, to be chosen with a tap and looked at with a long press. */
 export function SelectEprescriptionCard(props: SelectEprescriptionCardProps) {
-  const { selected, isPdf, url, heading, about, owner, date } = props;
-  const height = useWindowDimensions().width / 3.5;
+  const { selected, isPdf, url, heading, date } = props;
+  const { width } = useWindowDimensions();
   return (
     <Touchable
       {...generateTestID('button-pdf')}
       role="checkbox"
       aria-checked={selected}
-      accessibilityLabel={[heading, about, owner, date].filter(Boolean).join(', ')}
+      accessibilityLabel={`${heading}, ${date}`}
       accessibilityActions={[{ name: 'longpress', label: 'Preview' }]}
       onAccessibilityAction={props.onLongPressCard}
       onPress={props.onPressCard}
       onLongPress={props.onLongPressCard}
       style={styles.card}
     >
-      <View style={[styles.picture, { minHeight: height }]}>
-        {/* Drawing each document would take a web view for each: words tell them apart. */}
-        {isPdf && !!about && (
-          <Text numberOfLines={4} style={styles.about}>
-            {about}
-          </Text>
+      <View style={[styles.picture, { height: width / (isPdf ? 3.5 : 3.3) }]}>
+        {isPdf ? <PDFDOCIcon /> : <PrescriptionIcon />}
+        {isPdf ? (
+          <View aria-hidden pointerEvents="none" style={styles.page}>
+            <Pdf url={url} width={width / 4} page={1} />
+          </View>
+        ) : (
+          <CachedImage source={{ uri: url }} resizeMode="cover" style={StyleSheet.absoluteFill} />
         )}
-        {isPdf && !about && <PDFDOCIcon />}
-        {!isPdf && <PrescriptionIcon />}
-        {!isPdf && <CachedImage source={{ uri: url }} resizeMode="cover" style={StyleSheet.absoluteFill} />}
         {isPdf && <Text style={styles.badge}>PDF</Text>}
         <View style={styles.tick}>{selected ? <CheckedIcon /> : <UnCheck />}</View>
       </View>
       <Text numberOfLines={1} style={styles.heading}>
         {heading}
       </Text>
-      {!!owner && (
-        <Text numberOfLines={1} style={styles.owner}>
-          {owner}
-        </Text>
-      )}
       <Text style={styles.date}>{date}</Text>
     </Touchable>
   );
@@ -77,16 +68,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.WHITE,
   },
-  about: {
-    ...fonts.IBMPlexSansMedium(10),
-    lineHeight: 13,
-    // Below the badge and the tick.
-    marginTop: 4,
-    marginBottom: 6,
-    paddingHorizontal: 6,
-    color: readable.faded,
-    textAlign: 'center',
-  },
+  page: { position: 'absolute', top: 0 },
   badge: {
     ...fonts.IBMPlexSansSemiBold(9),
     position: 'absolute',
@@ -101,6 +83,5 @@ const styles = StyleSheet.create({
   },
   tick: { position: 'absolute', top: 4, right: 4 },
   heading: { ...fonts.IBMPlexSansMedium(12), marginTop: 6, color: colors.SHERPA_BLUE },
-  owner: { ...fonts.IBMPlexSansSemiBold(11), color: colors.SHERPA_BLUE },
   date: { ...fonts.IBMPlexSansMedium(11), color: readable.faded },
 });

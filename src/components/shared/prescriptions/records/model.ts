@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
 import { type Instant, dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
-import { OF_MEDICINE_ORDER } from '@/helpers/pharmacy/ePrescriptions';
+import { nameOfOrder } from '@/helpers/pharmacy/ePrescriptions';
 import { summaryOfPrescription, summaryOfReport, summaryOfStay } from './summaries';
 import type {
   ChosenRecord,
@@ -22,8 +22,6 @@ export type Person = { id: string; firstName?: Text; uhid?: Text };
 export type Entry = {
   key: string;
   heading: string;
-  /** What it is about, which tells it from others with the same heading. */
-  about: string;
   /** "DD MMM YYYY" */
   date: string;
   /** The same moment as a number: phones cannot read dates that are written as text. */
@@ -51,7 +49,6 @@ const ownerOf = (person?: Person) => ({
 const entryOf = (kind: string, record: ChosenRecord, date: unknown): Entry => ({
   key: `${kind} ${record.id} ${record.lumyxPrescriptionFileId ?? ''}`,
   heading: record.doctorName,
-  about: record.medicines,
   date: record.date,
   at: date ? dayjs(date as string).valueOf() : NaN,
   isPdf: isPdfAddress(record.uploadedUrl),
@@ -72,7 +69,7 @@ function orderEntries(order: MedicineOrder, owner?: Person): Entry[] {
       id: order.id,
       date: dayOf(order.quoteDateTime),
       uploadedUrl,
-      doctorName: OF_MEDICINE_ORDER,
+      doctorName: nameOfOrder(order.id),
       medicines: namesOf(order.medicineOrderLineItems),
       lumyxPrescriptionFileId: ids[at],
     };
@@ -160,11 +157,8 @@ function reportEntry(report: LabReport, owner?: Person): Numbered[] {
     message: summaryOfReport(report, owner),
     healthRecord: true,
   };
-  const { labTestDate, fileUrl, labTestName, labTestResults } = report;
-  const values = present(labTestResults)
-    .flatMap(({ parameterName }) => parameterName || [])
-    .join(', ');
-  return numbered(record, labTestDate || report.date, file, fileUrl, labTestName, values);
+  const { labTestDate, fileUrl, labTestName } = report;
+  return numbered(record, labTestDate || report.date, file, fileUrl, labTestName || record.forPatient);
 }
 
 function prescriptionEntry(prescription: Prescription, owner?: Person): Numbered[] {
@@ -182,8 +176,8 @@ function prescriptionEntry(prescription: Prescription, owner?: Person): Numbered
     message: summaryOfPrescription(prescription, owner),
     healthRecord: true,
   };
-  const { date, fileUrl, prescriptionName, notes } = prescription;
-  return numbered(record, date, file, fileUrl, prescriptionName, notes);
+  const { date, fileUrl, prescriptionName } = prescription;
+  return numbered(record, date, file, fileUrl, record.forPatient || prescriptionName);
 }
 
 function numbered(
@@ -192,12 +186,10 @@ function numbered(
   file: FileOfRecord,
   url: Text,
   heading: Text,
-  about: Text,
 ): Numbered[] {
   const entry = {
     ...entryOf('record', record, date),
-    heading: heading || record.forPatient,
-    about: about ?? '',
+    heading: heading ?? '',
     isPdf: Boolean(file.mimeType?.includes('pdf')),
     url: url || record.uploadedUrl,
   };
@@ -236,8 +228,8 @@ export const dischargesOf = (stays: readonly (Stay | null)[], family: readonly P
         uploadedUrl: `${file.file_Url}/${file.fileName}`,
         doctorName: stay.doctorName || 'Hospitalizations',
         medicines: '',
-        message: summaryOfStay(stay, owner),
+        message: summaryOfStay(stay),
       };
-      return { ...entryOf('stay', record, date), about: stay.diagnosisNotes ?? '' };
+      return entryOf('stay', record, date);
     })
     .sort(newestFirst);

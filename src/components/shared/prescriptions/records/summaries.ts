@@ -6,14 +6,13 @@ type Text = string | null | undefined;
 const RULE = '---------------';
 const line = (name: string, value: Text) => (value ? [`${name}: ${value}`] : []);
 const dayOf = (date: unknown) => dateFormatterDDMM(storedDayRead(date as Instant), 'DD-MMM-YYYY');
-type Owner = { firstName?: Text; uhid?: Text } | undefined;
+type Owner = { uhid?: Text } | undefined;
 
 const heading = (source: Text, name: Text, owner: Owner, date: unknown) => [
   `${source ?? ''} Report`,
-  ...line('Patient', owner?.firstName),
   `Test Name: ${name || '-'}`,
   `UHID: ${owner?.uhid || '-'}`,
-  `Test Date: ${date ? dayOf(date) : '-'}`,
+  `Test Date: ${typeof date === 'string' && date ? date : '-'}`,
 ];
 
 /** A lab report in words, for a doctor who reads a chat: of a relative perhaps, so that it names its owner. */
@@ -38,12 +37,9 @@ export const summaryOfPrescription = (prescription: Prescription, owner: Owner) 
     RULE,
   ].join('\n');
 
-export function summaryOfStay(stay: Stay, owner: Owner) {
+export function summaryOfStay(stay: Stay) {
   const { dateOfHospitalization, dateOfDischarge, diagnosisNotes } = stay;
-  const whose = [...line('Patient', owner?.firstName), ...line('UHID', owner?.uhid ?? stay.uhid)]
-    .map((one) => `${one}\n`)
-    .join('');
   const begin = dateOfHospitalization ? `Date of Hospitalization: ${dayOf(dateOfHospitalization)}\n` : '';
   const end = dateOfDischarge ? `Date of Discharge: ${dayOf(dateOfDischarge)}\n` : '';
-  return `${whose}${begin}${end}${diagnosisNotes ? `Diagnosis Notes: ${diagnosisNotes}` : ''}`;
+  return `${begin}${end}${diagnosisNotes ? `Diagnosis Notes: ${diagnosisNotes}` : ''}`;
 }

@@ -1,4 +1,3 @@
-import { partition } from 'es-toolkit/array/partition';
 import { useEffect, useEffectEvent } from 'react';
 import { getPatientLumyxMedicalRecordsApi, withoutFailure } from '@/graphql/calls/records';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -6,6 +5,7 @@ import { useClient } from '@/graphql/client/context';
 import { GET_PAST_CONSULTS_PRESCRIPTIONS_BY_MOBILE } from '@/graphql/documents/consultations/appointments';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { GET_PRESCRIPTIONS_BY_MOBILE_NUMBER } from '@/graphql/documents/records/reading';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
@@ -27,9 +27,11 @@ async function askForOwners(client: VeloraClient, family: readonly Patient[]) {
   return new Map(owned.flat());
 }
 
+const onFailure = (error: unknown) => handleGraphQlError(error);
+
 /**
- * The prescriptions, reports and discharge summaries of the family, each kind as soon as it is there. Those of the
- * patient for whom they are picked come first, the selected one if nobody is named.
+ * The prescriptions, reports and discharge summaries of the family, each kind as soon as it is there, or only those of
+ * the patient for whom they are picked: the selected one if nobody is named.
  */
 export function useRecordsToPick({ showLabResults, patientId, isOwnOnly }: Wanted) {
   const client = useClient();
@@ -50,7 +52,7 @@ export function useRecordsToPick({ showLabResults, patientId, isOwnOnly }: Wante
       const owners = namelessOrders(past).length ? await askForOwners(client, family) : undefined;
       return ePrescriptionsOf(past, family, owners);
     },
-    { key: mobileNumber ?? '' },
+    { key: mobileNumber ?? '', onFailure },
   );
 
   const records = useLoad(
@@ -67,7 +69,7 @@ export function useRecordsToPick({ showLabResults, patientId, isOwnOnly }: Wante
       });
       return healthRecordsOf((data.getPrescriptionsByMobileNumber ?? []).map(withoutFailure), family);
     },
-    { key: ownNumber ? `${ownNumber} ${showLabResults}` : '' },
+    { key: ownNumber ? `${ownNumber} ${showLabResults}` : '', onFailure },
   );
 
   const discharges = useLoad(
@@ -83,7 +85,7 @@ export function useRecordsToPick({ showLabResults, patientId, isOwnOnly }: Wante
       );
       return dischargesOf(data.getPatientLumyxMedicalRecords_V3?.hospitalizations?.response ?? [], family);
     },
-    { key: patient?.id ?? '' },
+    { key: patient?.id ?? '', onFailure },
   );
 
   const loadFamily = useEffectEvent(() => void getPatientApiCall().catch(() => {}));
@@ -92,21 +94,16 @@ export function useRecordsToPick({ showLabResults, patientId, isOwnOnly }: Wante
     if (!hasPatient) loadFamily();
   }, [hasPatient]);
 
-  const failed = [prescriptions, records, discharges].filter(({ state }) => state === 'failed');
   const none: Entry[] = [];
-  const firstOwn = (entries = none) => {
-    const isOwn = ({ record }: Entry) =>
-      personOf(family, record.patientId ?? '') === personOf(family, patient?.id ?? '');
-    const [own, others] = partition(entries, isOwn);
-    return isOwnOnly ? own : [...own, ...others];
-  };
+  const isWanted = ({ record }: Entry) =>
+    !isOwnOnly || personOf(family, record.patientId ?? '') === personOf(family, patient?.id ?? '');
+  const wanted = (entries = none) => entries.filter(isWanted);
   return {
     isLoading: prescriptions.state === 'loading' || records.state === 'loading',
-    hasFailed: failed.length > 0,
-    loadAgain: () => failed.forEach(({ retry }) => retry()),
-    recent: firstOwn(prescriptions.answer?.recent),
-    older: firstOwn(prescriptions.answer?.older),
-    healthRecords: firstOwn(records.answer),
+    hasFailed: prescriptions.state === 'failed' || records.state === 'failed',
+    recent: wanted(prescriptions.answer?.recent),
+    older: wanted(prescriptions.answer?.older),
+    healthRecords: wanted(records.answer),
     discharges: discharges.answer ?? none,
   };
 }
