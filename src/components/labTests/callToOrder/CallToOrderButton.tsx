@@ -50,7 +50,7 @@ export function CallToOrderButton(props: CallToOrderButtonProps) {
       cityId,
       patient,
       // In this event the field tells whether the place is served.
-      isMember: isDiagnosticLocationServiceable,
+      isMember: Boolean(isDiagnosticLocationServiceable),
       sectionName,
       itemId,
       itemName,

@@ -22,7 +22,7 @@ type ResizableCallToOrderProps = Omit<
 export function ResizableCallToOrder({ about, isSmall, resize, ...button }: ResizableCallToOrderProps) {
   const patient = useCurrentPatient();
   // In this event the field tells whether the place is served.
-  const { isDiagnosticLocationServiceable: isMember } = useAppCommonData();
+  const { isDiagnosticLocationServiceable: isMember = false } = useAppCommonData();
   const change = (toSmall: boolean) => {
     const action = toSmall ? CALL_TO_ORDER_ACTIONS.CLOSED : CALL_TO_ORDER_ACTIONS.OPEN;
     DiagnosticCallToOrderClicked({ ...about, action, cityId: button.cityId, patient, isMember });

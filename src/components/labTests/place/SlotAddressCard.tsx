@@ -5,7 +5,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import { useAddressPicker, type AddressPickerProps } from './useAddressPicker';
 
-type SlotAddressCardProps = AddressPickerProps & {
+type SlotAddressCardProps = Omit<AddressPickerProps, 'navigateToPlaceAddress' | 'takesCentreTests'> & {
   addressText: string;
   noAddressFound: boolean;
   /** The address of the earlier order cannot be used. */
@@ -17,7 +17,11 @@ type SlotAddressCardProps = AddressPickerProps & {
 /** Where the samples are collected, and the way to another address. */
 export function SlotAddressCard(props: SlotAddressCardProps) {
   const { addressText } = props;
-  const { add, openList } = useAddressPicker(props);
+  const { add, openList } = useAddressPicker({
+    ...props,
+    takesCentreTests: true,
+    navigateToPlaceAddress: props.navigateToAddAddress,
+  });
   const hasAddress = !props.noAddressFound && !props.isReorderNoAddress;
 
   const shown = hasAddress ? addressText : 'No address selected!';

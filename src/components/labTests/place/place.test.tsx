@@ -30,11 +30,11 @@ function Screen() {
   const { addresses } = useCollectionAddresses('HomeScreen');
   const labTestCart = useDiagnosticsCart();
   const address = addresses.find(({ id }) => id === labTestCart.deliveryAddressId);
-  const checked = usePlaceCheck(address, { keepsCartWithoutOffer: true });
-  const told = usePlaceNotice(checked.check, address);
+  const check = usePlaceCheck(address, { keepsCartWithoutOffer: true });
+  const told = usePlaceNotice(check, address);
   useEffect(() => {
     cart = labTestCart;
-    place = checked;
+    place = check;
     notice = told;
   });
   return (
@@ -46,7 +46,6 @@ function Screen() {
       openAddressPopUp={false}
       navigateToAddAddress={nothing}
       navigateToEditAddress={nothing}
-      navigateToPlaceAddress={nothing}
       onSelectAddress={nothing}
       onPressOutside={nothing}
     />
@@ -73,13 +72,14 @@ const App = () => (
 test('brings the cart to the prices of the address, and says when nobody knows', async () => {
   const recover = disturb('getDiagnosticServiceability', 'noConnection');
   await showTo('9800000441', App);
-  await waitFor(() => expect(place.check.kind).toBe('failed'));
+  await waitFor(() => expect(place.kind).toBe('failed'));
   expect(cart.patientCartItems[0]?.cartItems).toHaveLength(2);
   recover();
 
-  await act(async () => place.retry());
-  await waitFor(() => expect(place.check).toMatchObject({ kind: 'served', cityId: '9' }));
-  expect(place.check).toMatchObject({ news: { isSomethingGone: true, isPriceChanged: true } });
+  const otherThan = (addressId: string) => cart.addresses.find(({ id }) => id !== addressId)!;
+  await act(async () => cart.setDeliveryAddressId(otherThan(cart.deliveryAddressId).id ?? ''));
+  await waitFor(() => expect(place).toMatchObject({ kind: 'served', cityId: '9' }));
+  expect(place).toMatchObject({ news: { isSomethingGone: true, isPriceChanged: true } });
   const here = [{ id: String(CBC), specialPrice: 300, isSelected: true }];
   expect(cart.cartItems).toMatchObject(here);
   expect(cart.patientCartItems[0]?.cartItems).toMatchObject(here);
@@ -93,12 +93,12 @@ test('brings the cart to the prices of the address, and says when nobody knows',
   }));
   const before = cart.deliveryAddressId;
   await fireEvent.press(screen.getByText('EDIT ADDRESS'));
-  const other = cart.addresses.find(({ id }) => id !== before);
-  await fireEvent.press(await screen.findByTestId(`button-address-${other?.id}`));
-  await waitFor(() => expect(cart.deliveryAddressId).toBe(other?.id));
+  const other = otherThan(before);
+  await fireEvent.press(await screen.findByTestId(`button-address-${other.id}`));
+  await waitFor(() => expect(cart.deliveryAddressId).toBe(other.id));
   await waitFor(() =>
     expect(cart.addresses.filter(({ defaultAddress }) => defaultAddress).map(({ id }) => id)).toEqual([
-      other?.id,
+      other.id,
     ]),
   );
   await waitFor(() => expect(notice).toMatch(/^Prices and Report TAT/));

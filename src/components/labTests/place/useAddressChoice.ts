@@ -17,7 +17,7 @@ const centreText = (name: string, tests: string) =>
  * Makes a saved address the one where the samples are collected, and then the patient's usual one.
  * An address that was never placed on the map has to be completed first, by `onUnplaced`.
  */
-export function useAddressChoice(onUnplaced: (address: SavedAddress) => void) {
+export function useAddressChoice(onUnplaced: (address: SavedAddress) => void, takesCentreTests = false) {
   const { cartItems, setDeliveryAddressId } = useDiagnosticsCart();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const firstName = useCurrentPatient()?.firstName;
@@ -30,7 +30,7 @@ export function useAddressChoice(onUnplaced: (address: SavedAddress) => void) {
     void CommonLogEvent('CartPage', 'Check service availability');
     hideVelAlert();
     const centreTests = cartItems.filter(({ collectionMethod }) => collectionMethod === 'CENTER');
-    if (centreTests.length) {
+    if (centreTests.length && !takesCentreTests) {
       const names = centreTests.map(({ name }) => name).join(', ');
       return showVelAlert({ title: common.uhOh, description: centreText(firstName || 'Hi', names) });
     }

@@ -13,6 +13,8 @@ export type AddressPickerProps = {
   navigateToEditAddress: (address: SavedAddress) => void;
   /** The address was never placed on the map, which has to be done first. */
   navigateToPlaceAddress: (address: SavedAddress) => void;
+  /** An address can be chosen also for tests that are done at a centre alone. */
+  takesCentreTests?: boolean;
   onSelectAddress: () => void;
   onPressOutside: () => void;
 };
@@ -21,7 +23,7 @@ export type AddressPickerProps = {
 export function useAddressPicker(props: AddressPickerProps) {
   const { openAddressPopUp, navigateToAddAddress } = props;
   const { showVelAlert, hideVelAlert } = useUIElements();
-  const choose = useAddressChoice(props.navigateToPlaceAddress);
+  const choose = useAddressChoice(props.navigateToPlaceAddress, props.takesCentreTests);
 
   function add() {
     hideVelAlert();

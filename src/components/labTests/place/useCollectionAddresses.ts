@@ -41,6 +41,5 @@ export function useCollectionAddresses(comingFrom?: string, issue = 'fetching_Ad
     addresses: addresses as SavedAddress[],
     state: addresses.length ? 'loaded' : read.state,
     takesFirst,
-    reload: read.retry,
   };
 }

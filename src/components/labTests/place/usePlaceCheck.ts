@@ -23,7 +23,7 @@ export type PlaceCheck =
   /** Samples are collected there. Without `news` the cart could not be checked. */
   | { kind: 'served'; cityId: string; news?: CartNews }
   | { kind: 'notServed' }
-  /** Nobody knows: the user may try again. */
+  /** Nobody knows. */
   | { kind: 'failed' };
 
 type PlaceCheckOptions = {
@@ -41,7 +41,7 @@ type PlaceCheckOptions = {
 export function usePlaceCheck(
   address: PlaceAddress | undefined,
   { isManual, keepsCartWithoutOffer }: PlaceCheckOptions,
-) {
+): PlaceCheck {
   const isFocused = useIsFocused();
   const cart = useDiagnosticsCart();
   const { setLoading, showVelAlert } = useUIElements();
@@ -112,14 +112,12 @@ export function usePlaceCheck(
     setOutcome(undefined);
   });
 
-  const [attempt, setAttempt] = useState(0);
   const { id, latitude, longitude, zipcode } = address ?? {};
   useEffect(() => {
     if (!isFocused) return undefined;
     start();
     return () => stop();
-  }, [isFocused, attempt, id, latitude, longitude, zipcode]);
+  }, [isFocused, id, latitude, longitude, zipcode]);
 
-  const check: PlaceCheck = address ? (outcome ?? { kind: 'checking' }) : { kind: 'none' };
-  return { check, retry: () => setAttempt((count) => count + 1) };
+  return address ? (outcome ?? { kind: 'checking' }) : { kind: 'none' };
 }

@@ -34,7 +34,7 @@ export function useCartPlace(params: TestSlotSelectionParams) {
   }, [orderedId, setDeliveryAddressId]);
 
   const [isManual, setIsManual] = useState(false);
-  const { check } = usePlaceCheck(order || deliveryAddressId ? address : undefined, { isManual });
+  const check = usePlaceCheck(order || deliveryAddressId ? address : undefined, { isManual });
   const news = check.kind === 'served' ? check.news : undefined;
 
   /** The list of addresses opens when it was asked for, and where the address of an earlier order is no use. */

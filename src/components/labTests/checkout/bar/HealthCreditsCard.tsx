@@ -3,7 +3,6 @@ import { HealthCreditIcon } from '@/components/ui/icons/HealthCreditIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { healthCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 const available = 'Available Health Credits :';
@@ -17,7 +16,7 @@ export function HealthCreditsCard({ availableHC }: { availableHC: number }) {
       <HealthCreditIcon style={styles.logo} />
       <View style={styles.lines}>
         <Text testID={String(availableHC)} style={styles.amount}>
-          {available} <Text style={styles.good}>{healthCredits(availableHC)}</Text>
+          {available} <Text style={styles.good}>{`₹${availableHC}`}</Text>
         </Text>
         <Text {...generateTestID(use)} style={styles.text}>
           {use}

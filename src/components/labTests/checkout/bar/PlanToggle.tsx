@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { BlackPlus } from '@/components/ui/icons/BlackPlus';
-import { MinusIconWhite } from '@/components/ui/icons/MinusIconWhite';
+import { MinusOrange } from '@/components/ui/icons/MinusOrange';
+import { PlusIconWhite } from '@/components/ui/icons/PlusIconWhite';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 export type PlanToggleProps = {
@@ -21,7 +20,7 @@ export type PlanToggleProps = {
 export function PlanToggle(props: PlanToggleProps) {
   const { defaultPlanPrice, defaultPlanMonths, isPlanPreselected: isInCart } = props;
   if (!defaultPlanPrice || !defaultPlanMonths) return null;
-  const Icon = isInCart ? MinusIconWhite : BlackPlus;
+  const Icon = isInCart ? PlusIconWhite : MinusOrange;
   return (
     <Touchable
       {...generateTestID('button-plansCTA')}
@@ -30,7 +29,7 @@ export function PlanToggle(props: PlanToggleProps) {
       style={[styles.toggle, isInCart && styles.inCart]}
     >
       <Text style={[styles.text, isInCart && styles.onGreen]}>
-        <Text style={styles.price}>{rupees(defaultPlanPrice)}</Text> for {defaultPlanMonths} months
+        <Text style={styles.price}>{`₹${defaultPlanPrice}`}</Text> for {defaultPlanMonths} months
       </Text>
       <Icon style={styles.icon} />
     </Touchable>

@@ -37,7 +37,7 @@ export function ReviewOrderBottomBar(props: ReviewOrderBottomBarProps) {
     AppConfig.Configuration.DIAGNOSTICS_CARTPAGE_CONFIGURABLE_MESSAGE;
   return (
     <View>
-      <InfoMessage isCard={false} content={messages[props.infoMessage]} />
+      <InfoMessage isCard={false} content={messages[props.infoMessage]} containerStyle={styles.message} />
       <View style={[styles.bar, { paddingBottom: 8 + bottom }]}>
         {!!showReportTat && (
           <View style={styles.report}>
@@ -70,6 +70,7 @@ export function ReviewOrderBottomBar(props: ReviewOrderBottomBarProps) {
 }
 
 const styles = StyleSheet.create({
+  message: { position: 'absolute', left: 0, right: 0, bottom: 210 },
   bar: { ...viewStyles.shadowStyle, backgroundColor: colors.WHITE },
   report: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 20, paddingTop: 6 },
   clock: { width: 16, height: 16 },

@@ -4,10 +4,10 @@ import { PremiumIcon } from '@/components/ui/icons/PremiumIcon';
 import { readable } from '@/components/ui/readable';
 import { Sheet } from '@/components/ui/Sheet';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
-import { dayText } from '@/helpers/dates';
-import { rupees } from '@/helpers/money';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { addSlotDuration } from '@/helpers/slots';
 import { generateTestID } from '@/helpers/testId';
 import type { DiagnosticSlot } from '@/providers/diagnosticsCartValues';
@@ -46,7 +46,7 @@ export function TestPremiumSlotOverlay(props: TestPremiumSlotOverlayProps) {
             Appointment on
           </Text>
           <Text {...generateTestID('selectedDate')} style={styles.date}>
-            {dayText(selectedDate)} , {addSlotDuration(slotStartTime, 0)}
+            {dateFormatterDDMM(selectedDate, 'DD MMM YYYY')} , {addSlotDuration(slotStartTime, 0)}
           </Text>
         </View>
       )}
@@ -55,12 +55,17 @@ export function TestPremiumSlotOverlay(props: TestPremiumSlotOverlayProps) {
           <PremiumIcon />
           <Text style={[styles.text, styles.fill]}>
             <Text style={styles.strong}>{paidSlotHeading}</Text>
-            {additionalChargeText} <Text style={styles.strong}>{rupees(distanceCharges)}</Text> {levidText}
+            {additionalChargeText} <Text style={styles.strong}>{`₹${distanceCharges}`}</Text> {levidText}
           </Text>
         </View>
       )}
       <View style={styles.buttons}>
-        <Button title="GO BACK" isOutlined onPress={onGoBack} style={styles.button} />
+        <TextButton
+          title=" GO BACK"
+          accessibilityLabel="GO BACK"
+          testID="testPremiumSlot"
+          onPress={onGoBack}
+        />
         <Button title={diagnosticsCartPage.confirm} onPress={onClose} style={styles.button} />
       </View>
     </Sheet>
@@ -82,6 +87,6 @@ const styles = StyleSheet.create({
   },
   fill: { flex: 1 },
   strong: { ...fonts.IBMPlexSansBold(14) },
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1, width: undefined },
+  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  button: { width: '33%' },
 });

@@ -71,12 +71,12 @@ test('asks before a slot costs extra', async () => {
     </SafeAreaProvider>,
   );
   expect(screen.getByTestId('selectedDate')).toHaveTextContent('26 Dec 2026 , 09:30 am');
-  expect(screen.getByText(/Additional charge of ₹75.50 will be levied/)).toBeOnTheScreen();
+  expect(screen.getByText(/Additional charge of ₹75.5 will be levied/)).toBeOnTheScreen();
   await fireEvent.press(screen.getByTestId('button-testPremiumOverlay'));
   expect(onClose).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByTestId('button-CONFIRM'));
   expect(onClose).toHaveBeenCalledTimes(1);
-  await fireEvent.press(screen.getByTestId('button-GO BACK'));
+  await fireEvent.press(screen.getByTestId('button-testPremiumSlot'));
   expect(onGoBack).toHaveBeenCalledTimes(1);
 });
 
@@ -123,5 +123,5 @@ test('tells of health credits only who has some', async () => {
   await render(<HealthCreditsCard availableHC={0} />);
   expect(screen.toJSON()).toBeNull();
   await render(<HealthCreditsCard availableHC={250} />);
-  expect(screen.getByText('Available Health Credits : 250 HCs')).toBeOnTheScreen();
+  expect(screen.getByText('Available Health Credits : ₹250')).toBeOnTheScreen();
 });

@@ -6,7 +6,6 @@ import { oneDecimal, type CouponResult } from '@/helpers/labTests/lines';
 import { chargedPrice } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
 import { rupees, twoDecimals, exactRupees } from '@/helpers/money';
-import { countOf } from '@/helpers/text';
 import type { OrderedItem, OrderInChange } from '../../orderInChange';
 
 /** An item of the cart, with the patients for whom it is. */
@@ -54,7 +53,7 @@ export function reviewItemOf(item: ReviewItem, facts: ReviewFacts) {
     preparation: report?.itemPrepration,
     reportTime: facts.itemLevelTat?.find((one) => same(one?.itemId, item.id))?.reportTATMessage,
     coupon: couponText(item, facts.coupon),
-    includes: isPackageRecommendation && testCount ? `Includes ${countOf(testCount, 'Test')}` : undefined,
+    includes: isPackageRecommendation && testCount ? `Includes ${testCount} Tests` : undefined,
     isNewPackage:
       Boolean(isPackageRecommendation) && !originalPatientData.some(({ id }) => same(id, item.id)),
   };

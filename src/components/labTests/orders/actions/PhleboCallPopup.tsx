@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Sheet } from '@/components/ui/Sheet';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
@@ -40,7 +41,7 @@ export function PhleboCallPopup({ onPressBack, onPressProceed }: PhleboCallPopup
         {diagnostics.phleboPleaseNote}
       </Text>
       <View style={styles.buttons}>
-        <Button title={common.goBack} isOutlined onPress={onPressBack} style={styles.button} />
+        <TextButton title={common.goBack} testID="goBack" onPress={onPressBack} />
         <Button title={common.proceedCta} onPress={onPressProceed} style={styles.button} />
       </View>
     </Sheet>
@@ -80,6 +81,6 @@ const styles = StyleSheet.create({
   badgeText: { ...fonts.IBMPlexSansBold(12), color: colors.WHITE },
   stepText: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   strong: fonts.IBMPlexSansBold(13),
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1, width: undefined },
+  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  button: { width: '50%' },
 });

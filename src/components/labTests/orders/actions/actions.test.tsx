@@ -18,7 +18,7 @@ const App = () => (
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
-test('the page of an order leads to its payment, and to help once the topics can be loaded', async () => {
+test('the page of an order leads to its payment, and to help once that can be reached', async () => {
   const mobile = '9800000751';
   const { client } = await signInForTests(mobile);
   const { data } = await getDiagnosticsOrder(client, mobile, 10, 1);
@@ -32,7 +32,7 @@ test('the page of an order leads to its payment, and to help once the topics can
   ]);
 
   const told = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
-  const restore = disturb('getHelpTicketCategoriesV2', 'noConnection');
+  const restore = disturb('getHelpSectionQueriesv2', 'noConnection');
   await press('help');
   await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
   restore();

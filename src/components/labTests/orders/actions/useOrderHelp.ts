@@ -1,36 +1,34 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { Navigation } from '@/common/navigation';
-import type { AppRoutes } from '@/common/routes';
 import { inTime } from '@/common/inTime';
+import { AppRoutes } from '@/common/routes';
+import type { OrderDetails } from '@/components/shared/orders/labTests/order';
+import { getHelpSectionQueries } from '@/graphql/calls/help';
 import { useClient } from '@/graphql/client/context';
-import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
+import { useCurrentPatient } from '@/providers/patients';
+import { useHelpTopics } from './useHelpTopics';
 import { useOrderWork } from './useOrderWork';
 
-type HelpRoute = typeof AppRoutes.MyOrdersHelpScreen | typeof AppRoutes.NeedHelpQueryDetails;
-
-/** Opens a page of the help desk with the topics of the lab tests. */
-export function useOrderHelp(issue: string) {
+/** Opens the help desk for an order. */
+export function useOrderHelp() {
   const client = useClient();
   const navigation = useNavigation<Navigation>();
+  const email = useCurrentPatient()?.emailAddress ?? '';
+  const topics = useHelpTopics();
   const run = useOrderWork();
-  const topics = useRef<Awaited<ReturnType<typeof loadTopics>>>(undefined);
+  const isReached = useRef(false);
 
-  async function loadTopics() {
-    const asked = client.query({ query: GET_HELP_TICKET_CATEGORIES });
-    const { data } = await inTime(asked, 'Loading the topics of help');
-    return data.getHelpTicketCategoriesV2;
-  }
-
-  return (route: HelpRoute, params: object) =>
-    void run(issue, async () => {
-      topics.current ??= await loadTopics();
-      navigation.navigate(route, {
-        queries: topics.current,
-        buCategories: topics.current,
-        queryIdLevel1: 'lab_tests',
-        queryName1: 'Lab Tests',
-        ...params,
+  return (order?: OrderDetails) =>
+    void run('TestOrderDetails_getHelpSectionQueries', async () => {
+      if (!isReached.current) await inTime(getHelpSectionQueries(client), 'Reaching the help desk');
+      isReached.current = true;
+      navigation.navigate(AppRoutes.NeedHelpQueryDetails, {
+        ...topics,
+        email,
+        orderId: order?.displayId,
+        orderDetail: order && { ...order, BU: 'Lab Tests' },
+        sourcePage: 'Lab Tests Order Detail page',
       });
     });
 }

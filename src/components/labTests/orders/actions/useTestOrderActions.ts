@@ -11,7 +11,6 @@ import { useSaving } from '@/helpers/useSaving';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import { useCollectorCall } from './useCollectorCall';
-import { useOrderHelp } from './useOrderHelp';
 import { useOrderReport } from './useOrderReport';
 import { useOrderWork } from './useOrderWork';
 import { useSampleRequests } from './useSampleRequests';
@@ -22,7 +21,6 @@ export function useTestOrderActions() {
   const navigation = useNavigation<Navigation>();
   const { setLoading } = useUIElements();
   const viewReport = useOrderReport('TestOrderDetails_fetchTestReportsData');
-  const openHelp = useOrderHelp('TestOrderDetails_getHelpSectionQueries');
   const call = useCollectorCall('_callDiagnosticExotelApi_TestOrderDetails');
   const { requestRefund, requestResample } = useSampleRequests();
   const pay = useOrderWork();
@@ -47,12 +45,6 @@ export function useTestOrderActions() {
           setLoading,
         }),
       ),
-    openHelp: () =>
-      openHelp(AppRoutes.NeedHelpQueryDetails, {
-        orderId: order.displayId,
-        orderDetail: { ...order, BU: 'Lab Tests' },
-        sourcePage: 'Lab Tests Order Detail page',
-      }),
     /** Orders of several people that were booked together are paid together: the user sees them first. */
     payNow() {
       const { paymentOrderId, attributesObj } = order;

@@ -70,11 +70,7 @@ function Details({ params }: { params: TestOrderParams }) {
             />
           )}
           {page.hasFailed && (
-            <FailureCard
-              heading={common.uhOh}
-              text={diagnosticsOrders.unableToFetchStatus}
-              onPress={page.reload}
-            />
+            <FailureCard heading={common.uhOh} text={diagnosticsOrders.unableToFetchStatus} />
           )}
         </ScrollView>
         <PageCallToOrder

@@ -31,7 +31,7 @@ export function useTestOrderDetails(params: TestOrderParams) {
   const order = bill.answer?.order;
   useOrdersSeen(order?.displayId);
   const actions = useTestOrderActions();
-  const openHelpPage = useOrderHelp('TestOrderDetails_getHelpSectionQueries');
+  const openHelp = useOrderHelp();
   const feedback = useOrderFeedback(order);
 
   const hasPatient = Boolean(patient);
@@ -84,12 +84,6 @@ export function useTestOrderDetails(params: TestOrderParams) {
     hasFailed: isUnknown || (tab === TRACK ? tracking : bill).state === 'failed',
     reload,
     leave,
-    openHelp: () =>
-      tracked
-        ? tracked.actions.openHelp()
-        : openHelpPage(AppRoutes.MyOrdersHelpScreen, {
-            recentHelpdeskTicket: '',
-            sourcePage: 'Lab Tests Order Detail page',
-          }),
+    openHelp: () => openHelp(order),
   };
 }

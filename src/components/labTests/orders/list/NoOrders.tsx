@@ -1,21 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
-import { EmptyState } from '@/components/ui/EmptyState';
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
 import { common } from '@/config/strings/common';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 
-/** Stands in place of the orders of somebody, or of the whole family. */
-export function NoOrders({ patientId }: { patientId: string }) {
+export function NoOrders() {
   const navigation = useNavigation<Navigation>();
   return (
-    <EmptyState
-      title={common.uhOh}
-      text={common.noActiveOrders}
-      note={<ForPatient patientIds={[patientId]} />}
-      button={diagnosticsOrders.orderNow}
-      onPress={() => navigation.navigate(AppRoutes.SearchTestScene)}
-    />
+    <Card heading={common.uhOh} description={common.noActiveOrders}>
+      <Button
+        title={diagnosticsOrders.orderNow}
+        onPress={() => navigation.navigate(AppRoutes.SearchTestScene)}
+        style={styles.button}
+      />
+    </Card>
   );
 }
+
+const styles = StyleSheet.create({ button: { marginTop: 16 } });

@@ -36,9 +36,7 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
         />
       )}
       <PatientFilter patientId={patientId} onSelect={setPatientId} />
-      {hasFailed && (
-        <FailureCard heading={common.uhOh} text={common.somethingWentWrong} onPress={list.retry} />
-      )}
+      {hasFailed && <FailureCard heading={common.uhOh} text={common.somethingWentWrong} />}
       <View style={styles.body}>
         {orders.length > 0 && (
           <FlatList
@@ -63,7 +61,7 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
             contentContainerStyle={styles.content}
           />
         )}
-        {!orders.length && !isLoading && !hasFailed && <NoOrders patientId={patientId} />}
+        {!orders.length && !isLoading && !hasFailed && <NoOrders />}
         <PageCallToOrder
           pageId="MYORDERS"
           cityId={Number(cityId)}

@@ -17,7 +17,7 @@ export function useOrderList(patientId: string) {
   const { endSideBooking } = useDiagnosticsCart();
   const [ofFamily, setOfFamily] = useState(nothing);
 
-  const { state, answer, load, retry, more } = useLoad(
+  const { state, answer, load, more } = useLoad(
     `${AppRoutes.YourOrdersTest}_fetchOrders`,
     async (known: Listed = nothing, isMore = false): Promise<Listed> => {
       endSideBooking();
@@ -44,7 +44,6 @@ export function useOrderList(patientId: string) {
     hasFailed: state === 'failed',
     isLoading: state === 'loading',
     reload: load,
-    retry,
     loadMore: more,
   };
 }

@@ -9,7 +9,7 @@ import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
 import { useCollectionAddresses } from '../../place/useCollectionAddresses';
-import { useOrderHelp } from '../actions/useOrderHelp';
+import { useHelpTopics } from '../actions/useHelpTopics';
 import { useCardChanges } from '../change/useCardChanges';
 import { useListActions } from './useListActions';
 import { pageSource, useListView } from './useListView';
@@ -24,9 +24,10 @@ export function useYourOrdersTest(sourceRoute?: RouteName) {
   const list = useOrderList(patientId);
   const { cards, call } = useListActions();
   const changes = useCardChanges(list.reload);
-  const openHelp = useOrderHelp('getRecentOrders');
+  const helpTopics = useHelpTopics();
+  const email = useCurrentPatient()?.emailAddress ?? '';
   // An order that is booked again goes to its old address.
-  useCollectionAddresses();
+  useCollectionAddresses(undefined, 'fetching_Addresses_on_YourOrdersTest');
   useListView(list.orders, pageSource(source, sourceRoute));
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName.ordersAndAppointmentsPage), []);
@@ -58,8 +59,9 @@ export function useYourOrdersTest(sourceRoute?: RouteName) {
     call,
     leave,
     openHelp: () =>
-      openHelp(AppRoutes.MyOrdersHelpScreen, {
-        patientId: patientId || undefined,
+      navigation.navigate(AppRoutes.MyOrdersHelpScreen, {
+        ...helpTopics,
+        email,
         recentHelpdeskTicket: '',
         sourcePage: 'Lab Tests My order page',
       }),

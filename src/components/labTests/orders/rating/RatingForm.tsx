@@ -3,9 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Separator } from '@/components/ui/Separator';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
-import { diagnosticsOrders } from '@/config/strings/labTestOrders';
+import { colors } from '@/components/ui/theme';
 import { CollectorSection } from './CollectorSection';
 import type { OrderToRate } from './loads';
 import type { TestRatingParams } from './model';
@@ -31,7 +29,6 @@ export function RatingForm({ toRate, params }: RatingFormProps) {
             onChange={form.setCollector}
           />
         )}
-        {!asksOverall && !asksCollector && <Text style={styles.thanks}>{diagnosticsOrders.thankyouMsg}</Text>}
       </FormScrollView>
       <View style={[styles.foot, { paddingBottom: 12 + bottom }]}>
         <Button title="SUBMIT FEEDBACK" disabled={!form.canSubmit} onPress={form.submit} />
@@ -43,12 +40,5 @@ export function RatingForm({ toRate, params }: RatingFormProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.WHITE },
-  thanks: {
-    ...fonts.IBMPlexSansMedium(14),
-    padding: 24,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: colors.SHERPA_BLUE,
-  },
   foot: { paddingHorizontal: 16, paddingTop: 12, backgroundColor: colors.WHITE },
 });

@@ -105,11 +105,8 @@ test('thanks once all is saved, and sends only what is missing again', async () 
 test('an order that is not complete asks for its collector alone', async () => {
   const mobile = '9819100072';
   const order = (await ordersOf(mobile)).withStatus('PARTIAL_ORDER_COMPLETED');
-  const restore = disturb('getOrderPhleboDetailsBulk', 'noConnection');
+  disturb('getOrderPhleboDetailsBulk', 'noConnection');
   await rate(mobile, { orderDetails: order, ratingStar: 5, source: 'My Orders' });
-  await screen.findByText('Something went wrong. We are unable to fetch status');
-  restore();
-  await press('TRY AGAIN');
   await screen.findByText('EXCELLENT');
   expect(screen.queryByText('How was your overall experience?')).toBeNull();
   expect(submit()).toBeEnabled();

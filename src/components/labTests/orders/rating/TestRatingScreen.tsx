@@ -2,16 +2,14 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { InfoDarkBlue } from '@/components/ui/icons/InfoDarkBlue';
 import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { common } from '@/config/strings/common';
-import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { orders } from '@/config/strings/pharmacyOrders';
 import { useClient } from '@/graphql/client/context';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { generateTestID } from '@/helpers/testId';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
@@ -33,11 +31,11 @@ function Page({ params }: { params: TestRatingParams }) {
   const navigation = useNavigation<Navigation>();
   const client = useClient();
   const patientId = useCurrentPatient()?.id;
-  const {
-    state,
-    answer: toRate,
-    retry,
-  } = useLoad('TestRatingScreen_loadOrder', () => loadOrderToRate(client, params, patientId));
+  const { state, answer: toRate } = useLoad(
+    'TestRatingScreen_loadOrder',
+    () => loadOrderToRate(client, params, patientId),
+    { onFailure: (error) => handleGraphQlError(error) },
+  );
   const [isOrderOpen, setIsOrderOpen] = useState(false);
 
   return (
@@ -59,9 +57,6 @@ function Page({ params }: { params: TestRatingParams }) {
         }
       />
       {toRate && <RatingForm toRate={toRate} params={params} />}
-      {state === 'failed' && (
-        <FailureCard heading={common.uhOh} text={diagnosticsOrders.unableToFetchStatus} onPress={retry} />
-      )}
       {toRate && isOrderOpen && <OrderSheet order={toRate.order} onClose={() => setIsOrderOpen(false)} />}
       <Spinner visible={state === 'loading'} />
     </View>

@@ -30,11 +30,12 @@ export async function loadOrderToRate(
     orderDetails ?? (await loadOrderDetails(client, await findOrderId(client, Number(orderId))));
   const id = order.id ?? '';
   const isComplete = order.orderStatus === 'ORDER_COMPLETED';
+  // What nobody tells now is asked again before a rating is sent.
   const [feedback, visit] = await Promise.all([
     isComplete && !orderFeedBack?.length
-      ? loadOrderFeedback(client, order.patientId || currentPatientId, id)
+      ? loadOrderFeedback(client, order.patientId || currentPatientId, id).catch(() => undefined)
       : orderFeedBack,
-    loadVisit(client, id),
+    loadVisit(client, id).catch((): Visit => ({})),
   ]);
   const known = order.diagnosticOrderPhlebotomists;
   return {

@@ -28,15 +28,10 @@ const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { nam
 const write = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const proceed = () => screen.getByRole('button', { name: 'PROCEED TO REFUND' });
 
-test('what was paid online goes back the same way, also after the connection was lost', async () => {
+test('what was paid online goes back the same way', async () => {
   const mobile = '9819100061';
   const { order, read } = await orderPaid('ONLINE_PAYMENT', mobile);
-  const restore = disturb('getDiagnosticOrderDetails', 'noConnection');
   await show(mobile, { orderId: order.id });
-  await screen.findByText('Test Details are not Available!');
-  expect(screen.queryByText('Refund Request')).toBeNull();
-  restore();
-  await press('TRY AGAIN');
   await screen.findByText('Amount of ₹153 would be credited to original payment method');
   await press('View details');
   screen.getByText('₹153.00');

@@ -29,13 +29,7 @@ export function RefundOrderDetails() {
       <FormScrollView bounces={false}>
         {refund && <RefundTotal displayId={order.displayId} refund={refund} />}
         {refund && refund.amount > 0 && <RefundForm order={order} refund={refund} onRequest={request} />}
-        {page.hasFailed && (
-          <FailureCard
-            heading={common.uhOh}
-            text={diagnosticsDetails.detailsUnavailable}
-            onPress={page.reload}
-          />
-        )}
+        {page.hasFailed && <FailureCard heading={common.uhOh} text={diagnosticsDetails.detailsUnavailable} />}
       </FormScrollView>
       <Spinner visible={page.isLoading} />
     </View>

@@ -34,7 +34,7 @@ export function RefundTotal({ displayId, refund }: RefundTotalProps) {
         <Touchable {...generateTestID(`button-${texts.viewDetails}`)} onPress={() => setIsOpen(true)}>
           <Text style={styles.link}>{texts.viewDetails}</Text>
         </Touchable>
-        <Text style={[styles.label, styles.amount]}>{`${spacedRupees(refund.amount)}`}</Text>
+        <Text style={[styles.label, styles.amount]}>{spacedRupees(refund.amount)}</Text>
       </View>
       {isOpen && <RefundItemsSheet refund={refund} onClose={() => setIsOpen(false)} />}
     </>

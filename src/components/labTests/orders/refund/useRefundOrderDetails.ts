@@ -19,7 +19,7 @@ export function useRefundOrderDetails({ orderDetails, orderId = '' }: RefundPara
   const client = useClient();
   const { showVelAlert } = useUIElements();
   const isGiven = Boolean(orderDetails);
-  const { state, answer, retry } = useLoad(
+  const { state, answer } = useLoad(
     'getDiagnosticOrderDetails_RefundOrderDetails',
     () => loadOrderDetails(client, orderId),
     { isWanted: !isGiven },
@@ -33,7 +33,6 @@ export function useRefundOrderDetails({ orderDetails, orderId = '' }: RefundPara
     order: orderDetails ?? answer,
     isLoading: !isGiven && state === 'loading',
     hasFailed: state === 'failed',
-    reload: retry,
     isRequested,
     request: (details: RefundRequest) =>
       void run('RefundOrderDetails_updateRefund', async () => {

@@ -1,41 +1,17 @@
-import { StyleSheet, View } from 'react-native';
-import { FailureCard } from '@/components/ui/FailureCard';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
 import { TestSlotSelectionOverlay } from '../picker/TestSlotSelectionOverlay';
 import type { SlotSelection } from './useTestSlotSelection';
 
 const heading = 'Schedule Appointment';
 
-/** The slots of the address, or why there are none. All of the picker can be in sight at once, in the given height. */
-export function SlotSection({ page, height }: { page: SlotSelection; height: number }) {
-  const { check, retry } = page.place;
-  if (!page.hasItems)
-    return (
-      <FailureCard
-        text={diagnostics.needToAddOrder}
-        button="ADD TESTS"
-        onPress={page.addTests}
-        style={{ marginHorizontal: 0 }}
-      />
-    );
-  if (!page.patients.length)
-    return (
-      <FailureCard
-        text={diagnostics.needToAddPaitent}
-        button="ADD PATIENTS"
-        onPress={page.addPatients}
-        style={{ marginHorizontal: 0 }}
-      />
-    );
-  if (check.kind === 'failed' || (check.kind === 'served' && !check.news))
-    return (
-      <FailureCard text="We could not check your address." onPress={retry} style={{ marginHorizontal: 0 }} />
-    );
-  if (!page.picker && check.kind !== 'served')
+/** The slots of the address. Scrolled to, all of the picker is in sight at once. */
+export function SlotSection({ page: { canSchedule, picker } }: { page: SlotSelection }) {
+  const { height } = useWindowDimensions();
+  if (!canSchedule)
     return (
       <View style={styles.inactive}>
         <Text {...generateTestID(heading)} style={styles.heading}>
@@ -46,9 +22,9 @@ export function SlotSection({ page, height }: { page: SlotSelection; height: num
   return (
     <>
       <SectionName leftText={heading} isInside style={styles.title} />
-      {page.picker && (
+      {picker && (
         <View style={{ height }}>
-          <TestSlotSelectionOverlay {...page.picker} />
+          <TestSlotSelectionOverlay {...picker} />
         </View>
       )}
     </>

@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { InfoMessage } from '@/components/ui/InfoMessage';
 import { News } from '@/components/ui/News';
@@ -13,43 +11,28 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { generateTestID } from '@/helpers/testId';
 import { SlotAddressCard } from '../../place/SlotAddressCard';
-import { BookedTests } from './BookedTests';
 import { chosenSlotTexts, type ChosenSlot } from './model';
 import { SlotSection } from './SlotSection';
 import { useTestSlotSelection } from './useTestSlotSelection';
 
-const PADDING = 12;
 const { confirmAddress, scheduleAppointment, checkout } = diagnosticsCartPage;
 
 /** Where, on which day and at what time the samples are collected. */
 export function TestSlotSelection() {
   const page = useTestSlotSelection();
   const { place, chosen } = page;
-  const [height, setHeight] = useState(0);
   return (
     <View style={viewStyles.newContainer}>
       <Header title={scheduleAppointment} leftIcon="backArrow" onPressLeftIcon={page.goBack} />
-      <ScrollView
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        style={styles.fill}
-        contentContainerStyle={styles.content}
-      >
-        {page.patients.length > 0 && <BookedTests patients={page.patients} price={page.price} />}
-        <SectionName leftText={confirmAddress} isInside style={styles.heading} />
+      <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
+        <SectionName leftText={confirmAddress} isInside />
         <SlotAddressCard {...place.card} />
-        {place.areAddressesMissing && (
-          <FailureCard
-            text="Your saved addresses could not be loaded."
-            onPress={place.reloadAddresses}
-            style={{ marginHorizontal: 0 }}
-          />
-        )}
-        <SlotSection page={page} height={height - 2 * PADDING} />
+        <SlotSection page={page} />
       </ScrollView>
       <InfoMessage isCard={false} content={place.notice} />
-      <StickyBottomComponent position={false} style={styles.bottom}>
-        {chosen && <SelectedSlot chosen={chosen} />}
-        <Button title={checkout} disabled={!page.canCheckOut} onPress={page.checkOut} style={styles.button} />
+      {chosen && <SelectedSlot chosen={chosen} />}
+      <StickyBottomComponent position={false}>
+        <Button title={checkout} disabled={!page.canCheckOut} onPress={page.checkOut} />
       </StickyBottomComponent>
     </View>
   );
@@ -58,12 +41,13 @@ export function TestSlotSelection() {
 function SelectedSlot({ chosen }: { chosen: ChosenSlot }) {
   const { day, time } = chosenSlotTexts(chosen);
   return (
-    <News role="status" says={`Selected Slot: ${day}, ${time}`}>
-      <Text {...generateTestID('selectedDate')} style={styles.slot}>
-        {day}
+    <News role="status" style={styles.selected}>
+      <Text {...generateTestID('Selected Slot:')} style={styles.label}>
+        Selected Slot:
       </Text>
-      <Text {...generateTestID('slotStartTime')} style={styles.slot}>
-        {time}
+      <Text style={styles.slot}>
+        <Text {...generateTestID('selectedDate')}>{day}</Text> |{' '}
+        <Text {...generateTestID('slotStartTime')}>{time}</Text>
       </Text>
     </News>
   );
@@ -71,9 +55,16 @@ function SelectedSlot({ chosen }: { chosen: ChosenSlot }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { gap: 8, padding: PADDING },
-  heading: { marginTop: 4 },
+  content: { gap: 8, padding: 12 },
+  selected: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    paddingHorizontal: 20,
+    paddingVertical: 10,
+    backgroundColor: colors.GREEN_BACKGROUND,
+  },
+  label: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   slot: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
-  bottom: { gap: 16 },
-  button: { flex: 1, width: undefined },
 });

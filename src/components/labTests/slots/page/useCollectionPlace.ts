@@ -29,7 +29,7 @@ export function useCollectionPlace(params: TestSlotSelectionParams) {
   }, [adoptedId, setDeliveryAddressId]);
 
   const [isManual, setIsManual] = useState(false);
-  const { check, retry } = usePlaceCheck(resampleOrder ? undefined : address, {
+  const check = usePlaceCheck(resampleOrder ? undefined : address, {
     isManual,
     keepsCartWithoutOffer: true,
   });
@@ -49,10 +49,7 @@ export function useCollectionPlace(params: TestSlotSelectionParams) {
     address,
     resampleOrder,
     check,
-    retry,
     notice,
-    areAddressesMissing: saved.state === 'failed' && !saved.addresses.length,
-    reloadAddresses: saved.reload,
     card: {
       addressText: address ? formatAddressForApi(address) : '',
       noAddressFound: !address && saved.state !== 'loading',
@@ -68,7 +65,6 @@ export function useCollectionPlace(params: TestSlotSelectionParams) {
         leaveChooser(false);
         ways.navigateToEditAddress(address);
       },
-      navigateToPlaceAddress: ways.navigateToPlaceAddress,
       onSelectAddress() {
         leaveChooser(false);
         setIsManual(true);

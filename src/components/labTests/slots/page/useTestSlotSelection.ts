@@ -4,14 +4,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { StackNavigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { createSlotInput } from '@/helpers/labTests/lines';
 import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import { publish } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { couponIn, removeCoupon } from '../../checkout/coupon/cartCoupon';
+import { removeCoupon } from '../../checkout/coupon/cartCoupon';
 import { useEndOfSideBooking } from '../../useEndOfSideBooking';
 import type { TestSlot } from '../picker/model';
 import {
@@ -29,7 +28,6 @@ export function useTestSlotSelection() {
   const params = (useRoute().params ?? {}) as TestSlotSelectionParams;
   const isFocused = useIsFocused();
   const cart = useDiagnosticsCart();
-  const { showVelAlert } = useUIElements();
   const { diagnosticServiceabilityData } = useAppCommonData();
   const place = useCollectionPlace(params);
   const tellSlot = useSlotEvent();
@@ -61,13 +59,7 @@ export function useTestSlotSelection() {
 
   /** The coupon was checked against the prices and the day of another booking. */
   const dropCoupon = useEffectEvent(() => {
-    const coupon = couponIn(cart);
-    if (!coupon) return;
-    removeCoupon(cart);
-    showVelAlert({
-      title: 'Please apply your coupon again',
-      description: `${coupon.coupon} was checked for another booking. You can apply it again on the next page.`,
-    });
+    if (cart.coupon) removeCoupon(cart);
   });
   useEffect(() => {
     if (isReady) dropCoupon();
@@ -104,9 +96,7 @@ export function useTestSlotSelection() {
     canCheckOut,
     checkOut,
     goBack,
-    hasItems: Boolean(resampleOrder) || cart.cartItems.length > 0,
-    patients,
-    price: resampleOrder ? undefined : cart.grandTotal - cart.distanceCharges,
+    canSchedule: patients.length > 0 && Boolean(resampleOrder || check.kind === 'served'),
     picker: slotInput && {
       slotInput,
       isFocus: isFocused,
@@ -117,8 +107,6 @@ export function useTestSlotSelection() {
       onSchedule: choose,
       onOtherDay: () => cart.setDiagnosticSlot(undefined),
     },
-    addPatients: () => navigation.navigate(AppRoutes.AddPatients),
-    addTests: () => navigation.navigate(AppRoutes.EmptyTestsCart),
   };
 }
 

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { EmptySlot } from '@/components/ui/icons/EmptySlot';
 import { PremiumIcon } from '@/components/ui/icons/PremiumIcon';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { phasesOf, type TestSlot } from './model';
 import { SlotGrid } from './SlotGrid';
@@ -16,27 +14,19 @@ type LoadedDayProps = {
   chosen?: TestSlot;
   showsWaiting?: boolean;
   onChoose: (slot: TestSlot) => void;
-  onRetry: () => void;
 };
 
 const noSlots = 'Sorry! No Slots are Available';
 
-/** The slots of a day, or that they are loading or could not be loaded. */
-export function LoadedDay({ load, chosen, showsWaiting = false, onChoose, onRetry }: LoadedDayProps) {
+/** The slots of a day, or that they are loading. */
+export function LoadedDay({ load, chosen, showsWaiting = false, onChoose }: LoadedDayProps) {
   if (load.kind === 'loading')
     return (
       <View style={styles.fill}>
         <Spinner visible={showsWaiting} backgroundColor={colors.CLEAR} />
       </View>
     );
-  if (load.kind === 'failed')
-    return (
-      <FailureCard
-        text="The slots of this day could not be loaded."
-        onPress={onRetry}
-        style={{ marginHorizontal: 0 }}
-      />
-    );
+  if (load.kind === 'failed') return null;
 
   const phases = phasesOf(load.slots);
   return (
@@ -45,7 +35,7 @@ export function LoadedDay({ load, chosen, showsWaiting = false, onChoose, onRetr
         <View style={styles.banner}>
           <PremiumIcon />
           <Text {...generateTestID('paidSlot')} style={styles.charge}>
-            Paid Slot - Additional charge of {rupees(load.charge)} will be levied
+            Paid Slot - Additional charge of {`₹${load.charge}`} will be levied
           </Text>
         </View>
       )}

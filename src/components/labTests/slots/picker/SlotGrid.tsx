@@ -17,9 +17,6 @@ type SlotGridProps = {
   onChoose: (slot: TestSlot) => void;
 };
 
-/** The height of one line of times. */
-const ROW = 44;
-
 /** The times of a day, with tabs that lead to its parts. Another day gets a grid of its own. */
 export function SlotGrid({ phases, slotDuration, chosen, onChoose }: SlotGridProps) {
   const [selected, setSelected] = useState(phases[0]?.title);
@@ -33,20 +30,12 @@ export function SlotGrid({ phases, slotDuration, chosen, onChoose }: SlotGridPro
     grid.current?.scrollTo({ y: tops.current[title] ?? 0, animated: true });
   }
 
-  /** The tab of the part whose times stand at the top. */
-  function follow(offset: number) {
-    const shown = phases.findLast(({ title }) => (tops.current[title] ?? 0) <= offset + ROW);
-    setSelected((shown ?? phases[0])?.title);
-  }
-
   return (
     <View style={styles.fill}>
       <PhaseTabs phases={phases} selected={selected} onSelect={select} />
       <ScrollView
         ref={grid}
         nestedScrollEnabled
-        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
-        scrollEventThrottle={50}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={styles.fill}
         contentContainerStyle={styles.content}
@@ -114,7 +103,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     width: '48.5%',
-    height: ROW,
+    height: 44,
     borderRadius: 8,
     backgroundColor: colors.SLOT_GRAY,
   },

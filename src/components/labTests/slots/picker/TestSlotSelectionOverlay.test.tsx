@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { dayOf } from '@/helpers/days';
+import * as alerts from '@/platform/alerts';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { bookableDays, daySlotsOf, phasesOf, slotText, type SlotInfo } from './model';
 import { TestSlotSelectionOverlay, type TestSlotSelectionOverlayProps } from './TestSlotSelectionOverlay';
@@ -75,7 +76,7 @@ test('passes over empty days, and tells each tapped time with its day and charge
   await screen.findByText('06:30 AM - 07:00 AM');
   expect(asked).toEqual([0, 1, 2].map((days) => dayOf(inDays(days))));
   expect(dayCell(2)).toBeChecked();
-  expect(screen.getByText('Paid Slot - Additional charge of ₹75.50 will be levied')).toBeOnTheScreen();
+  expect(screen.getByText('Paid Slot - Additional charge of ₹75.5 will be levied')).toBeOnTheScreen();
   expect(screen.getAllByRole('tab')).toHaveLength(2);
   // The back end takes bookings for a week ahead.
   await waitFor(() => expect(screen.getAllByTestId('button-testSlotSelection')).toHaveLength(8));
@@ -99,14 +100,15 @@ test('passes over empty days, and tells each tapped time with its day and charge
 });
 
 test('shows no times of another day when a day cannot be loaded', async () => {
+  const told = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
   offer({ 0: ['01:00 PM'], 1: 'failure' });
   await show('9800000612');
   await screen.findByText('01:00 PM - 01:30 PM');
   await fireEvent.press(dayCell(1));
-  await screen.findByText('The slots of this day could not be loaded.');
+  await waitFor(() => expect(told).toHaveBeenCalled());
   expect(screen.queryByText('01:00 PM - 01:30 PM')).toBeNull();
   offer({ 1: ['05:00 PM'] });
-  await fireEvent.press(screen.getByText('TRY AGAIN'));
+  await fireEvent.press(dayCell(1));
   await screen.findByText('05:00 PM - 05:30 PM');
 });
 

@@ -42,13 +42,7 @@ export function TestSlotSelectionOverlay(props: TestSlotSelectionOverlayProps) {
   const content = (
     <>
       <DayStrip days={picker.days} selected={day} emptyDays={picker.emptyDays} onSelect={picker.showDay} />
-      <LoadedDay
-        load={load}
-        chosen={chosen}
-        showsWaiting={showInOverlay}
-        onChoose={choose}
-        onRetry={picker.retry}
-      />
+      <LoadedDay load={load} chosen={chosen} showsWaiting={showInOverlay} onChoose={choose} />
       {showInOverlay && isReschdedule && load.kind === 'ready' && load.slots.length > 0 && (
         <Button
           title="DONE"

@@ -78,7 +78,8 @@ export function useDaySlots(options: DaySlotsOptions) {
     const isBookedDay = booked?.isValid() && dayOf(booked.toDate()) === selectedDay;
     return daySlotsOf(data.getCustomizedSlotsv2, {
       hiddenTime: isBookedDay ? booked?.format('hh:mm A') : undefined,
-      isFree: options.isFree,
+      // Nothing more is paid for a visit that is moved.
+      isFree: options.isFree || options.isReschdedule,
     });
   }
 
@@ -152,6 +153,5 @@ export function useDaySlots(options: DaySlotsOptions) {
       if (next !== day) options.onOtherDay?.();
       show(next);
     },
-    retry: () => show(day),
   };
 }
