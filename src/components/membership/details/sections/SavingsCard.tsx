@@ -24,7 +24,7 @@ const DiagnosticsIcon = ({ style }: IconProps) => (
   />
 );
 
-const saved = (amount?: number) => (amount ? exactRupees(amount) : rupees(0));
+const saved = (amount?: number) => (amount === undefined ? rupees(0) : exactRupees(amount));
 
 const rows: { Icon: ComponentType<IconProps>; label: string; value: (savings: OrvanaSavings) => string }[] = [
   { Icon: HealthLogo, label: 'Total Savings on Pharmacy', value: (one) => saved(one.pharmaSavings) },
