@@ -27,6 +27,8 @@ export type PlaceCheck =
   | { kind: 'failed' };
 
 type PlaceCheckOptions = {
+  /** What failures are recorded under. */
+  issue?: string;
   /** The cart stays as it is where none of its tests are offered. */
   keepsCartWithoutOffer?: boolean;
   /** The user has chosen or added the address on this screen. */
@@ -40,7 +42,7 @@ type PlaceCheckOptions = {
  */
 export function usePlaceCheck(
   address: PlaceAddress | undefined,
-  { isManual, keepsCartWithoutOffer }: PlaceCheckOptions,
+  { issue = 'CartPage_getAddressServiceability', isManual, keepsCartWithoutOffer }: PlaceCheckOptions,
 ): PlaceCheck {
   const isFocused = useIsFocused();
   const cart = useDiagnosticsCart();
@@ -99,7 +101,7 @@ export function usePlaceCheck(
         setOutcome(answer);
       },
       onFailure(error) {
-        void CommonBugFender('CartPage_getAddressServiceability', error);
+        void CommonBugFender(issue, error);
         wait(false);
         handleGraphQlError(error);
         setOutcome({ kind: 'failed' });

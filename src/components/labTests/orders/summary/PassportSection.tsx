@@ -3,12 +3,13 @@ import { PassportPaitentOverlay } from '../../patients/passport/PassportPaitentO
 import { numberOf } from '../../patients/passport/model';
 import { usePassports } from '../../patients/passport/usePassports';
 import type { OrderDetails } from '@/components/shared/orders/labTests/order';
+import { common } from '@/config/strings/common';
 
 /** Lets travellers have their passport number on the report. */
 export function PassportSection({ order, onChanged }: { order: OrderDetails; onChanged: () => void }) {
   const orders = [order];
   const issue = 'updatePassportDetails_TestOrderSummaryView';
-  const passports = usePassports(orders, { issue, onChanged });
+  const passports = usePassports(orders, { issue, failureText: common.somethingWentWrong, onChanged });
   return (
     <>
       <AddPassportNo

@@ -12,7 +12,7 @@ type Answer = { status?: boolean | null; message?: string | null };
 const isSame = (one: string, other?: string | null) => one.toUpperCase() === other?.toUpperCase();
 
 type Booked = PassportOrder & { id?: string | null; passportNo?: string | null };
-type Options = { issue?: string; onChanged?: () => void };
+type Options = { issue?: string; failureText?: string; onChanged?: () => void };
 
 const heldBy = (orders: readonly Booked[]): PassportNumbers =>
   Object.fromEntries(
@@ -22,7 +22,11 @@ const heldBy = (orders: readonly Booked[]): PassportNumbers =>
 /** Lets the user give the passport numbers of some orders, and sends them to the laboratory. */
 export function usePassports(
   orders: readonly Booked[],
-  { issue = 'PaymentStatusDiag_updatePassportDetails', onChanged }: Options = {},
+  {
+    issue = 'PaymentStatusDiag_updatePassportDetails',
+    failureText = 'Something went wrong',
+    onChanged,
+  }: Options = {},
 ) {
   const client = useClient();
   const { setLoading, showVelAlert } = useUIElements();
@@ -32,7 +36,7 @@ export function usePassports(
   /** The numbers in the fields. */
   const [numbers, setNumbers] = useState(saved);
   const tell = (description: string) => showVelAlert({ title: common.uhOh, description });
-  const { run } = useSaving(() => tell('Something went wrong'));
+  const { run } = useSaving(() => tell(failureText));
 
   const send = (given: { displayId?: number | null; passportNo: string }[]) =>
     settle<(string | null | undefined)[], Answer[]>({
@@ -63,7 +67,7 @@ export function usePassports(
     if (taken.some((one) => numberOf(one, saved) !== one.passportNo)) onChanged?.();
     if (taken.length === given.length) return;
     const message = answers.find(({ status }) => !status)?.message;
-    tell(message || 'Something went wrong');
+    tell(message || failureText);
   }
 
   return {

@@ -30,6 +30,7 @@ export function useCollectionPlace(params: TestSlotSelectionParams) {
 
   const [isManual, setIsManual] = useState(false);
   const check = usePlaceCheck(resampleOrder ? undefined : address, {
+    issue: 'AddressSlotSelection_getAddressServiceability',
     isManual,
     keepsCartWithoutOffer: true,
   });

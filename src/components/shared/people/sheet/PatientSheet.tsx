@@ -154,5 +154,5 @@ const styles = StyleSheet.create({
   subTitle: { ...fonts.IBMPlexSansRegular(12), marginTop: 6, lineHeight: 18, color: colors.SHERPA_BLUE },
   note: { marginTop: 12 },
   list: { flexGrow: 0, flexShrink: 1, marginVertical: 12 },
-  listCard: { ...viewStyles.cardViewStyle, maxHeight: LIST_HEIGHT },
+  listCard: { ...viewStyles.cardViewStyle, height: LIST_HEIGHT },
 });
