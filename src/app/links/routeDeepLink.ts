@@ -86,9 +86,10 @@ async function route(host: LinkHost, link: LinkTarget | undefined) {
   const isSignedIn = Boolean(userLoggedIn && phoneNumber);
   if (isSignedIn || (link?.routeName === 'PaymentMethods' && link.id)) {
     hideLaunchScreen();
-    const isForMedicines = complete(link ?? {}).routeName === 'Medicine';
-    // Medicines are offered at home. In a browser the word is the address of their own tab.
-    return followLink(host, !link || (isForMedicines && target !== 'web') ? {} : link);
+    const given = complete(link ?? {});
+    // Home offers medicines, too. In a browser the word is the address of their own tab.
+    const leadsHome = given.routeName === 'Medicine' && target !== 'web';
+    return followLink(host, leadsHome ? {} : given);
   }
 
   await storage.set(StorageKeys.deferredDeepLink, JSON.stringify(link ? complete(link) : {}));

@@ -24,7 +24,7 @@ function showUpdatePrompt(isMandatory: boolean, { showVelAlert }: Alerts) {
       ...(isMandatory ? [] : [{ text: 'CANCEL', type: 'white-button' as const }]),
       { text: 'UPDATE', onPress: openStore },
     ],
-    ctaContainerStyle: { marginVertical: 18, alignItems: 'flex-end' },
+    ctaContainerStyle: { marginTop: 18, marginBottom: 18, alignItems: 'flex-end' },
   });
 }
 
