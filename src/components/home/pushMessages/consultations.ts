@@ -70,7 +70,7 @@ export const consultations: PushHandlers = {
   chat_room: enterConsultRoom,
   call_started: enterConsultRoom,
 
-  patient_chat_message: unlessInItsRoom((data, host, isInFront) => {
+  patient_chat_message(data, host, isInFront) {
     if (!isInFront) return openAppointmentFromPush(data, host);
     return ask(
       host,
@@ -81,7 +81,7 @@ export const consultations: PushHandlers = {
       dismiss,
       { text: 'VIEW DETAILS', next: () => void openAppointmentFromPush(data, host) },
     );
-  }),
+  },
 
   Reminder_Appointment_15: remind,
   Reminder_Appointment_Casesheet_15: remind,

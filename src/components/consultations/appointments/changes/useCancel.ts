@@ -63,9 +63,12 @@ export function useCancel(host: ChangeHost) {
     /** The user has said that they want to cancel. */
     confirm: () => {
       change.postEvent(CleverTapEventName.CONSULT_CANCEL_CLICKED_BY_PATIENT);
+      if (host.asksNoReason) {
+        change.log('AppointmentDetails  Cancel Concsult Clicked');
+        return submit('');
+      }
       change.log('CANCEL CONSULT_CLICKED');
-      if (host.asksNoReason) submit('');
-      else setStep('wantsReason');
+      return setStep('wantsReason');
     },
     submit,
   };
