@@ -1,13 +1,4 @@
-import {
-  givenBackText,
-  givenIn,
-  paidForTests,
-  paidInOrder,
-  plus,
-  priceOf,
-  waysOf,
-  type PaidBy,
-} from './paidBy';
+import { givenIn, paidInOrder, waysOf, type PaidBy } from './paidBy';
 
 test.each([
   ['online alone', { money: 850 }, 850, []],
@@ -39,21 +30,3 @@ test('of a payment order, what neither credits nor an offer covered was paid in 
   expect(paidInOrder(order)).toEqual({ money: 384.27, healthCredits: 380.73, offer: 85 });
   expect(paidInOrder({ ...order, payment_status: 'PENDING' })).toBeUndefined();
 });
-
-test('the booking of lab tests and their changes are one payment, to the paisa', () => {
-  const tests = paidForTests([
-    { prepaidAmount: 1.1, effectivePrepaidAmount: 0.1 },
-    null,
-    { prepaidAmount: 0.2, effectivePrepaidAmount: 0.2, healthCreditsUsed: 5 },
-  ]);
-  expect(tests).toEqual({ money: 0.3, healthCredits: 5, offer: 1 });
-  expect(priceOf(plus(tests, tests))).toBe(12.6);
-});
-
-test.each([
-  [384.27, 380.73, '₹384.27 and 380.73 HCs'],
-  [0, 392, '392 HCs'],
-  [765, 0, '₹765'],
-])('₹%d and %d credits go back as %s', (money, healthCredits, text) =>
-  expect(givenBackText({ money, healthCredits })).toBe(text),
-);

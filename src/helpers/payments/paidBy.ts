@@ -1,4 +1,3 @@
-import { compact } from 'es-toolkit/array/compact';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import type { Maybe } from '@/common/maybe';
 import type { InternalOrder } from '@/graphql/calls/payments';
@@ -29,32 +28,6 @@ export function paidInOrder(
   return { money, healthCredits: credits, offer };
 }
 
-type TestPayment = {
-  healthCreditsUsed?: Maybe<number>;
-  /** Before and after an offer of the bank. */
-  prepaidAmount?: Maybe<number>;
-  effectivePrepaidAmount?: Maybe<number>;
-};
-
-/** An order of lab tests, which its booking and each change paid for. */
-export function paidForTests(payments: Maybe<readonly Maybe<TestPayment>[]>): PaidBy {
-  const made = compact(payments ?? []);
-  const money = twoDecimals(sumBy(made, (one) => one.effectivePrepaidAmount ?? 0));
-  return {
-    money,
-    healthCredits: twoDecimals(sumBy(made, (one) => one.healthCreditsUsed ?? 0)),
-    offer: Math.max(0, twoDecimals(sumBy(made, (one) => one.prepaidAmount ?? 0) - money)),
-  };
-}
-
-type MedicinePayment = { amountPaid?: Maybe<number>; healthCreditsRedeemed?: Maybe<number> };
-
-export const paidForMedicines = (payment: Maybe<MedicinePayment>): PaidBy => ({
-  money: payment?.amountPaid ?? 0,
-  healthCredits: payment?.healthCreditsRedeemed ?? 0,
-  offer: 0,
-});
-
 /** A membership or a package. Its record of the payment has no type of its own. */
 export function paidForPlan(plan: Maybe<{ payment_reference?: unknown }>): PaidBy {
   const { amount_paid = 0, HC_used = 0 } = (plan?.payment_reference ?? {}) as {
@@ -66,16 +39,6 @@ export function paidForPlan(plan: Maybe<{ payment_reference?: unknown }>): PaidB
 
 /** What the user gave, in whatever way; an offer of the bank takes off what nobody pays. */
 export const givenIn = (paid: Maybe<PaidBy>) => twoDecimals((paid?.money ?? 0) + (paid?.healthCredits ?? 0));
-
-/** The price that was paid, before an offer of the bank. */
-export const priceOf = (paid: Maybe<PaidBy>) => twoDecimals(givenIn(paid) + (paid?.offer ?? 0));
-
-/** Two payments as one. */
-export const plus = (one: PaidBy, other: PaidBy): PaidBy => ({
-  money: twoDecimals(one.money + other.money),
-  healthCredits: twoDecimals(one.healthCredits + other.healthCredits),
-  offer: twoDecimals(one.offer + other.offer),
-});
 
 /** What an offer took off, and how the rest was paid; nothing where the amount alone says it all. */
 export function waysOf(paid: Maybe<PaidBy>) {
@@ -99,10 +62,4 @@ export function givenBackBy(...refunds: readonly OneWay[]): GivenBack {
       .filter(({ mode }) => (mode === 'HEALTH_CREDITS') === isCredits)
       .reduce((sum, { refundAmount }) => twoDecimals(sum + (refundAmount ?? 0)), 0);
   return { money: total(false), healthCredits: total(true) };
-}
-
-/** "₹675 and 250 HCs". */
-export function givenBackText({ money, healthCredits: credits }: GivenBack) {
-  if (!credits) return rupees(money);
-  return money ? `${rupees(money)} and ${healthCredits(credits)}` : healthCredits(credits);
 }

@@ -1,20 +1,12 @@
-import { AppRoutes } from '@/common/routes';
 import { bookConsultation, orderConsultation } from '@/components/shared/booking/book';
 import { rememberConsultedAppointment } from '@/components/shared/booking/booked';
-import { bookingErrorText, isTimeGone } from '@/components/shared/booking/errors';
 import type { ongoingBooking } from '@/components/shared/booking/ongoingBooking';
 import { ONGOING_BOOKING } from '@/components/shared/booking/ongoingBooking';
 import type { BookingInput } from '@/components/shared/booking/types';
 import type { OrderDetails, PaymentParams } from '@/components/shared/payment/types';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
-import {
-  keptOfOrder,
-  OrderRefused,
-  planStillNeeded,
-  type FailedPayment,
-} from '@/components/shared/payment/orderAgain';
+import { keptOfOrder, planStillNeeded, type FailedPayment } from '@/components/shared/payment/orderAgain';
 
 /** The attributes of the first booking's events, with the id of the new booking. */
 const eventsOf = (details: OrderDetails, id: string) => ({
@@ -37,13 +29,7 @@ export async function onRetryConsultPayment(
   const ordered = orderDetails.planSelected as MembershipPlan | null | undefined;
   const plan = await planStillNeeded(client, ordered);
   const input = orderDetails.appointmentInput as BookingInput;
-  const booked = await bookConsultation(client, { input, buyer: failed.currentPatient, plan }).catch(
-    (error: unknown) => {
-      const showOtherTimes = () =>
-        navigateToScreenWithEmptyStack(AppRoutes.SlotSelection, { doctorId: input.doctorId });
-      throw new OrderRefused(bookingErrorText(error), isTimeGone(error) ? showOtherTimes : undefined);
-    },
-  );
+  const booked = await bookConsultation(client, { input, buyer: failed.currentPatient, plan });
   const { id, displayId } = booked.appointment;
   if (orderDetails.consultedWithDoctorBefore) void rememberConsultedAppointment(id);
   const amount = ordered && !plan ? booking.consultAmounttoPay : booking.amountToPay;

@@ -36,10 +36,6 @@ export const bookingErrorCode = (error: unknown) =>
 /** Somebody has the time, who may be the patient: the answer to an earlier booking can have been lost. */
 export const isTimeTaken = (error: unknown) => bookingErrorCode(error) === TAKEN;
 
-/** The time cannot be booked any more, but others can. */
-export const isTimeGone = (error: unknown) =>
-  isTimeTaken(error) || texts[bookingErrorCode(error)] === SLOT_GONE;
-
 /** The booking system of the hospital failed, not ours. */
 export const isHospitalError = (code: string) => texts[code] === common.bookingFailedMM;
 

@@ -17,15 +17,8 @@ type OrderAgain = (client: VeloraClient, failed: FailedPayment) => Promise<Payme
 /** How each product line orders again. The shell fills it in; the lines that are missing cannot. */
 export const ordersAgain: Partial<Record<BusinessLine, () => Promise<OrderAgain>>> = {};
 
-/** The product line's own reason, for the user to read, and the way to what can be ordered instead. */
-export class OrderRefused extends Error {
-  constructor(
-    message: string,
-    readonly goOn?: () => void,
-  ) {
-    super(message);
-  }
-}
+/** The product line's own reason, for the user to read. */
+export class OrderRefused extends Error {}
 
 /** The membership that was ordered along, unless the family has bought one since. */
 export const planStillNeeded = async <Plan>(client: VeloraClient, plan: Plan | null | undefined) =>

@@ -15,7 +15,7 @@ export function Cards({ savedCards, cardTypes, amount, onPressNewCard, onPressSa
   };
 
   return (
-    <PaymentSection title="CREDIT/DEBIT CARDS">
+    <PaymentSection title="CREDIT/DEBIT CARDS" titleId="creditCards">
       {savedCards.map((card) => (
         <SavedCard
           key={card.card_token}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { TextInput } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { rupees } from '@/helpers/money';
+import { exactRupees } from '@/helpers/money';
 import { hideSectionForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
 import { digitsOf } from './cardNumber';
@@ -11,7 +11,7 @@ import { digitsOf } from './cardNumber';
 const SHORTEST = 3;
 const LONGEST = 4;
 
-type CvvAndPayProps = { amount: string; onPay: (cvv: string) => void };
+type CvvAndPayProps = { amount: number; onPay: (cvv: string) => void };
 
 /** Stands only in the open row: closing that forgets the code. */
 export function CvvAndPay({ amount, onPay }: CvvAndPayProps) {
@@ -36,7 +36,7 @@ export function CvvAndPay({ amount, onPay }: CvvAndPayProps) {
         />
       </View>
       <Button
-        title={`PAY  ${rupees(amount)}`}
+        title={`PAY  ${exactRupees(amount)}`}
         disabled={cvv.length < SHORTEST}
         onPress={() => onPay(cvv)}
         style={styles.button}

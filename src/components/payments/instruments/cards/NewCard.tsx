@@ -7,13 +7,11 @@ import { UnCheck } from '@/components/ui/icons/UnCheck';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { useUIElements } from '@/components/ui/UIElementsContext';
 import { hideSectionForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
 import type { NewCardProps } from '../../sections';
 import { BrandLogo } from './BrandLogo';
 import { CardField, type FieldRef } from './CardField';
-import { CvvPopUp } from './CvvPopUp';
 import { isPast } from './expiry';
 import { payTitle } from './newCard';
 import { NumberStatus } from './NumberStatus';
@@ -24,15 +22,11 @@ import { useNewCard } from './useNewCard';
 export function NewCard(props: NewCardProps) {
   const { cardTypes, isCardValid, amount } = props;
   const form = useNewCard(props);
-  const { showVelAlert, hideVelAlert } = useUIElements();
   const nameField = useRef<FieldRef>(null);
   const expiryField = useRef<FieldRef>(null);
   const cvvField = useRef<FieldRef>(null);
   const holdCursor = useHeldCursor(form.number);
   const hasExpired = isPast(form.expiry);
-
-  const explainCvv = () =>
-    showVelAlert({ removeTopIcon: true, children: <CvvPopUp onPressOk={hideVelAlert} /> });
 
   return (
     <View style={styles.form}>
@@ -92,15 +86,7 @@ export function NewCard(props: NewCardProps) {
             keyboardType="numeric"
             autoComplete="cc-csc"
             secureTextEntry
-            icon={
-              <Touchable
-                {...generateTestID('button-cvvInfo')}
-                accessibilityLabel="What is CVV ?"
-                onPress={explainCvv}
-              >
-                <CvvIcon resizeMode="contain" />
-              </Touchable>
-            }
+            icon={<CvvIcon resizeMode="contain" />}
             style={styles.cvv}
           />
         </View>

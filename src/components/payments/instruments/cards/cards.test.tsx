@@ -67,7 +67,7 @@ describe('a saved card', () => {
     expect(payButton()).toBeDisabled();
 
     await type('textInput-CVV', '456');
-    await fireEvent.press(screen.getByRole('button', { name: 'PAY ₹540' }));
+    await fireEvent.press(screen.getByRole('button', { name: 'PAY ₹540.00' }));
     expect(pay.mock.calls).toEqual([[visa, '456', visa!.offers![0], false]]);
   });
 

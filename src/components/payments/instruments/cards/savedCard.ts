@@ -5,16 +5,15 @@ import { offerText } from './offerText';
 type NamedCard = Pick<StoredCard, 'card_number' | 'card_issuer' | 'card_type'>;
 
 export function cardLabel({ card_number, card_issuer, card_type }: NamedCard) {
-  const words = [card_issuer?.replace('Bank', ' '), removeWhiteSpaces(nameFormater(card_type))];
-  const name = [...words, 'Card'].join(' ').trim().replace(/\s+/g, ' ');
-  return `${(card_number ?? '').slice(-7)} • ${name}`;
+  const kind = removeWhiteSpaces(nameFormater(card_type));
+  return `${(card_number ?? '').slice(-7)} • ${card_issuer?.replace('Bank', ' ') ?? ''}${kind} Card`;
 }
 
 export const savedCardOffer = (offer: MethodOffer) =>
   offerText(offer, offer.description?.description, (amount) => amount >= 50);
 
 export const amountAfter = (offer: MethodOffer | null | undefined, amount: number) =>
-  (amount - Number(offer?.discount_amount ?? 0)).toFixed(2);
+  amount - Number(offer?.discount_amount ?? 0);
 
 export type CardToPayWith = StoredCard & { expired?: boolean | null };
 

@@ -62,10 +62,9 @@ test('a member finds a card, a wallet and an app, one of them open at a time', a
   expect(pressed).toHaveBeenLastCalledWith('debit', 'AMAZONPAY', expect.any(String), undefined, true, 640);
 
   await fireEvent.press(screen.getByTestId('button-savedCard'));
-  // The button of the wallet has gone.
-  expect(screen.getAllByText('PAY ₹199')).toHaveLength(1);
+  expect(screen.queryByText('PAY ₹199')).toBeNull();
   await fireEvent.changeText(screen.getByLabelText('CVV'), '123');
-  await fireEvent.press(screen.getByText(/^PAY ₹199/));
+  await fireEvent.press(screen.getByText('PAY ₹199.00'));
   expect(pressed).toHaveBeenLastCalledWith('card', expect.anything(), '123', undefined, false);
 
   await fireEvent.press(screen.getByText('Google Pay'));

@@ -17,7 +17,7 @@ export function UPIAppsPopup({ upiApps, onPressUPIApp, onPressUpiCollect }: UPIA
       {upiApps.length > 0 && (
         <>
           <PaymentSection style={styles.section}>
-            <FailingApps apps={upiApps} />
+            <FailingApps apps={upiApps} style={styles.failing} />
             <View style={styles.apps}>
               {upiApps.map((app, index) => (
                 <MethodTile
@@ -46,6 +46,7 @@ export function UPIAppsPopup({ upiApps, onPressUPIApp, onPressUpiCollect }: UPIA
 
 const styles = StyleSheet.create({
   section: { marginTop: 0 },
+  failing: { paddingTop: 12, paddingHorizontal: 12 },
   // Four to a row also on the narrowest phones.
   apps: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 12, paddingHorizontal: 11 },
   below: { marginTop: 12 },

@@ -19,8 +19,11 @@ export function UPIPayments({ upiApps, isVPAvalid, ...props }: UPIPaymentsProps)
   const gap = { marginLeft: Math.max(0, 0.33 * (width - 56 - 256)) };
   const apps = upiApps.slice(0, SHOWN);
   return (
-    <PaymentSection title="UPI APPS">
-      <FailingApps apps={apps} />
+    <PaymentSection
+      title="UPI APPS"
+      titleId="upiApps"
+      note={<FailingApps apps={apps} style={styles.failing} />}
+    >
       {apps.length > 0 && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.apps}>
           {apps.map((app, index) => (
@@ -61,6 +64,7 @@ export function UPIPayments({ upiApps, isVPAvalid, ...props }: UPIPaymentsProps)
 }
 
 const styles = StyleSheet.create({
+  failing: { flex: 1 },
   apps: { padding: 12 },
   more: { width: 64, alignItems: 'center', gap: 6 },
   arrow: { height: 48, justifyContent: 'center' },

@@ -21,7 +21,7 @@ type LinkedWalletRowProps = Omit<ComponentProps<typeof MethodRow>, 'action' | 'c
 /** A wallet that is linked. Selected, it pays. */
 export function LinkedWalletRow({ balance, amount, isSelected, onPay, ...row }: LinkedWalletRowProps) {
   const isLow = (balance ?? 0) < amount;
-  const text = isLow ? `Low Balance: ${rupees(balance)}` : rupees(balance);
+  const text = isLow ? ` Low Balance: ${rupees(balance)}` : rupees(balance);
   return (
     <MethodRow
       {...row}

@@ -22,22 +22,25 @@ type WalletMobileNumberInputProps = {
 export function WalletMobileNumberInput({ onGetOTPClicked, isFetchingOTP }: WalletMobileNumberInputProps) {
   const patient = useCurrentPatient();
   const [number, setNumber] = useState(() => patient?.mobileNumber?.replace('+91', '') ?? '');
-  const isWhole = number.length === LENGTH;
-  const isValid = isValidPhoneNumber(number);
-  const canSend = isWhole && isValid;
+  const [isRefused, setIsRefused] = useState(false);
+  const isWrong = isRefused || (number.length === LENGTH && !isValidPhoneNumber(number));
+  function type(text: string) {
+    setNumber(text.replace(/\D/g, ''));
+    setIsRefused(false);
+  }
   return (
     <View ref={hideSectionForUxCam} style={styles.row}>
       <CardField
         testID="textInput-walletNumber"
         placeholder="Mobile number"
         value={number}
-        onChangeText={(text) => setNumber(text.replace(/\D/g, ''))}
+        onChangeText={type}
         maxLength={LENGTH}
         keyboardType="numeric"
         autoComplete="tel"
         // oxlint-disable-next-line jsx-a11y/no-autofocus -- it appears because somebody wants to fill it in
         autoFocus
-        isWrong={isWhole && !isValid}
+        isWrong={isWrong}
         style={styles.field}
       />
       {isFetchingOTP ? (
@@ -49,10 +52,10 @@ export function WalletMobileNumberInput({ onGetOTPClicked, isFetchingOTP }: Wall
       ) : (
         <Touchable
           {...generateTestID('button-getOTP')}
-          disabled={!canSend}
+          disabled={isWrong}
           opacity={0.5}
-          onPress={() => onGetOTPClicked(number)}
-          style={[styles.otp, !canSend && styles.dimmed]}
+          onPress={() => (isValidPhoneNumber(number) ? onGetOTPClicked(number) : setIsRefused(true))}
+          style={[styles.otp, isWrong && styles.dimmed]}
         >
           <Text {...generateTestID(payment.getOTP)} style={styles.otpText}>
             {payment.getOTP}

@@ -67,7 +67,7 @@ test('other wallets are linked first, or pay in their own app', async () => {
   await press('button-wallet', 1);
   const number = screen.getByTestId('textInput-walletNumber');
   expect(number.props.value).toBe('9616520002');
-  await fireEvent.changeText(number, '61234');
+  await fireEvent.changeText(number, '5123');
   await press('button-getOTP');
   await fireEvent.changeText(number, '5,123.456789');
   await press('button-getOTP');

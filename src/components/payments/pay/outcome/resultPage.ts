@@ -19,11 +19,11 @@ export type Result = {
 
 type Page = { name: ScreenName; params: object };
 
-export const medicineOrderPage = (orderAutoId: number) => ({
+const medicineOrderPage = (orderAutoId: number) => ({
   name: AppRoutes.OrderDetailsScene,
   params: { orderAutoId, goToHomeOnBack: true },
 });
-export const testOrderPage = (orderId: string) => ({
+const testOrderPage = (orderId: string) => ({
   name: AppRoutes.TestOrderDetails,
   params: { orderId, goToHomeOnBack: true },
 });
@@ -103,7 +103,6 @@ export function resultPage(order: PaymentParams, result: Result): Page {
           orderId: orderDetails.orderId,
           amount: result.asked ?? amount,
           businessLine: order.businessLine,
-          ownOrder: ownOrderOf(order),
         },
       };
     case 'doctorPackage':

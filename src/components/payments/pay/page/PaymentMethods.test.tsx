@@ -91,7 +91,7 @@ test('a payment that fails is told, and the order is paid once then, however oft
   expect(await act(memberships)).toHaveLength(1);
 });
 
-test('credits that a failed payment has not spent are free again, and the new amount is told', async () => {
+test('credits that a failed payment has not spent are free again', async () => {
   const mobile = '9705100046';
   const { begin, buyConsultation } = await planBuyer(mobile);
   await begin(await buyConsultation(), 150, 299);
@@ -101,8 +101,7 @@ test('credits that a failed payment has not spent are free again, and the new am
   payerPresses('Refuse');
   await press('Deccan Bank');
   await press('RETRY WITH ANOTHER PAYMENT METHOD');
-  await screen.findByText('The amount to pay has changed');
-  expect(screen.getByTestId('amount')).toHaveTextContent('₹199');
+  await waitFor(() => expect(screen.getByTestId('amount')).toHaveTextContent('₹199'));
 });
 
 test('a payment that arrived although it was called failed is not ordered again', async () => {
@@ -310,21 +309,6 @@ test('a card number that is none is told, and fails no payment', async () => {
   InitiateCardTxn(attempt, { ...card, CVV: '123', name: 'Asha' }, false);
   await screen.findByText('Invalid Card number');
   expect(screen.queryByText('Payment Failed')).toBeNull();
-});
-
-test('ways to pay that cannot be loaded are loaded again', async () => {
-  const connect = disturb('getPaymentMethodsV3', 'noConnection');
-  const failure = 'The ways to pay could not be loaded.';
-  await open('9716500008', {}, failure);
-  connect();
-  await press('TRY AGAIN');
-  await screen.findByText('Deccan Bank');
-  expect(screen.queryByText(failure)).toBeNull();
-});
-
-test('the ways to pay come all at once, so that none moves away under a finger', async () => {
-  await open('9716500012');
-  expect(screen.getByText('More Apps')).toBeOnTheScreen();
 });
 
 test('a payment service that does not answer keeps nobody from paying', async () => {

@@ -8,9 +8,8 @@ import { WaysToPay } from './WaysToPay';
 /** The one payment screen of every product line. */
 export function PaymentMethods() {
   const screen = usePaymentMethods();
-  const { payment, kit, outcome } = screen;
+  const { payment, outcome } = screen;
   const { order, wait, toPay, methods } = payment;
-  const isLoading = methods.answer ? !kit.isSettled : methods.isFetching;
 
   if (wait)
     return (
@@ -26,7 +25,7 @@ export function PaymentMethods() {
   return (
     <View style={viewStyles.newContainer}>
       <Header amount={toPay} onPressLeftIcon={screen.leave} />
-      {isLoading ? (
+      {methods.isFetching && !methods.answer ? (
         <ActivityIndicator
           size="large"
           color={colors.APP_GREEN}

@@ -1,9 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { general } from '@/config/strings/general';
 import { SecureTags } from '../../instruments/cards/SecureTags';
 import { PayByCash } from '../../instruments/cash/PayByCash';
 import { OfferInfo } from '../../instruments/offers/OfferInfo';
@@ -22,25 +19,17 @@ type WaysToPayProps = { screen: PaymentScreen };
 export function WaysToPay({ screen }: WaysToPayProps) {
   const { showVelAlert } = useUIElements();
   const { payment, kit, instruments, pay } = screen;
-  const { toPay, methods, order } = payment;
+  const { toPay, methods } = payment;
   const { modes } = instruments;
   const isOwing = toPay !== 0;
 
   return (
     <>
       <FormScrollView bottomOffset={150} contentContainerStyle={styles.page}>
-        <ForPatient patientIds={order.orderDetails.patientIds ?? []} style={styles.patient} />
         <Offers
           offers={offersFor(methods.answer, kit.cred)}
           onPressTnC={(offer) => showVelAlert({ removeTopIcon: true, children: <OfferInfo offer={offer} /> })}
         />
-        {!methods.answer && (
-          <FailureCard
-            heading={general.genericErrorTitle}
-            text="The ways to pay could not be loaded."
-            onPress={screen.reload}
-          />
-        )}
         {isOwing && (
           <PreferredPayments
             amount={toPay}
@@ -83,7 +72,4 @@ export function WaysToPay({ screen }: WaysToPayProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { paddingBottom: 24 },
-  patient: { marginHorizontal: 16, marginTop: 12 },
-});
+const styles = StyleSheet.create({ page: { paddingBottom: 24 } });

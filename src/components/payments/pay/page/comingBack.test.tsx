@@ -7,7 +7,6 @@ import { showTo } from '../../../../../jest/showScreen';
 import { PaymentStatus } from '@/components/shared/payment/result/PaymentStatus';
 import { CREATE_AND_UPDATE_ORDER } from '@/graphql/documents/payments/orders';
 import { askBankPayments } from '@/helpers/payments/bankPayments';
-import { paidInOrder } from '@/helpers/payments/paidBy';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { PaymentMethods } from './PaymentMethods';
 
@@ -39,7 +38,8 @@ test('whoever left a payment that was begun with health credits can still pay wi
   const asked = payerPresses('Pay');
   await press('Deccan Bank');
   await waitFor(async () => expect((await act(() => order(paymentId))).payment_status).toBe('TXN_SUCCESS'));
-  expect(paidInOrder(await act(() => order(paymentId)))).toMatchObject({ money: 49, healthCredits: 250 });
+  const { internal_orders } = await act(() => order(paymentId));
+  expect(internal_orders?.[0]?.health_credits_redeemed).toBe(250);
   asked.mockRestore();
 
   // Until a page has said so, nobody knows that it is paid, as when the application ends at this moment.

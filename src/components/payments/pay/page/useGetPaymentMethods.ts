@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { PaymentMethodsAnswer } from '@/components/shared/payment/types';
 import { useClient } from '@/graphql/client/context';
 import { GET_PAYMENT_METHODS } from '@/graphql/documents/payments/orders';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useNewestWins } from '@/helpers/newestWins';
 
 /**
@@ -25,6 +26,7 @@ export function useGetPaymentMethods(tellFailure: (operation: string, error: unk
       },
       onFailure: (error) => {
         tellFailure('getPaymentMethodsV3', error);
+        handleGraphQlError(error);
         setFetching(false);
       },
     });

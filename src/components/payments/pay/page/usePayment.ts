@@ -19,12 +19,10 @@ export function usePayment(params: PaymentParams) {
   const { Enable_Diagnostics_Prepaid } = useConfiguration();
   const { isHCPreferred } = useSelector(pharmacyCartSelector);
   const { healthCredits } = useFetchHealthCredits(params.businessLine);
-  const [payment, change] = useReducer(
-    changePayment,
-    params,
-    // Health credits that were ticked in the medicine cart are meant for medicines only.
-    (order): CurrentPayment => ({ order, usesCredits: order.businessLine === 'pharma' && isHCPreferred }),
-  );
+  const [payment, change] = useReducer(changePayment, params, (order): CurrentPayment => ({
+    order,
+    usesCredits: isHCPreferred,
+  }));
   const { order } = payment;
   const { businessLine, paymentId, doctorId, customerId } = order;
 

@@ -21,22 +21,11 @@ import type { Payment } from './usePayment';
 
 const PAUSE = 1000;
 
-/** After this long the page does without the answers that are missing. */
-const PATIENCE = 2500;
-
 /** Asks the payment kit what this device and this customer can pay with, and keeps its answers. */
 export function usePaymentKit({ order, patient, requestId, toPay }: Payment) {
   const { customerId, businessLine, paymentId } = order;
   const [facts, setFacts] = useState(noFacts);
   const clientToken = useGetClientAuthToken(customerId, businessLine);
-
-  const [isOverdue, setIsOverdue] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsOverdue(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
-  // Without a token nobody asks what the customer is eligible for.
-  const isKnown = Boolean(facts.upiApps && (facts.eligibleApps || clientToken === ''));
 
   const tell = useEffectEvent((name: Parameters<typeof postFirebaseEvent>[0]) =>
     postFirebaseEvent(name, { customerId, paymentId }),
@@ -57,9 +46,12 @@ export function usePaymentKit({ order, patient, requestId, toPay }: Payment) {
     }
   });
 
-  const ask = useEffectEvent(async () => {
-    // The page that sells something starts the kit; after a reload in the browser it is started here.
-    if (!(await isSDKInitialised())) start();
+  // The page that sells something starts the kit; after a link or a reload in the browser it is started here.
+  const startIfNeeded = useEffectEvent(async () => {
+    if (order.movedFrom === 'deeplink' || !(await isSDKInitialised())) start();
+  });
+
+  const ask = useEffectEvent(() => {
     tell('CHECK_PAYMENT_MODE');
     fetchPaymentMethods(requestId);
     tell('FETCH_AVAILABLE_UPI_APP');
@@ -73,10 +65,10 @@ export function usePaymentKit({ order, patient, requestId, toPay }: Payment) {
   });
 
   useEffect(() => {
-    if (order.movedFrom === 'deeplink') start();
-    const timer = setTimeout(() => void ask(), PAUSE);
+    void startIfNeeded();
+    const timer = setTimeout(ask, PAUSE);
     return () => clearTimeout(timer);
-  }, [order.movedFrom]);
+  }, []);
 
   const askForCustomer = useEffectEvent((clientAuthToken: string) => {
     tell('CHECK_CRED_AVAILABLITY');
@@ -96,8 +88,6 @@ export function usePaymentKit({ order, patient, requestId, toPay }: Payment) {
   return {
     ...facts,
     clientToken,
-    /** Before that, answers add ways to pay and push the others away under a finger. */
-    isSettled: isKnown || isOverdue,
     // Until the linked wallets are known, this one cannot be linked. Without a token nobody asks for them.
     walletLinking: facts.walletLinking ?? (clientToken === '' ? '' : 'AMAZONPAY'),
     setWalletLinking: (walletLinking: string) => setFacts((last): KitFacts => ({ ...last, walletLinking })),

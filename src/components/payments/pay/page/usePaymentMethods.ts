@@ -96,7 +96,6 @@ export function usePaymentMethods() {
     closeSheet,
     isVoucherOpen,
     openVoucher,
-    reload: () => methods.load(order.paymentId, toPay),
   };
 }
 

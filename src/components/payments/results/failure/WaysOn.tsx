@@ -25,7 +25,7 @@ export function WaysOn({ businessLine, canRetry = true, disabled, ...props }: Wa
           title="RETRY WITH ANOTHER PAYMENT METHOD"
           testID="retry"
           onPress={props.onPressRetry}
-          isOutlined={takesCash}
+          isOutlined
         />
       )}
       {takesCash && (

@@ -13,11 +13,11 @@ import { useSaving } from '@/helpers/useSaving';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { completeOrder } from '@/components/shared/payment/completeOrder';
 import { useGetJuspayId } from '@/components/shared/payment/customer/useGetJuspayId';
+import { OrderRefused } from '@/components/shared/payment/orderAgain';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import { useShowPaid } from '../useShowPaid';
 import { closePayment } from './closePayment';
 import { useOrderAgain } from './useOrderAgain';
-import { useTellRefused } from './useTellRefused';
 
 export type PaymentFailedParams = PaymentParams & { disableCodOption?: boolean };
 
@@ -32,12 +32,17 @@ export function usePaymentFailed() {
   const client = useClient();
   const { cusId: customerId } = useGetJuspayId();
   const { setauthToken } = useAppCommonData();
-  const { setLoading } = useUIElements();
+  const { setLoading, showVelAlert } = useUIElements();
   const orderAgain = useOrderAgain();
   const showPaid = useShowPaid();
   const [end, setEnd] = useState<End>('asking');
 
-  const { isBusy, run } = useSaving(useTellRefused(common.uhOh, pharmacyStrings.somethingWentWrong));
+  const { isBusy, run } = useSaving((error) =>
+    showVelAlert({
+      title: common.uhOh,
+      description: error instanceof OrderRefused ? error.message : pharmacyStrings.somethingWentWrong,
+    }),
+  );
   const work = (tag: string, step: () => Promise<void>) =>
     run(tag, async () => {
       setLoading(true);
