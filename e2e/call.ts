@@ -1,6 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import { openBrowser } from '../scripts/browser.ts';
-import { openRoute, signIn, type Journey } from './support.ts';
+import { signIn, type Journey } from './support.ts';
 
 /** Fails unless what a video shows changes. */
 async function moves(page: Page, label: string) {
@@ -68,9 +68,8 @@ const call: Journey = async (given) => {
   await moves(doctor, 'Patient');
 
   await post('doctor', { appointment: id, step: 'write', text: 'Please take the test' });
-  await page.getByRole('button', { name: /Please take the test/ }).click();
-  await openRoute(page, 'PharmacyCart');
-  await page.getByText('YOUR CART', { exact: true }).waitFor();
+  await page.getByRole('button', { name: 'Back to the chat' }).click();
+  await page.getByText('Please take the test').waitFor();
   await page.getByRole('button', { name: /Tap to return to call$/ }).click();
   await moves(page, other!);
 
