@@ -14,7 +14,7 @@ async function restore() {
 }
 
 /** The options that the device kept from the last time, until those of this speciality arrive. */
-export function useFilterOptions(speciality: string, onAnswer: () => void): FilterOptions {
+export function useFilterOptions(speciality: string): FilterOptions {
   const client = useClient();
   const patient = useCurrentPatient();
   const { answer: kept } = useLoad('DoctorFilters_kept', restore);
@@ -32,7 +32,6 @@ export function useFilterOptions(speciality: string, onAnswer: () => void): Filt
     {
       // Waits for the speciality's id, which is looked up when a link gives its name; a list of all doctors has none.
       key: speciality || undefined,
-      onAnswer,
       onFailure: (error) =>
         postCTConsultAPIError(patient, 'doctor_listing_screen', 'getDoctorListFilters', error),
     },

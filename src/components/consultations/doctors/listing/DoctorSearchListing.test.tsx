@@ -42,7 +42,7 @@ function holdBack(text: string) {
 const doctorCards = () => screen.queryAllByTestId(/^button-doctorCard-/);
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));
 
-test('the options of the filters may come late, but no list that a newer one has replaced', async () => {
+test('late options keep the filters that are applied, and a late list does not replace a newer one', async () => {
   const options = holdBack('getDoctorListFilters');
   await show('9722091301');
   await waitFor(() => expect(doctorCards().length).toBeGreaterThan(0));
@@ -66,6 +66,7 @@ test('the options of the filters may come late, but no list that a newer one has
   // Only the back end knows this town.
   await fireEvent.changeText(screen.getByTestId('textInput-Search'), 'Navi');
   await screen.findByText('Navi Mumbai');
+  expect(screen.getByTestId('button-filterMenu-Gender')).toHaveTextContent('Gender1');
   expect(doctorCards()).toHaveLength(0);
 });
 

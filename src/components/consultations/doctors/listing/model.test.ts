@@ -32,7 +32,7 @@ describe('what is chosen becomes a question', () => {
     jest.setSystemTime(new Date('2026-03-05T15:42:00Z'));
     expect(ask({ availability: ['Now'] })).toMatchObject({
       availability: [],
-      availableNow: '2026-03-05 03:42',
+      availableNow: '2026-03-05 15:42',
     });
   });
 

@@ -25,8 +25,8 @@ const daysAhead: Record<string, number[] | undefined> = {
 const daysOf = (option: string) =>
   daysAhead[option]?.map((days) => dayjs().add(days, 'day').format('YYYY-MM-DD')) ?? [option];
 
-/** The present minute in Greenwich, by the twelve hours of a clock. */
-const greenwichMinute = () => dayjs().subtract(dayjs().utcOffset(), 'minute').format('YYYY-MM-DD hh:mm');
+/** The present minute in Greenwich. */
+const greenwichMinute = () => new Date().toISOString().slice(0, 16).replace('T', ' ');
 
 type Asking = { params: ListingParams; patientId?: string; place?: LocationDetails | null };
 

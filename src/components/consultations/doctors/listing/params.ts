@@ -64,12 +64,10 @@ export const openingModeOf = (params: ListingParams) =>
     ? 'PHYSICAL'
     : 'ONLINE';
 
-export const openingChoicesOf = (params: ListingParams) => choicesOf((group) => valuesInLink(params, group));
-
 export const openingCriteriaOf = (params: ListingParams): Criteria => ({
   speciality: params.specialityId ?? '',
   mode: openingModeOf(params),
   sorting: sortingOf(openingSortOf(params)),
-  choices: openingChoicesOf(params),
+  choices: choicesOf((group) => valuesInLink(params, group)),
   searchText: '',
 });

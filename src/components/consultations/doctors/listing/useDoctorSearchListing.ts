@@ -13,7 +13,7 @@ import { useReader } from '@/components/shared/booking/useReader';
 import { postDoctorOfTheHour } from './doctorEvents';
 import { postFilterApplied, postFilterOpened, postTabPressed, type Facts } from './events';
 import { doctorsOfTab, rowsOf, tabToShow } from './model';
-import { openingChoicesOf, openingModeOf, openingTabOf, type ListingParams, type Tab } from './params';
+import { openingModeOf, openingTabOf, type ListingParams, type Tab } from './params';
 import { useDoctorActions } from './useDoctorActions';
 import { useDoctorList } from './useDoctorList';
 import { useDoctorOfTheHour } from './useDoctorOfTheHour';
@@ -30,7 +30,7 @@ export function useDoctorSearchListing(params: ListingParams) {
   const reader = useReader();
   const facts: Facts = { ...reader, params, openingMode: openingModeOf(params), criteria, tab };
   const sorting = useSorting(facts, doctorList);
-  const options = useFilterOptions(criteria.speciality, () => keep({ choices: openingChoicesOf(params) }));
+  const options = useFilterOptions(criteria.speciality);
   const doctorOfTheHour = useDoctorOfTheHour(criteria.speciality, tab, (doctor, zone) =>
     postDoctorOfTheHour(facts, doctor, 'CONSULT_DOH_Viewed', zone),
   );
