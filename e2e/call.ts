@@ -26,8 +26,8 @@ async function signalPages(browser: Browser, signal: 'SIGSTOP' | 'SIGCONT') {
 }
 
 /**
- * Patient and doctor see each other, lose the connection and find each other again. The patient reads what the doctor
- * writes, looks into the cart, comes back and hangs up.
+ * Patient and doctor see each other, lose the connection and find each other again. The patient goes to the chat to
+ * read what the doctor writes, comes back and hangs up.
  */
 const call: Journey = async (given) => {
   const { page, backend } = given;
