@@ -1,8 +1,8 @@
 import { openRoute, signIn, type Journey } from './support.ts';
 
 /**
- * A cart for three people outlives a second sample, a change of an order and an earlier order that is not repeated
- * after all, whichever way the user leaves them. Then it becomes the order.
+ * A cart for three people outlives a second sample and a change of an order, whichever way the user leaves them. Then
+ * it becomes the order.
  */
 const labTestCart: Journey = async (given) => {
   const { page } = given;
@@ -44,12 +44,6 @@ const labTestCart: Journey = async (given) => {
   await page.getByText('1 item added').last().waitFor();
   await openRoute(page, 'TESTS');
   await holdsWhatWasChosen();
-
-  await openRoute(page, 'YourOrdersTest');
-  await button(/^REORDER/).click();
-  await page.getByText(/^Your cart already holds: .*Full Body Check-up/).waitFor();
-  await button('KEEP MY CART').click();
-  await openRoute(page, 'TestSlotSelection');
 
   // The cart holds no test of the second sample or the changed order, and no overlapping package is offered.
   await page.getByTestId('button-TimeSlots').last().click();

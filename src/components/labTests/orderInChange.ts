@@ -1,9 +1,8 @@
 import type { Maybe } from '@/common/maybe';
-import { genderNotice, orderedNotice } from '@/helpers/labTests/itemNotices';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import type { Address } from '@/helpers/address';
-import { checkPatientAge, checkSku } from '@/helpers/labTests/checks';
-import { isRtpcrInCart } from '@/helpers/labTests/items';
+import { checkSimilarTests, checkSku } from '@/helpers/labTests/checks';
+import { genderNotice } from '@/helpers/labTests/itemNotices';
 import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
 
@@ -45,28 +44,24 @@ export type OrderInChange = {
 export const orderInChange = ({ modifiedOrder }: Pick<DiagnosticsCart, 'modifiedOrder'>) =>
   Object.keys(modifiedOrder).length ? (modifiedOrder as OrderInChange) : undefined;
 
-/** What has been ordered already, as the rules of the cart read it. */
-const orderedItems = (order: OrderInChange) =>
-  (order.diagnosticOrderLineItems ?? []).flatMap((line): DiagnosticsCartItem[] =>
-    line?.itemId
-      ? [
-          {
-            id: line.itemId,
-            name: line.itemName ?? line.diagnostics?.itemName ?? '',
-            inclusions: (line.itemObj?.inclusions ?? [line.itemId]).map(Number),
-          },
-        ]
-      : [],
+/** What the order holds, with the tests of its packages. */
+const testsIn = (order: OrderInChange) =>
+  new Set(
+    (order.diagnosticOrderLineItems ?? [])
+      .flatMap((line) => [line?.itemId, ...(line?.itemObj?.inclusions ?? [])])
+      .map(Number),
   );
 
-/** Why an item cannot join an order. */
+/** Why the search does not add an item to an order. */
 export function obstacleTo(
   item: Pick<DiagnosticsCartItem, 'id' | 'gender' | 'inclusions'>,
   order: OrderInChange | undefined,
 ) {
   if (!order) return undefined;
   if (!checkSku(order.patientObj?.gender, item.gender)) return genderNotice(item);
-  if (checkPatientAge(order.patientObj) && !isRtpcrInCart([item]))
-    return diagnosticsCartPage.minorAgeTestText;
-  return orderedNotice({ ...item, inclusions: item.inclusions ?? [Number(item.id)] }, orderedItems(order));
+  const lines = order.diagnosticOrderLineItems?.filter((line) => line != null);
+  const { notAddedItemId, addedTest } = checkSimilarTests(lines, true);
+  if (Number(item.id) === notAddedItemId)
+    return `This test cannot be added since ${addedTest?.itemName} is already added in same order`;
+  return testsIn(order).has(Number(item.id)) ? diagnosticsCartPage.conflictingMsg : undefined;
 }

@@ -2,7 +2,7 @@
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { diagnostics } from '@/config/strings/labTests';
 import { rupees } from '@/helpers/money';
-import { fits, goTogether, isCovered, isIn, isSimilar, selectedOf, type Patient } from './itemRules';
+import { fits, isCovered, isSimilar, selectedOf, type Patient } from './itemRules';
 import { diagnosticsDisplayPrice } from './prices';
 import type { DiagnosticsCartItem as Item } from './types';
 
@@ -20,27 +20,15 @@ export function isWithin({ inclusions = [] }: Pick<Item, 'inclusions'>, packages
   return inclusions.every((test) => contained.has(Number(test)));
 }
 
-const partlyIncluded = (others: Items) =>
-  diagnosticsCartPage.partlyIncludedMsg.replace(
-    '{{name}}',
-    others.map(({ name }) => name ?? '').join(' and '),
-  );
-
 /** Why an item gives way to packages among what a patient has selected. */
 function overlapNotice(item: Item, items: Items) {
   const larger = selectedOf(items).filter((one) => isCovered(item, one));
   if (!larger.length) return undefined;
-  return isWithin(item, larger) ? diagnosticsCartPage.conflictingMsg : partlyIncluded(larger);
-}
-
-/** Why an item cannot join what has been ordered: it takes the place of nothing there. */
-export function orderedNotice(item: Item, ordered: Items) {
-  const similar = ordered.find((one) => isSimilar(item, one) || isSimilar(one, item));
-  if (similar) return `This test cannot be added since ${similar.name} is already added in same order`;
-  if (isIn(ordered, item)) return diagnosticsCartPage.conflictingMsg;
-  const others = ordered.filter((one) => !goTogether(item, one));
-  if (!others.length) return undefined;
-  return isWithin(item, others) ? diagnosticsCartPage.conflictingMsg : partlyIncluded(others);
+  if (isWithin(item, larger)) return diagnosticsCartPage.conflictingMsg;
+  return diagnosticsCartPage.partlyIncludedMsg.replace(
+    '{{name}}',
+    larger.map(({ name }) => name ?? '').join(' and '),
+  );
 }
 
 function noticeOf(patient: Patient, item: Item, items: Items) {

@@ -1,5 +1,5 @@
 import { AppConfig } from '@/config/AppConfig';
-import { itemRows, orderedNotice } from './itemNotices';
+import { itemRows } from './itemNotices';
 import {
   isUnavailable,
   itemsAfterTap,
@@ -132,14 +132,3 @@ test('what is new in the cart comes to all for whom it is', () => {
 
 test('a package that a patient is given takes the place of what it contains', () =>
   expect(selected(itemsWith([item(9), inPack], pack))).toEqual([9, 50]));
-
-test.each([
-  ['a test in a package of it', 2, [2], 'This test is already included'],
-  ['a package with a test of it', 60, [8, 9], 'Some tests of this package are already included in Test 9.'],
-  ['one that is similar', 1020, [1020], 'This test cannot be added since Test 7 is already added'],
-  ['one that it has', 9, [9], 'This test is already included'],
-])('an order refuses %s, and says why', (_, id, inclusions, notice) => {
-  const ordered = [item(7), item(9), pack];
-  expect(orderedNotice(item(id, { inclusions }), ordered)).toContain(notice);
-  expect(orderedNotice(item(10), ordered)).toBeUndefined();
-});

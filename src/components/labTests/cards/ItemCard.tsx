@@ -70,7 +70,7 @@ export function ItemCard(props: ItemCardProps) {
     const sectionName = props.recommedationDataSource || heading;
     const baseItemIds = isInCart ? cards.cartItems.map(({ id }) => id) : undefined;
     const cartItem = cartItemFrom(item, countOn(item, sourceScreen));
-    if (!isInCart && !cards.add(cartItem)) return;
+    if (!isInCart) cards.add(cartItem);
     reportAdded({ item, props, sectionName, baseItemIds }, cards.reader);
     if (isInCart) {
       props.onPressAddToCartFromCart?.(item, cartItem);

@@ -32,8 +32,8 @@ export function PackageCard(props: TestCardsProps) {
     cards.openDetails(item);
   }
   function add(item: TestItem, parameterCount: number) {
-    if (cards.add(cartItemFrom(item, parameterCount)))
-      reportAdded({ item, props, sectionName, baseItemIds: [idOf(item)] }, cards.reader);
+    cards.add(cartItemFrom(item, parameterCount));
+    reportAdded({ item, props, sectionName, baseItemIds: [idOf(item)] }, cards.reader);
   }
 
   const cardWidth = width * (isVertical ? 0.9 : 0.85);

@@ -4,6 +4,13 @@ import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 
 export type Ribbon = { leftText?: string; cashbackText?: string };
 
+/** What divides the width of the screen into that of the ribbon, where an item has a row to itself. */
+export function ribbonPart(isMember: boolean, leftText?: string, rightText?: string) {
+  if (!leftText) return 2.7;
+  if (rightText) return isMember ? 1.85 : 2.15;
+  return isMember ? 3 : 3.7;
+}
+
 /** What membership brings with an item of the cart. */
 export function ribbonOf(item: DiagnosticsCartItem, isMember: boolean): Ribbon | undefined {
   const prices = diagnosticsDisplayPrice(item, isMember);

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { DownO } from '@/components/ui/icons/DownO';
-import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -27,10 +26,9 @@ type ListingSectionProps = {
 /** The packages or the tests of a list. */
 export function ListingSection({ section, listing, params, onShowAll }: ListingSectionProps) {
   const { kind, items, count } = section;
-  const { widget, prices } = listing;
+  const { widget, arePriced } = listing;
   const { paysMemberPrices } = useDiagnosticsCart();
   const isOfPackages = kind === 'PACKAGE';
-  const heading = sectionHeading(params, widget.diagnosticWidgetTitle, kind);
   const ofBookings = bookedSection(params);
   const title = ofBookings ?? widget.diagnosticWidgetTitle;
   const cards = {
@@ -40,8 +38,7 @@ export function ListingSection({ section, listing, params, onShowAll }: ListingS
       diagnosticWidgetData: items,
     },
     diagnosticWidgetData: items,
-    isPriceAvailable: prices === 'known',
-    havePricesFailed: prices === 'failed',
+    isPriceAvailable: arePriced,
     isOrvanaSubscribed: paysMemberPrices,
     isVertical: true,
     showBestSellerTag: true,
@@ -51,7 +48,10 @@ export function ListingSection({ section, listing, params, onShowAll }: ListingS
   };
   return (
     <View>
-      <SectionTitleHeader title={prices === 'known' ? `${heading} (${count})` : heading} />
+      <Text role="heading" aria-level={2} style={styles.heading}>
+        {sectionHeading(params, widget.diagnosticWidgetTitle, kind)}
+        {arePriced && <Text style={styles.count}> ({count})</Text>}
+      </Text>
       {!items.length && (
         <Text style={styles.nothing}>
           {diagnosticsListingPage.listingNoResult.replace('{{itemType}}', typeText(kind))}
@@ -74,6 +74,14 @@ export function ListingSection({ section, listing, params, onShowAll }: ListingS
 }
 
 const styles = StyleSheet.create({
+  heading: {
+    ...fonts.IBMPlexSansBold(14),
+    lineHeight: 20,
+    marginHorizontal: 16,
+    marginTop: 12,
+    color: colors.SHERPA_BLUE,
+  },
+  count: fonts.IBMPlexSansRegular(12),
   nothing: {
     ...fonts.IBMPlexSansMedium(14),
     lineHeight: 20,

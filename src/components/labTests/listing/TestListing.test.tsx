@@ -2,7 +2,7 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { answerTo, noConnection } from '../../../../jest/answerTo';
+import { answerTo } from '../../../../jest/answerTo';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { disturb } from '../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
@@ -51,7 +51,7 @@ test('lists the tests of a category, sorted as the user wants, and tells of it',
     'No of results': 2,
     'Section name': 'Diabetes',
   });
-  await press('Tests by Health Concern', 'link');
+  await press('Tests By Health Concern', 'link');
   expect(await whereItLed()).toMatchObject([TestWidgetListing, { data: categories, cityId: 9 }]);
 });
 
@@ -68,23 +68,6 @@ test('shows more, narrows to a category, and forgets both', async () => {
   await screen.findByText('RECOMMENDED FOR YOU TESTS (1)');
   await press('CLEAR ALL: FILTERS & SORT');
   expect(names()).toHaveLength(2 + 4);
-});
-
-test('says what went wrong, and tries again', async () => {
-  const params = { movedFrom: 'deeplink', widgetName: 'top-booked-tests' };
-  const mend = answerTo('/v2/', noConnection);
-  await open('9700000693', params);
-  await screen.findByText('Something went wrong.');
-  mend();
-  const mendPrices = disturb('findDiagnosticsByItemIDsAndCityID', 'noConnection');
-  await press('TRY AGAIN');
-  // Without prices the tests show, but nobody can buy one.
-  await screen.findByText(/low network/);
-  expect(screen.getByRole('button', { name: 'HbA1c' })).toBeOnTheScreen();
-  expect(screen.queryByRole('button', { name: /^ADD TO CART/ })).toBeNull();
-  mendPrices();
-  await press('RETRY');
-  await screen.findByText('TOP BOOKED TESTS (6)');
 });
 
 test('knows from the back end what a package holds where the content service is silent', async () => {
@@ -108,6 +91,7 @@ test.each([
   ['a name that nobody knows', 'nothing-like-this', undefined],
   ['tests that a city does not have', 'diabetes', () => priced()],
   ['tests that are sold no more', 'diabetes', () => priced({ itemId: 103, diagnosticPricing: [ended] })],
+  ['tests whose prices are lost', 'diabetes', 'noConnection' as const],
 ])('has nothing to list for %s', async (_, widgetName, answer) => {
   if (answer) disturb('findDiagnosticsByItemIDsAndCityID', answer);
   await open('9700000694', { movedFrom: 'deeplink', widgetName });

@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
-import { common } from '@/config/strings/common';
 import { diagnosticsListingPage } from '@/config/strings/labTests';
 import { PAGE_ID_TYPE } from '@/config/tables/callToOrder';
 import {
@@ -16,9 +14,10 @@ import {
 } from '@/config/tables/labTestWords';
 import { CALL_TO_ORDER_CTA_PAGE_ID } from '@/graphql/enums/labTests';
 import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { isOfCategory, widgetIn } from '../cards/model';
-import { useRoomForCart } from '../cart/bar/useRoomForCart';
-import { LowNetworkCard } from '../home/sections/LowNetworkCard';
+import { useMembershipNudge } from '../home/useMembershipNudge';
+import { NoTestsCard } from '../NoTestsCard';
 import { RatingRequest } from '../orders/ratingRequest/RatingRequest';
 import { useOrderToRate } from '../orders/ratingRequest/useOrderToRate';
 import { ExpressSlotStrip } from '../place/ExpressSlotStrip';
@@ -69,10 +68,10 @@ type ContentProps = {
 
 function Content({ params, cityId, isSummaryOpen, showSummary }: ContentProps) {
   const { diagnosticServiceabilityData, diagnosticLocation } = useAppCommonData();
-  const { listing, retry, trail, choice } = useTestListing(params, cityId);
+  const { listing, trail, choice } = useTestListing(params, cityId);
   const { orderToRate, endRating } = useOrderToRate();
   const [isCallSmall, shrinkCall] = useState(false);
-  const room = useRoomForCart(cityId);
+  const room = useRoomBelow(cityId);
   const isCategory = isOfCategory(params.data);
   return (
     <View style={styles.body}>
@@ -83,12 +82,7 @@ function Content({ params, cityId, isSummaryOpen, showSummary }: ContentProps) {
         />
       )}
       {listing.kind === 'listed' && <Breadcrumb links={trail} containerStyle={styles.trail} />}
-      {listing.kind === 'missing' && (
-        <FailureCard heading={common.uhOh} text={common.noDiagnosticsAvailable} />
-      )}
-      {listing.kind === 'failed' && (
-        <FailureCard heading={common.uhOh} text={common.somethingWentWrong} onPress={retry} />
-      )}
+      {listing.kind === 'missing' && <NoTestsCard />}
       {listing.kind === 'listed' && (
         <ScrollView
           testID="testListing"
@@ -101,11 +95,6 @@ function Content({ params, cityId, isSummaryOpen, showSummary }: ContentProps) {
             filterHeading={diagnosticsListingPage.filtersAndSort}
             showSortIcon
           />
-          {listing.prices === 'failed' && (
-            <View style={styles.failure}>
-              <LowNetworkCard onPress={retry} />
-            </View>
-          )}
           {choice.sections.map((section) => (
             <ListingSection
               key={section.kind}
@@ -137,9 +126,17 @@ function Content({ params, cityId, isSummaryOpen, showSummary }: ContentProps) {
   );
 }
 
+/** What the list leaves free at its end, where the cart and the membership lie over it. */
+function useRoomBelow(cityId: number) {
+  const { height } = useWindowDimensions();
+  const { cartItems } = useDiagnosticsCart();
+  const nudge = useMembershipNudge(cityId);
+  if (!cartItems.length) return 0.05 * height;
+  return (nudge ? 0.36 : 0.2) * height;
+}
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.WHITE },
   body: { flex: 1, backgroundColor: colors.CARD_BG },
   trail: { marginHorizontal: 16 },
-  failure: { paddingVertical: 12 },
 });

@@ -66,7 +66,7 @@ test.each<[string, Partial<SortFilterChoice>, boolean, number[]]>([
   ['popularity', sortBy('Popularity', 'High to Low'), false, [3, 2, 1]],
   ['number of values', sortBy('No of tests', 'High to Low'), false, [3, 1, 2]],
   ['deals', { selectedDeal: true }, false, [2, 1, 3]],
-  ['deals for members', { selectedDeal: true }, true, [3, 2, 1]],
+  ['deals for members', { selectedDeal: true }, true, [2, 1, 3]],
   ['categories', { selectedCategory: ['Kidney', 'Vitamins'] }, false, [1, 2]],
   [
     'categories and price',

@@ -1,7 +1,7 @@
 import { AppRoutes } from '@/common/routes';
 import { TESTLISTING_PACKAGE_OFFSET, TESTLISTING_TEST_OFFSET } from '@/config/tables/labTestLists';
 import { TEST_LISTING_CARD_TYPE } from '@/config/tables/labTestWords';
-import { calculateTotalPercentageOff } from '@/helpers/labTests/savings';
+import { getPricesForItem } from '@/helpers/labTests/prices';
 import { countOn, itemsToShow, nameOf, pricesOnCard } from '../cards/model';
 import type { TestItem, TestItems } from '../cards/types';
 import { sortItems, type ItemType, type SortFilterChoice } from './sortFilter/choice';
@@ -41,10 +41,13 @@ export function listsOf({ items, arePriced, cardType, isRecommended }: Listed): 
   };
 }
 
-/** By how many per cent an item costs the user less than its list price. */
-function dealOn(item: TestItem, isMember: boolean) {
-  const { hasSlashedPrice, priceToShow } = pricesOnCard(item, isMember);
-  return calculateTotalPercentageOff(hasSlashedPrice, priceToShow);
+/** By how many per cent an item costs everybody less than its list price. */
+function dealOn({ diagnosticPricing, packageCalculatedMrp }: TestItem) {
+  const { promoteDiscount, specialDiscount, discount } = getPricesForItem(
+    diagnosticPricing,
+    packageCalculatedMrp,
+  );
+  return Math.max((promoteDiscount && specialDiscount) || discount || 0, 0);
 }
 
 const categoriesOf = ({ sub_cat, subCategoryList }: TestItem) => sub_cat ?? subCategoryList ?? [];
@@ -54,7 +57,7 @@ function chosenFrom(items: TestItems, choice: SortFilterChoice, isMember: boolea
   const found = selectedCategory.length
     ? items.filter((item) => categoriesOf(item).some((name) => name && selectedCategory.includes(name)))
     : items;
-  if (selectedDeal) return found.toSorted((one, other) => dealOn(other, isMember) - dealOn(one, isMember));
+  if (selectedDeal) return found.toSorted((one, other) => dealOn(other) - dealOn(one));
   if (!selectedSortOptions) return found;
   return sortItems(found, selectedSortOptions, {
     price: (item) => pricesOnCard(item, isMember).priceToShow,

@@ -9,6 +9,7 @@ import {
   fireAppsFlyerCategoryPageViewed,
 } from '@/helpers/analytics/labTests/browsing';
 import { getDiagnosticUserType } from '@/helpers/labTests/cache';
+import { keptUserType } from '@/helpers/labTests/userType';
 import { isOfCategory, widgetIn } from '../cards/model';
 import type { TestItems } from '../cards/types';
 import type { SortFilterChoice } from './sortFilter/choice';
@@ -39,12 +40,11 @@ export function reportViewed(params: ListingParams, city = common.notAvailable a
   });
 }
 
-const userType = async () => ((await getDiagnosticUserType()) ? 'New' : 'Repeat');
-
 export async function reportPriced({ data, widgetName }: ListingParams, items: TestItems) {
   const title = isOfCategory(data) ? widgetName : widgetIn(data)?.diagnosticWidgetTitle || widgetName;
   const ids = items.map(({ itemId }) => Number(itemId));
-  fireAppsFlyerCategoryPageViewed(await userType(), plainName(title), ids);
+  const userType = (await getDiagnosticUserType()) ? 'New' : 'Repeat';
+  fireAppsFlyerCategoryPageViewed(userType, plainName(title), ids);
 }
 
 type Chosen = { choice: SortFilterChoice; lastAction: 'Sort' | 'Filter'; resultCount: number };
@@ -68,7 +68,7 @@ export async function reportChosen(
     keyword: '',
     filterType: inOne(types),
     filterName: inOne([selectedType, ...selectedCategory]),
-    userType: await userType(),
+    userType: await keptUserType(),
     sectionName: params.widgetName || widgetIn(params.data)?.diagnosticWidgetTitle,
     resultCount,
     sortType: selectedSortOptions?.section,

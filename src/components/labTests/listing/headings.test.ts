@@ -22,12 +22,8 @@ test('earlier bookings have headings of their own', () => {
 const category = { diagnosticWidgetTitle: 'Organs', diagnosticWidgetType: 'Category' };
 
 test.each([
-  [{ widgetName: 'Comprehensive Full Body Checkup Advanced' }, 'COMPREHENSIVE FULL BODY CHECKUP ADVANCED'],
-  [{ widgetName: 'Fever & Infection' }, 'FEVER & INFECTION'],
-  [
-    { movedFrom: TestPreviousOrders, widgetName: 'RECOMMENDATIONS BASED ON PREVIOUS ORDER' },
-    'RECOMMENDED FOR YOU',
-  ],
+  [{ widgetName: 'Comprehensive Full Body Checkup Advanced' }, 'COMPREHENSIVE FULL BODY CHECKU'],
+  [{ movedFrom: TestPreviousOrders, widgetName: 'FREQUENTLY BOOKED ITEMS' }, 'FREQUENTLY BOOKED ITEMS'],
   [{ widgetName: 'Liver', data: category }, 'LIVER'],
   [{ data: { ...category, diagnosticWidgetType: 'list' } }, 'ORGANS'],
   [{ movedFrom: 'deeplink', widgetName: 'home-top-booked-tests' }, 'TOP BOOKED TESTS'],

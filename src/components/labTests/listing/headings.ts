@@ -1,12 +1,14 @@
 import { AppRoutes } from '@/common/routes';
 import { diagnostics } from '@/config/strings/labTests';
-import { asWritten } from '@/helpers/text';
+import { nameFormater } from '@/helpers/text';
 import { isOfCategory, widgetIn } from '../cards/model';
 import { titleInLink } from './names';
 import type { ListingParams } from './params';
 import { typeText, type ItemType } from './sortFilter/choice';
 
-const inCapitals = (text?: string) => asWritten(text).toUpperCase();
+const LONGEST = 30;
+
+const inCapitals = (text?: string) => nameFormater(text, 'upper') ?? '';
 
 type Booked = { heading: string; section: string } | undefined;
 
@@ -30,11 +32,10 @@ const isOfBookings = ({ movedFrom }: ListingParams) => movedFrom === AppRoutes.T
 export function headerText(params: ListingParams) {
   const { data, widgetName, movedFrom } = params;
   const ofLink = movedFrom === diagnostics.deeplink ? titleInLink(widgetName) : '';
-  const ofBookings = isOfBookings(params) ? booked[widgetName ?? '']?.heading : '';
   const title = isOfCategory(data)
     ? widgetName
-    : widgetIn(data)?.diagnosticWidgetTitle || ofLink || ofBookings || widgetName;
-  return inCapitals(title);
+    : widgetIn(data)?.diagnosticWidgetTitle || ofLink || widgetName;
+  return inCapitals(title?.slice(0, LONGEST));
 }
 
 /** Under what cards and events know a list of earlier bookings. Undefined for every other list. */

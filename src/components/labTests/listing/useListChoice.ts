@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { TEST_LISTING_CARD_TYPE } from '@/config/tables/labTestWords';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { isOfCategory, widgetIn } from '../cards/model';
@@ -6,7 +7,7 @@ import { FIRST_SHOWN, listsOf, sectionsOf } from './choose';
 import { reportChosen } from './events';
 import { isRecommended } from './names';
 import type { ListingParams } from './params';
-import { isFiltered, type ItemType } from './sortFilter/choice';
+import { isFiltered, nothingChosen, type ItemType } from './sortFilter/choice';
 import { useSortFilter } from './sortFilter/useSortFilter';
 import type { Listing } from './useListing';
 
@@ -18,13 +19,16 @@ export function useListChoice(listing: Listing, params: ListingParams) {
   const { choice, lastAction, bar, sheets } = useSortFilter({ dealsAreSorted: true });
   const [sizes, setSizes] = useState(FIRST_SHOWN);
 
+  const cardType = isOfCategory(data) ? undefined : widgetIn(data)?.diagnosticWidgetCardType;
   const offer = listsOf({
     items: listing.kind === 'listed' ? listing.items : [],
-    arePriced: listing.kind === 'listed' && listing.prices === 'known',
-    cardType: isOfCategory(data) ? undefined : widgetIn(data)?.diagnosticWidgetCardType,
+    arePriced: listing.kind === 'listed' && listing.arePriced,
+    cardType,
     isRecommended: isRecommended(widgetName),
   });
-  const sections = sectionsOf(offer, choice, sizes, paysMemberPrices);
+  // A widget of one kind of cards shows as the content service has it.
+  const isFixed = cardType === TEST_LISTING_CARD_TYPE.PACKAGE || cardType === TEST_LISTING_CARD_TYPE.TEST;
+  const sections = sectionsOf(offer, isFixed ? nothingChosen : choice, sizes, paysMemberPrices);
   const isChosen = isFiltered(choice) || Boolean(choice.selectedSortOptions);
 
   const report = useEffectEvent(() => {

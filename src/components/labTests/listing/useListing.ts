@@ -9,14 +9,12 @@ import type { ListingParams } from './params';
 /** What the page has to list. */
 export type Listing =
   | { kind: 'loading' }
-  /** The list could not be loaded. */
-  | { kind: 'failed' }
-  /** There is nothing of that name, or none of it can be had in the city. */
+  /** Nothing of that name is known, or no price of it in the city. */
   | { kind: 'missing' }
-  | { kind: 'listed'; widget: TestWidget; items: TestItems; prices: 'loading' | 'known' | 'failed' };
+  | { kind: 'listed'; widget: TestWidget; items: TestItems; arePriced: boolean };
 
 /** The tests and packages that the route names, first without and then with what they cost in a city. */
-export function useListing({ data, widgetName, movedFrom }: ListingParams, cityId: number) {
+export function useListing({ data, widgetName, movedFrom }: ListingParams, cityId: number): Listing {
   const client = useClient();
   const mobileNumber = useCurrentPatient()?.mobileNumber ?? '';
   const booked = listIn(data);
@@ -34,13 +32,8 @@ export function useListing({ data, widgetName, movedFrom }: ListingParams, cityI
     key: widget ? question : '',
   });
 
-  function listing(): Listing {
-    if (booked?.length) return { kind: 'listed', widget: {}, items: booked, prices: 'known' };
-    if (!question) return { kind: 'missing' };
-    if (found.state !== 'loaded') return { kind: found.state };
-    if (!widget || (priced.state === 'loaded' && !priced.answer)) return { kind: 'missing' };
-    const prices = priced.state === 'loaded' ? 'known' : priced.state;
-    return { kind: 'listed', widget, items: priced.answer ?? items, prices };
-  }
-  return { listing: listing(), retry: widget ? priced.retry : found.retry };
+  if (booked?.length) return { kind: 'listed', widget: {}, items: booked, arePriced: true };
+  if (question && found.state === 'loading') return { kind: 'loading' };
+  if (!widget || (priced.state !== 'loading' && !priced.answer)) return { kind: 'missing' };
+  return { kind: 'listed', widget, items: priced.answer ?? items, arePriced: Boolean(priced.answer) };
 }

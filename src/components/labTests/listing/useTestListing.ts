@@ -9,13 +9,13 @@ import { useTrail } from './useTrail';
 /** What the page lists in a city, how the user narrows it, and the way to it. */
 export function useTestListing(params: ListingParams, cityId: number) {
   useOpening(params, cityId);
-  const { listing, retry } = useListing(params, cityId);
+  const listing = useListing(params, cityId);
 
-  const priced = listing.kind === 'listed' && listing.prices === 'known' ? listing.items : undefined;
+  const priced = listing.kind === 'listed' && listing.arePriced ? listing.items : undefined;
   const report = useEffectEvent(() => {
     if (priced) void reportPriced(params, priced);
   });
   useEffect(() => report(), [priced]);
 
-  return { listing, retry, trail: useTrail(params, cityId), choice: useListChoice(listing, params) };
+  return { listing, trail: useTrail(params, cityId), choice: useListChoice(listing, params) };
 }

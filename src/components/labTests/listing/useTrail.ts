@@ -5,7 +5,7 @@ import type { BreadcrumbLink } from '@/components/ui/Breadcrumb';
 import { diagnostics } from '@/config/strings/labTests';
 import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
 import { navigateToHome, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
-import { asWritten } from '@/helpers/text';
+import { nameFormater } from '@/helpers/text';
 import { isOfCategory, widgetIn } from '../cards/model';
 import { titleInLink } from './names';
 import type { Section } from '../home/sections/types';
@@ -37,7 +37,7 @@ export function useTrail(params: ListingParams, cityId: number): BreadcrumbLink[
     { title: 'Home', onPress: () => navigateToHome() },
     ...[pageBefore[movedFrom ?? ''] ?? []].flat(),
     {
-      title: asWritten(title),
+      title: nameFormater(title, 'title') ?? '',
       onPress: isOneOfWidget
         ? () =>
             navigation.navigate(AppRoutes.TestWidgetListing, {
@@ -48,6 +48,6 @@ export function useTrail(params: ListingParams, cityId: number): BreadcrumbLink[
             })
         : undefined,
     },
-    ...(isOfCategory(data) ? [{ title: asWritten(widgetName) }] : []),
+    ...(isOfCategory(data) ? [{ title: nameFormater(widgetName) ?? '' }] : []),
   ];
 }

@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Destination } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { replaceCart } from '@/components/shared/labTestCart/newBooking';
-import { useUIElements } from '@/components/ui/UIElementsContext';
 import { diagnostics } from '@/config/strings/labTests';
 import { useClient } from '@/graphql/client/context';
 import { goTo } from '@/helpers/goTo';
@@ -29,7 +27,6 @@ export function useOneTapBooking(link?: string) {
   const { getPatientApiCall } = useAuth();
   const { setDiagnosticServiceabilityData } = useAppCommonData();
   const cart = useDiagnosticsCart();
-  const alerts = useUIElements();
   const loads = useNewestWins();
 
   function fillCart({ city, address, cartItems, patientCarts }: PreparedBooking) {
@@ -82,14 +79,6 @@ export function useOneTapBooking(link?: string) {
     });
   }
 
-  const offer = (booking: PreparedBooking) =>
-    replaceCart(
-      cart,
-      { ...booking, patientIds: booking.patientCarts.map(({ patientId }) => patientId) },
-      alerts,
-      { replace: () => leadOn(booking), keep: openTestsHome },
-    );
-
   const fail = (error: unknown) => {
     void CommonBugFender('oneTapBookingHelper_SplashScreen', error);
     openHome();
@@ -111,7 +100,7 @@ export function useOneTapBooking(link?: string) {
         );
       },
       {
-        onAnswer: (booking) => (booking?.cartItems.length ? offer(booking) : openTestsHome()),
+        onAnswer: (booking) => (booking?.cartItems.length ? leadOn(booking) : openTestsHome()),
         onFailure: fail,
       },
     );

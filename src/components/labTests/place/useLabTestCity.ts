@@ -9,8 +9,8 @@ import { findPlace } from '../home/useHomePlace';
 import { orderInChange } from '../orderInChange';
 
 /**
- * The city in whose prices a page shows lab tests: that of the order in change, the user's own, or the one that
- * the page was opened for. Whoever follows a link has not passed the lab-test home, which finds theirs: undefined
+ * The city in whose prices a page shows lab tests: that of the order in change, the one that the page was opened
+ * for, or the user's own. Whoever follows a link has not passed the lab-test home, which finds theirs: undefined
  * while it is looked for here.
  */
 export function useLabTestCity(given?: Maybe<ItemId>) {
@@ -21,7 +21,7 @@ export function useLabTestCity(given?: Maybe<ItemId>) {
   const longitude = Number(diagnosticLocation?.longitude) || 0;
 
   const known =
-    Number(orderInChange(cart)?.cityId) || Number(diagnosticServiceabilityData?.cityId) || Number(given);
+    Number(orderInChange(cart)?.cityId) || Number(given) || Number(diagnosticServiceabilityData?.cityId);
   const isSearched = !known && latitude !== 0 && longitude !== 0;
   const { state } = useLoad(
     'getServiceability_useLabTestCity',

@@ -41,7 +41,7 @@ export function FeaturedItem({ sections, isMember }: FeaturedItemProps) {
   const { priceToShow, slashedPrice } = diagnosticsDisplayPrice(cartItem, isMember);
 
   function book() {
-    if (!changes.add(cartItem)) return;
+    changes.add(cartItem);
     reportAdded(
       {
         item: item!,

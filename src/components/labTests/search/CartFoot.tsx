@@ -5,14 +5,14 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
-import { countOf } from '@/helpers/text';
+import { itemCountText } from '../cart/bar/model';
 
 type CartFootProps = { count: number; onPressCart: () => void };
 
 export const CartFoot = ({ count, onPressCart }: CartFootProps) => (
   <StickyBottomComponent position={false} style={styles.bar}>
     <Text {...generateTestID('itemCount')} role="status" style={styles.count}>
-      {countOf(count, 'item')} added
+      {itemCountText(count)} {count === 1 ? 'item' : 'items'} added
     </Text>
     <Button title={diagnostics.goToCart.toUpperCase()} onPress={onPressCart} style={styles.button} />
   </StickyBottomComponent>

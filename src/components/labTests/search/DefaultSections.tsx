@@ -66,7 +66,6 @@ function Section({ title, source, tests, actions, onPressClear }: SectionProps) 
           data={test}
           source={source}
           showSeparator={index < tests.length - 1}
-          isWaiting={actions.isWaiting(test.diagnostic_item_id)}
           onPress={() => actions.openListed(test)}
           onPressAddToCart={() => void actions.addListed(test)}
           onPressRemoveFromCart={() => actions.remove(test.diagnostic_item_id)}

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { readable } from '@/components/ui/readable';
 import { diagnosticsSearch } from '@/config/strings/labTests';
 import { InfoMessage } from '@/components/ui/InfoMessage';
-import { LowNetworkCard } from '../home/sections/LowNetworkCard';
 import { isFiltered } from '../listing/sortFilter/choice';
 import { TestSortFilterBar } from '../listing/sortFilter/TestSortFilterBar';
 import type { SortFilter } from '../listing/sortFilter/useSortFilter';
@@ -28,11 +27,6 @@ export function SearchResults({ search, filter, actions, sections }: SearchResul
     <>
       {(results.length > 0 || isNarrowed) && (
         <TestSortFilterBar {...filter.bar} filterHeading="FILTERS" showSortIcon />
-      )}
-      {search.hasFailed && (
-        <View style={styles.failure}>
-          <LowNetworkCard onPress={search.searchAgain} />
-        </View>
       )}
       {foundNothing && (
         <>
@@ -73,7 +67,6 @@ export function SearchResults({ search, filter, actions, sections }: SearchResul
 }
 
 const styles = StyleSheet.create({
-  failure: { paddingVertical: 16 },
   nothing: { margin: 16, marginBottom: 0, borderRadius: 8, backgroundColor: colors.LIGHT_RED },
   nothingText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, opacity: 1 },
   count: {

@@ -74,11 +74,11 @@ test('finds tests, narrows them, and puts one into the cart', async () => {
   await screen.findByText('Showing search results (4)');
 
   await press(/^ADD Thyroid Profile/);
-  await screen.findByText('1 item added');
+  await screen.findByText('01 item added');
   expect(cart.cartItems).toMatchObject([{ id: '105', orvanaSpecialPrice: 425, inclusions: [105] }]);
   passTime();
   await press(/^REMOVE Thyroid Profile/);
-  expect(screen.queryByText('1 item added')).toBeNull();
+  expect(screen.queryByText('01 item added')).toBeNull();
 
   await press('Type');
   await fireEvent.press(screen.getByRole('radio', { name: 'Packages' }));
@@ -101,24 +101,25 @@ test('a popular test comes into the cart at its price, or not at all', async () 
   mend();
 
   await press('ADD HbA1c');
-  await screen.findByText('1 item added');
+  await screen.findByText('01 item added');
   expect(cart.cartItems[0]?.specialPrice).toBeGreaterThan(0);
   // The page before shows an empty cart.
   await press('CANCEL');
   expect(await whereItLed()).toMatchObject([TESTS, { openWidget: true }]);
 });
 
-test('says that a search failed, and searches again', async () => {
+test('keeps what it has found until the next search has an answer', async () => {
   await open('9800000583');
-  const mend = disturb('searchDiagnosticItem', 'noConnection');
   await type('thyroid');
+  await screen.findByText('Showing search results (4)');
+  const mend = disturb('searchDiagnosticItem', 'noConnection');
+  await type('zzz');
+  expect(screen.getByText('Showing search results (4)')).toBeOnTheScreen();
   await screen.findByText('Something went wrong.');
   await press('OK, GOT IT');
-  expect(screen.queryByText(/Sorry/)).toBeNull();
+  expect(screen.getByText('Showing search results (4)')).toBeOnTheScreen();
   mend();
-  await press('RETRY');
-  await screen.findByText('Showing search results (4)');
-  await type('zzz');
+  await type('zzzz');
   await screen.findByText(/Please check the recommendations below/);
   expect(screen.getByText('Popular Tests')).toBeOnTheScreen();
 });
@@ -128,12 +129,9 @@ test('adds to an order that is being changed, or gives the change up', async () 
   expect(screen.queryByText(/^Thyroid/)).toBeNull();
   await type('thyroid');
   expect(await button(/^ALREADY ADDED Thyroid/)).toBeDisabled();
-  // It holds the thyroid test, which nobody can take out of the order.
-  expect(await button(/^ADD Full Body/)).toBeDisabled();
-  await screen.findAllByText(/^Some tests of this package are already included in Thyroid\./);
   await type('hba1c');
   await press(/^ADD HbA1c/);
-  await screen.findByText('1 item added');
+  await screen.findByText('01 item added');
   const added = [{ patientId: 'asha', cartItems: [{ id: '103' }] }];
   expect(cart.modifiedPatientCart).toMatchObject(added);
 

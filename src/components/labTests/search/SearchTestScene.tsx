@@ -5,7 +5,6 @@ import { SearchBar } from '@/components/ui/SearchBar';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { diagnostics } from '@/config/strings/labTests';
 import { SEARCH_BAR_SOURCE } from '@/config/tables/labTestWords';
-import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { SortFilterSheets } from '../listing/sortFilter/SortFilterSheets';
 import { useSortFilter } from '../listing/sortFilter/useSortFilter';
@@ -40,8 +39,6 @@ export function SearchTestScene() {
     search.clear();
     filter.clear();
   }
-  const carts = orderInChange(cart) ? cart.modifiedPatientCart : cart.patientCartItems;
-  const counted = calculateDiagnosticCartItems(cartItems, carts);
   const isBusy = search.isSearch ? search.isSearching : !popular;
   const sections = <DefaultSections popular={popular ?? []} recent={recent} actions={actions} />;
 
@@ -79,7 +76,7 @@ export function SearchTestScene() {
         )}
         {!isBusy && !search.isSearch && sections}
       </View>
-      {cartItems.length > 0 && <CartFoot count={counted.length} onPressCart={actions.openCart} />}
+      {cartItems.length > 0 && <CartFoot count={cartItems.length} onPressCart={actions.openCart} />}
       <SortFilterSheets {...filter.sheets} />
     </View>
   );

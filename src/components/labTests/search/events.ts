@@ -2,10 +2,10 @@ import { FILTER_TYPES } from '@/config/tables/labTestWords';
 import type { About } from '@/helpers/analytics/labTests/attributes';
 import { DiagnosticItemSearched, DiagnosticSortFilter } from '@/helpers/analytics/labTests/browsing';
 import { DiagnosticAddToCartEvent } from '@/helpers/analytics/labTests/cart';
-import { getDiagnosticUserType } from '@/helpers/labTests/cache';
 import { filterTypeMapping } from '@/helpers/labTests/filters';
 import { diagnosticsDisplayPrice } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
+import { keptUserType } from '@/helpers/labTests/userType';
 import type { SortFilterChoice } from '../listing/sortFilter/choice';
 import type { FilterKind } from '../listing/sortFilter/useSortFilter';
 import type { FoundTest, ListedTest } from './types';
@@ -33,7 +33,6 @@ function filterName({ choice, filterKind }: Filtered) {
 }
 
 export async function reportFiltered({ patient, isMember }: SearchReader, filtered: Filtered) {
-  const isNew = await getDiagnosticUserType();
   DiagnosticSortFilter({
     patient,
     isMember,
@@ -43,7 +42,7 @@ export async function reportFiltered({ patient, isMember }: SearchReader, filter
     resultCount: filtered.resultCount,
     filterType: filtered.filterKind && filterTypeMapping(filtered.filterKind),
     filterName: filterName(filtered),
-    userType: isNew ? 'New' : 'Repeat',
+    userType: await keptUserType(),
   });
 }
 

@@ -38,7 +38,7 @@ test('offers for an order only what can join it', () => {
 });
 
 test.each([
-  ['liver', 'Liver Function (LFT)'],
+  ['liver', 'Liver function (lft)'],
   ['KIDNEY', 'Kidney function'],
   ['zinc', 'Blood count'],
   ['li', 'Blood count'],

@@ -15,7 +15,7 @@ import {
 } from '@/helpers/labTests/prices';
 import { createCashbackRibbonText, getAllPricesValues } from '@/helpers/labTests/savings';
 import type { ItemId } from '@/helpers/labTests/types';
-import { asWritten } from '@/helpers/text';
+import { nameFormater } from '@/helpers/text';
 import { sortItems, type SortChoice } from '../listing/sortFilter/choice';
 import { obstacleTo, type OrderInChange } from '../orderInChange';
 import type { FoundTest, ListedTest } from './types';
@@ -70,7 +70,7 @@ export function shownInclusion({ diagnostic_inclusions }: FoundTest, searchText:
   const names = diagnostic_inclusions?.filter((name) => name != null) ?? [];
   const wanted = searchText.trim().toLowerCase();
   const found = isSearch(searchText) && names.find((name) => name.toLowerCase().includes(wanted));
-  return asWritten(found || names[0]);
+  return nameFormater(found || names[0]);
 }
 
 export function pricesOn({ diagnostic_item_price: entries, ...test }: FoundTest, isMember: boolean) {

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
@@ -44,12 +43,11 @@ export function useItemActions({ params, searchText, cityId, recent }: Page) {
   const reader = useReader();
   const cart = useDiagnosticsCart();
   const changes = useCartChanges();
-  const asked = useRef(new Set<number>());
-  const [waiting, setWaiting] = useState<readonly number[]>([]);
 
   function add(item: DiagnosticsCartItem, source: string) {
     const isFromHome = params.movedFrom === DIAGNOSTICS_SEARCH_PAGE_SOURCES.HOME_PAGE;
-    if (changes.add(item)) reportAdded(reader, item, isFromHome ? SEARCH_BAR : source, searchText);
+    changes.add(item);
+    reportAdded(reader, item, isFromHome ? SEARCH_BAR : source, searchText);
   }
   const refuse = (name: Maybe<string>) =>
     showVelAlert({ title: common.uhOh, description: `${name} cannot be booked in your city at the moment.` });
@@ -83,12 +81,8 @@ export function useItemActions({ params, searchText, cityId, recent }: Page) {
     },
     /** The lists have no prices: the item comes into the cart with the one that it has now. */
     async addListed(test: ListedTest) {
-      const id = Number(test.diagnostic_item_id);
-      if (asked.current.has(id)) return;
-      asked.current.add(id);
-      setWaiting([...asked.current]);
       try {
-        const item = cartItemOfListed(test, await askFor(id));
+        const item = cartItemOfListed(test, await askFor(Number(test.diagnostic_item_id)));
         if (item) {
           recent.addLater(test);
           add(item, sourceOf(test));
@@ -99,12 +93,8 @@ export function useItemActions({ params, searchText, cityId, recent }: Page) {
           title: common.uhOh,
           description: `${test.diagnostic_item_name} could not be added to your cart. Please try again.`,
         });
-      } finally {
-        asked.current.delete(id);
-        setWaiting([...asked.current]);
       }
     },
-    isWaiting: (id: Maybe<ItemId>) => waiting.includes(Number(id)),
     remove: (id: Maybe<ItemId>) => changes.remove(id ?? ''),
     openCart() {
       Keyboard.dismiss();

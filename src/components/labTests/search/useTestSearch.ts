@@ -18,14 +18,10 @@ import { useReader } from './useReader';
 const PAUSE = 500;
 const SIZE = 50;
 
-type Outcome = {
-  /** The question that this outcome answers. */
-  of: string;
-  hasFailed: boolean;
-  /** The text of the last search that was answered, to which the results belong. */
-  text: string;
-  results: readonly FoundTest[];
-};
+/** What the last search has found; it stays until the next one begins. */
+type Found = { results: readonly FoundTest[]; foundNothing: boolean; isSearching: boolean };
+
+const nothingAsked: Found = { results: [], foundNothing: false, isSearching: false };
 
 /** Looks for tests while the user types, and again when what narrows or sorts them changes. */
 export function useTestSearch(cityId: number | undefined, filter: SortFilter, params: SearchParams) {
@@ -35,14 +31,13 @@ export function useTestSearch(cityId: number | undefined, filter: SortFilter, pa
   const { showVelAlert } = useUIElements();
   const searches = useNewestWins();
   const [text, setText] = useState(params.searchText ?? '');
-  const [attempt, setAttempt] = useState(0);
-  const [outcome, setOutcome] = useState<Outcome>();
+  const [found, setFound] = useState({ ...nothingAsked, isSearching: isSearch(text) });
   const isOpening = useRef(true);
   const lastChoice = useRef(filter.choice);
   const lastFound = useRef('');
 
   const { choice, filterKind } = filter;
-  const asked = isSearch(text) ? JSON.stringify([text, cityId, choice, attempt]) : '';
+  const asked = isSearch(text) ? JSON.stringify([text, cityId, choice]) : '';
 
   async function ask(city: number) {
     const { selectedType, selectedCategory, selectedDeal, selectedSortOptions } = choice;
@@ -56,8 +51,8 @@ export function useTestSearch(cityId: number | undefined, filter: SortFilter, pa
       selectedDeal,
     );
     const { data } = await inTime(query, 'Searching tests');
-    const found = (data.searchDiagnosticItem?.data ?? []).filter((test) => test !== null);
-    return selectedSortOptions ? sortFound(found, selectedSortOptions, paysMemberPrices) : found;
+    const tests = (data.searchDiagnosticItem?.data ?? []).filter((test) => test !== null);
+    return selectedSortOptions ? sortFound(tests, selectedSortOptions, paysMemberPrices) : tests;
   }
 
   function report(results: readonly FoundTest[], isFromFilter: boolean) {
@@ -82,15 +77,18 @@ export function useTestSearch(cityId: number | undefined, filter: SortFilter, pa
       return;
     }
     searches.run(
-      () => ask(cityId),
+      () => {
+        setFound((last) => ({ ...last, isSearching: true }));
+        return ask(cityId);
+      },
       {
         onAnswer(results) {
-          setOutcome({ of, hasFailed: false, text, results });
+          setFound({ results, foundNothing: !results.length, isSearching: false });
           report(results, isFromFilter);
         },
         onFailure(error) {
           void CommonBugFender('SearchTestScene_onSearchTest', error);
-          setOutcome((last) => ({ text: '', results: [], ...last, of, hasFailed: true }));
+          setFound((last) => ({ ...last, isSearching: false }));
           showVelAlert({ title: common.uhOh, description: common.somethingWentWrong });
         },
       },
@@ -99,20 +97,18 @@ export function useTestSearch(cityId: number | undefined, filter: SortFilter, pa
   });
   useEffect(() => search(asked), [asked, cityId]);
 
-  const isAnswered = outcome?.of === asked;
-  const results = outcome?.text === text ? outcome.results : [];
+  function change(typed: string) {
+    setText(typed);
+    if (!isSearch(typed)) setFound(nothingAsked);
+  }
   return {
+    ...found,
     text,
     isSearch: isSearch(text),
-    isSearching: asked !== '' && !isAnswered,
-    hasFailed: isAnswered && outcome.hasFailed,
-    results,
-    foundNothing: isAnswered && !outcome.hasFailed && !results.length,
     type(typed: string) {
-      if (isValidSearch(typed)) setText(typed);
+      if (isValidSearch(typed)) change(typed);
     },
-    clear: () => setText(''),
-    searchAgain: () => setAttempt((count) => count + 1),
+    clear: () => change(''),
   };
 }
 

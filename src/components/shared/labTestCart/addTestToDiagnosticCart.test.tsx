@@ -14,7 +14,7 @@ test('tells what is missing from the cart, and nothing when all is there', () =>
   expect(noticeOf(tests('CBC', 'X', 'TSH'), items('CBC', 'TSH'))).toEqual({
     title: '2 items added to your cart',
     description:
-      'Below items are added to your cart: \nCBC\nTSH \nSearch for the remaining diagnostic tests and add to the cart.',
+      'Below items are added to your cart: \nCbc\nTsh \nSearch for the remaining diagnostic tests and add to the cart.',
   });
   // As many as were prescribed, but one of them is another test.
   expect(noticeOf(tests('CBC', 'X'), items('CBC', 'TSH'))?.title).toBe('2 items added to your cart');

@@ -11,7 +11,7 @@ import { handleGraphQlError } from '@/helpers/errorAlert';
 import { DiagnosticAddToCartEvent } from '@/helpers/analytics/labTests/cart';
 import { checkPatientAge } from '@/helpers/labTests/checks';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
-import { asWritten, countOf } from '@/helpers/text';
+import { countOf, nameFormater } from '@/helpers/text';
 import { startBooking } from './newBooking';
 import { addTestsToCart, type PrescribedTest } from './addTestsToCart';
 
@@ -44,7 +44,7 @@ export function noticeOf(tests: readonly PrescribedTest[], items: readonly Diagn
       description: `\n${joined(missing.map(({ itemname }) => itemname))} \nSearch for the diagnostic tests in your prescription and add to cart`,
     };
   if (!missing.length && items.length === tests.length) return undefined;
-  const names = items.map(({ name }) => asWritten(name)).join('\n');
+  const names = items.map(({ name }) => nameFormater(name, 'title')).join('\n');
   const more = missing.length ? ' \nSearch for the remaining diagnostic tests and add to the cart.' : '';
   return {
     title: items.length ? `${countOf(items.length, 'item')} added to your cart` : common.uhOh,
@@ -52,49 +52,44 @@ export function noticeOf(tests: readonly PrescribedTest[], items: readonly Diagn
   };
 }
 
-/** Tells what has come into the cart of a prescription, and leads on from there. */
-function tellOf(order: Order, items: readonly DiagnosticsCartItem[]) {
-  const { navigation, hideVelAlert } = order;
-  // Prescribed tests come into the cart together, and are told of together.
-  DiagnosticAddToCartEvent({
-    patient: order.patient,
-    isMember: order.isMember,
-    source: order.source,
-    city: order.city,
-    itemName: joined(items.map(({ name }) => name)),
-    itemId: joined(items.map(({ id }) => id)),
-    itemType: items.map(({ inclusions = [] }) => (inclusions.length > 1 ? 'Package' : 'Test')).join(','),
-    price: 0,
-    priceToShow: 0,
-  });
-  const notice = noticeOf(order.tests, items);
-  if (!notice) {
-    hideVelAlert();
-    navigation.navigate(AppRoutes.TestSlotSelection, { comingFrom: order.sourceRoute });
-    return;
-  }
-  const search = () => {
-    hideVelAlert();
-    navigation.navigate(AppRoutes.SearchTestScene);
-  };
-  order.showVelAlert({ ...notice, onPressOk: search, onPressOutside: search });
-}
-
 /** Puts what a doctor has prescribed into the lab-test cart. Where nothing of it can be had, the cart stays. */
 export async function addTestToDiagnosticCart(order: Order) {
-  const { tests, cart } = order;
+  const { tests, cart, navigation, showVelAlert, hideVelAlert } = order;
   order.setLoading(true);
   try {
     const offered = await addTestsToCart(tests, order.client);
     const patient = order.family.find(({ id }) => id === order.patientId);
-    const isForPatient = startBooking(cart, offered, patient, order, (items) => {
+    const items = startBooking(cart, offered, patient);
+    if (offered.length && !items.length && checkPatientAge(patient)) {
+      showVelAlert({ title: common.uhOh, description: diagnostics.minorAgeText });
+      return;
+    }
+    if (items.length)
       cart.setEPrescriptions([{ ...order.ePrescription, medicines: joined(items.map(({ name }) => name)) }]);
-      tellOf(order, items);
+    // Prescribed tests come into the cart together, and are told of together.
+    DiagnosticAddToCartEvent({
+      patient: order.patient,
+      isMember: order.isMember,
+      source: order.source,
+      city: order.city,
+      itemName: joined(items.map(({ name }) => name)),
+      itemId: joined(items.map(({ id }) => id)),
+      itemType: items.map(({ inclusions = [] }) => (inclusions.length > 1 ? 'Package' : 'Test')).join(','),
+      price: 0,
+      priceToShow: 0,
     });
-    if (isForPatient) return;
-    if (offered.length && checkPatientAge(patient))
-      order.showVelAlert({ title: common.uhOh, description: diagnostics.minorAgeText });
-    else tellOf(order, []);
+
+    const notice = noticeOf(tests, items);
+    if (!notice) {
+      hideVelAlert();
+      navigation.navigate(AppRoutes.TestSlotSelection, { comingFrom: order.sourceRoute });
+      return;
+    }
+    const search = () => {
+      hideVelAlert();
+      navigation.navigate(AppRoutes.SearchTestScene);
+    };
+    showVelAlert({ ...notice, onPressOk: search, onPressOutside: search });
   } catch {
     handleGraphQlError();
   } finally {

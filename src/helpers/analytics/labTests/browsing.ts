@@ -70,7 +70,8 @@ type Choice = About & {
   filterType: Maybe<string>;
   filterName: Maybe<string>;
   keyword?: Maybe<string>;
-  userType: Maybe<string>;
+  /** False while it is not known. */
+  userType: string | false;
   sectionName?: Maybe<string>;
   resultCount?: number;
   /** The heading under which the user chose how to sort. */

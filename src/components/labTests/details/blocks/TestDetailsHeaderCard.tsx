@@ -8,7 +8,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { diagnostics } from '@/config/strings/labTests';
-import { isAdviceToFollow } from '@/helpers/labTests/preparation';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import type { TestDetailsHeaderCardProps } from '../types';
@@ -51,11 +50,8 @@ export function TestDetailsHeaderCard(props: TestDetailsHeaderCardProps) {
       )}
       {!!requirement && (
         <View style={styles.line}>
-          {isAdviceToFollow(requirement) && <InfoIconRed style={styles.icon} />}
-          <Text
-            {...generateTestID('pretestingRequirement')}
-            style={[styles.text, isAdviceToFollow(requirement) && styles.requirement]}
-          >
+          <InfoIconRed style={styles.icon} />
+          <Text {...generateTestID('pretestingRequirement')} style={[styles.text, styles.requirement]}>
             {requirement}
           </Text>
         </View>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { LabTestDetails } from '@/api/contentTypes';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { LabTestHelpIcon } from '@/components/ui/icons/LabTestHelpIcon';
@@ -11,7 +11,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { DIAGNOSTICS_TDP_VIEW_ALL_CT } from '@/config/tables/labTestWords';
 import { getAssociatedInclusionDataForCategories } from '@/helpers/labTests/inclusions';
 import { generateTestID } from '@/helpers/testId';
-import { asWritten } from '@/helpers/text';
+import { nameFormater } from '@/helpers/text';
 import { parameterCountOf } from '../data/model';
 import type { TestDetailsInclusionsProps } from '../types';
 import { hasConditional, inclusionsTitle } from './model';
@@ -81,6 +81,7 @@ export function TestDetailsInclusions(props: TestDetailsInclusionsProps) {
 type CategoriesProps = { content: LabTestDetails; onPress: (name: string, count: number) => void };
 
 function Categories({ content, onPress }: CategoriesProps) {
+  const { width } = useWindowDimensions();
   const { subCategoryInclusions: categories = {}, diagnosticInclusionName: inclusions = [] } = content;
   return (
     <View style={styles.grid}>
@@ -91,14 +92,18 @@ function Categories({ content, onPress }: CategoriesProps) {
           inclusions,
         );
         return (
-          <Touchable key={name} onPress={() => onPress(name, count)} style={styles.tile}>
+          <Touchable
+            key={name}
+            onPress={() => onPress(name, count)}
+            style={[styles.tile, { width: width / 3.5 }]}
+          >
             {iconUrl ? (
               <CachedImage source={{ uri: iconUrl }} resizeMode="contain" style={styles.icon} />
             ) : (
               <View style={styles.icon} />
             )}
             <Text numberOfLines={2} style={styles.name}>
-              {asWritten(name)} ({count})
+              {nameFormater(name, 'title')} ({count})
             </Text>
           </Touchable>
         );
@@ -124,8 +129,9 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: colors.SHERPA_BLUE,
   },
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  tile: { alignItems: 'center', gap: 6, width: '33.3%', minWidth: 65, padding: 10 },
+  // Three tiles are wider than the rest of the card.
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -12 },
+  tile: { alignItems: 'center', gap: 6, minWidth: 65, padding: 10 },
   name: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, textAlign: 'center', color: colors.SHERPA_BLUE },
   condition: {
     ...fonts.IBMPlexSansRegular(12),

@@ -11,7 +11,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { getAssociatedInclusionDataForCategories } from '@/helpers/labTests/inclusions';
 import { generateTestID } from '@/helpers/testId';
-import { asWritten } from '@/helpers/text';
+import { nameFormater } from '@/helpers/text';
 import { parameterCountOf } from '../data/model';
 import { hasConditional, inclusionsTitle } from './model';
 import { TestDetailsInclusionsList } from './TestDetailsInclusionsList';
@@ -95,7 +95,7 @@ function Category({ name, content, isAlone }: CategoryProps) {
           />
         )}
         <Text role="heading" aria-level={3} style={styles.categoryName}>
-          {asWritten(name)} ({finalObservationCount})
+          {nameFormater(name, 'title')} ({finalObservationCount})
         </Text>
       </View>
       <View style={[styles.tests, { paddingLeft: isAlone ? 6 : 30 }]}>
@@ -107,7 +107,7 @@ function Category({ name, content, isAlone }: CategoryProps) {
 
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end' },
-  sheet: viewStyles.sheet,
+  sheet: { ...viewStyles.sheet, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   header: { flexDirection: 'row', alignItems: 'center', padding: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   close: { alignItems: 'center', justifyContent: 'center', width: 30, height: 24 },

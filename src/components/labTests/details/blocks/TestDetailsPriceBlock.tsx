@@ -1,12 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { diagnosticsDetails } from '@/config/strings/labTests';
+import { diagnostics, diagnosticsDetails } from '@/config/strings/labTests';
 import { createCashbackRibbonText, getAllPricesValues, roundOff } from '@/helpers/labTests/savings';
-import { rupees, twoDecimals, spacedRupees } from '@/helpers/money';
+import { formatPrice, rupees, spacedRupees, twoDecimals } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { CashbackRibbon } from '../../cards/CashbackRibbon';
-import { Mrp, Saving } from '../../cards/Prices';
+import { Saving } from '../../cards/Prices';
+import { ribbonPart } from '../../cards/ribbon';
 import type { TestDetailsPriceBlockProps } from '../types';
 
 /** What the item costs the user, and in its full form what they save. */
@@ -17,7 +19,7 @@ export function TestDetailsPriceBlock({ testInfo, isOrvanaSubscribed, isTop }: T
     <View style={styles.block}>
       {!!hasSlashedPrice && (
         <View style={styles.row}>
-          <Mrp price={hasSlashedPrice} />
+          <Reduction label={`${diagnostics.MRP} ₹`} from={formatPrice(hasSlashedPrice)} />
           {isTop && showDiscountPercent && (
             <Saving listPrice={hasSlashedPrice} price={priceToShow} isInPercent />
           )}
@@ -41,6 +43,7 @@ export function TestDetailsPriceBlock({ testInfo, isOrvanaSubscribed, isTop }: T
 type MembershipLinesProps = { prices: ReturnType<typeof getAllPricesValues>; isMember: boolean };
 
 function MembershipLines({ prices, isMember }: MembershipLinesProps) {
+  const { width } = useWindowDimensions();
   const { hasOrvanaPrice, orvanaSpecialPrice, hasAdditionalCashback, priceToShow } = prices;
   const { leftText, rightText } = createCashbackRibbonText(
     isMember,
@@ -52,7 +55,11 @@ function MembershipLines({ prices, isMember }: MembershipLinesProps) {
   const effectivePrice = twoDecimals(priceToShow - cashback);
   return (
     <>
-      <CashbackRibbon leftText={leftText} cashbackText={rightText} />
+      <CashbackRibbon
+        leftText={leftText}
+        cashbackText={rightText}
+        width={width / ribbonPart(isMember, leftText, rightText)}
+      />
       {isMember && cashback > 0 && effectivePrice > 0 && (
         <Text {...generateTestID('effectivePrice')} style={styles.effective}>
           {`${diagnosticsDetails.effectiveText}: ${rupees(effectivePrice)}`}

@@ -52,7 +52,7 @@ test('a test unfolds to what it measures, and says what is measured on a conditi
 
 test('a category opens on its own, and all of them together', async () => {
   await render(<Inclusions isGrouped />);
-  await fireEvent.press(screen.getByText('Blood health (2)'));
+  await fireEvent.press(screen.getByText('Blood Health (2)'));
   expect(viewed).toHaveBeenLastCalledWith('blood health', 2);
   screen.getByText('Ferritin*');
   screen.getByText('*Measured where needed');
@@ -79,27 +79,27 @@ const percent = { showDiscountPercent: true };
 const shown = () => screen.queryAllByText(/./).map(({ props }) => [props.children].flat(9).join(''));
 
 test.each([
-  ['everybody', false, true, [plan('ALL', 400)], ['₹500', '₹ 400', 'save ₹100']],
-  ['everybody, in percent', false, true, [plan('ALL', 400, percent)], ['₹500', '20% off', '₹ 400']],
-  ['everybody, in short', false, false, [plan('ALL', 400, percent)], ['₹500', '₹ 400']],
+  ['everybody', false, true, [plan('ALL', 400)], ['500', '₹ 400', 'save ₹100']],
+  ['everybody, in percent', false, true, [plan('ALL', 400, percent)], ['500', '20% off', '₹ 400']],
+  ['everybody, in short', false, false, [plan('ALL', 400, percent)], ['500', '₹ 400']],
   ['nobody cheaper', false, true, [plan('ALL', 500)], ['₹ 500']],
   [
     'members',
     true,
     true,
     [plan('ALL', 450), plan('ORVANA', 399.1, cashback)],
-    ['₹500', '₹ 399.10', 'save ₹100.90', 'Effective price: ₹349.10'],
+    ['500', '₹ 399.10', 'save ₹100.90', 'Effective price: ₹349.10'],
   ],
   [
     'others than members',
     false,
     true,
     [plan('ALL', 450), plan('ORVANA', 399, cashback)],
-    ['₹500', '₹ 450', 'save ₹50'],
+    ['500', '₹ 450', 'save ₹50'],
   ],
 ])('the price for %s', async (_, isMember, isTop, entries, lines) => {
   const testInfo = { ...getPricesForItem(entries), ItemID: '1', ItemName: 'Iron' } as TestInfo;
   await render(<TestDetailsPriceBlock testInfo={testInfo} isOrvanaSubscribed={isMember} isTop={isTop} />);
-  const own = shown().filter((text) => /^(₹|save|\d+%|Effective)/.test(text));
+  const own = shown().filter((text) => /^(₹|save|\d|Effective)/.test(text));
   expect(own).toEqual(lines);
 });

@@ -40,7 +40,7 @@ export function useDetailsCart(
   function press() {
     if (does !== 'openCart') {
       if (!testInfo || !content) return;
-      if (!changes.add(cartItemOf(testInfo, content))) return;
+      changes.add(cartItemOf(testInfo, content));
       onAdd(testInfo);
     }
     if (does !== 'add') openCart();

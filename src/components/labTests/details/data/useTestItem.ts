@@ -33,7 +33,7 @@ export function useTestItem(params: TestDetailsParams, cityId: number) {
     async () => {
       const { data } = await getDiagnosticsByItemIdCityId(client, cityId, [Number(itemId)]);
       const record = data.findDiagnosticsByItemIDsAndCityID?.diagnostics?.[0];
-      return record && itemId ? testInfoOf(record, itemId) : undefined;
+      return record && itemId ? { testInfo: testInfoOf(record, itemId) } : undefined;
     },
     { key: ask(itemId) },
   );
@@ -42,13 +42,9 @@ export function useTestItem(params: TestDetailsParams, cityId: number) {
   return {
     itemId,
     content,
-    testInfo: price.answer,
+    testInfo: price.answer?.testInfo,
     isContentLoading: about.state === 'loading',
     isPriceLoading: price.state === 'loading',
-    /** Nobody knows an item of that name. */
-    isUnknown: !givenId && about.state === 'loaded' && !content,
-    /** The item is not sold in the city. */
-    isUnavailable: (!givenId && !name) || loads.some(({ state, answer }) => state === 'loaded' && !answer),
-    hasFailed: loads.some(({ state }) => state === 'failed'),
+    isUnavailable: (!givenId && !name) || loads.some(({ state, answer }) => state !== 'loading' && !answer),
   };
 }

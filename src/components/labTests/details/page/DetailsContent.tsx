@@ -8,6 +8,7 @@ import {
   renderTestDetailHorizontalOptionShimmer,
 } from '@/components/ui/shimmer/labTests';
 import { diagnosticsDetails } from '@/config/strings/labTests';
+import { osName } from '@/platform/os';
 import { TestDetailsAbout } from '../blocks/TestDetailsAbout';
 import { TestDetailsHeaderCard } from '../blocks/TestDetailsHeaderCard';
 import { TestDetailsInclusions } from '../blocks/TestDetailsInclusions';
@@ -102,7 +103,6 @@ export function DetailsContent({ page, onScroll }: DetailsContentProps) {
 }
 
 const styles = StyleSheet.create({
-  // The button to order by telephone stands over the end.
-  content: { gap: 16, paddingTop: 8, paddingBottom: 130 },
+  content: { gap: 16, paddingTop: 8, paddingBottom: osName === 'ios' ? 60 : 70 },
   icon: { width: 24, height: 24 },
 });

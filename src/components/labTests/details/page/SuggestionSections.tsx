@@ -6,7 +6,7 @@ import { RelatedPackageIcon } from '@/components/ui/icons/RelatedPackageIcon';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { renderDiagnosticWidgetTestShimmer } from '@/components/ui/shimmer/labTests';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
-import { asWritten } from '@/helpers/text';
+import { nameFormater } from '@/helpers/text';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { ItemCard } from '../../cards/ItemCard';
 import { PackageCard } from '../../cards/PackageCard';
@@ -21,7 +21,7 @@ export function WidgetSection({ widget }: { widget: RankedWidget }) {
   const Cards = widget.diagnosticWidgetType?.toLowerCase() === 'package' ? PackageCard : ItemCard;
   return (
     <View>
-      <SectionHeader leftText={asWritten(widget.diagnosticWidgetTitle)} />
+      <SectionHeader leftText={nameFormater(widget.diagnosticWidgetTitle, 'title') ?? ''} />
       <Cards
         {...here}
         isPriceAvailable

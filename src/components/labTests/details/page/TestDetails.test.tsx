@@ -65,30 +65,32 @@ test('the cart that sent the user gets them back with the item', async () => {
   expect(cart.cartItems).toMatchObject([{ id: '101' }]);
 });
 
-test('a link by name finds its test, also when that takes a second try', async () => {
-  const asked = ['findDiagnosticsByItemIDsAndCityID', 'getConfigurableReportTAT'];
-  const restore = asked.map((question) => disturb(question, 'noConnection'));
-  await show('9800000675', { itemName: 'complete-blood-count-cbc', movedFrom: 'deeplink' });
-  await screen.findByText('Something went wrong.');
-  restore.forEach((connect) => connect());
-  await fireEvent.press(await button('TRY AGAIN'));
+const byName = { itemName: 'complete-blood-count-cbc', movedFrom: 'deeplink' };
+
+test('a link by name finds its test', async () => {
+  await show('9800000675', byName);
   await button('ADD TO CART');
   await screen.findByText(/Report within/);
   expect(screen.getByTestId('itemName')).toHaveTextContent(BLOOD_COUNT);
 });
 
-test('says that nobody offers an unknown test', async () => {
-  await show('9800000676', { itemName: 'dragon-blood' });
+test.each([
+  ['nobody knows', { ...byName, itemName: 'dragon-blood' }, undefined],
+  ['cannot be priced', byName, 'noConnection' as const],
+])('has no page for a test that %s', async (_, params, answer) => {
+  if (answer) disturb('findDiagnosticsByItemIDsAndCityID', answer);
+  await show('9800000676', params);
   await screen.findByText('Test Details are not Available!');
   expect(screen.queryByText('ADD TO CART')).toBeNull();
 });
 
-test.each([
-  ['a list', 'diabetes', [TestListing, { movedFrom: 'deeplink', widgetName: 'diabetes' }]],
-  ['nothing that there is', 'dragon-blood', [TESTS, { movedFrom: 'deeplink' }]],
-])('a link that names %s in place of a test leads on', async (_, itemName, page) => {
-  await show('9800000678', { itemName, movedFrom: 'deeplink' });
-  expect(await whereItLed()).toEqual(page);
+test('tells of a test that is sold no more, but does not sell it', async () => {
+  disturb('findDiagnosticsByItemIDsAndCityID', () => ({
+    data: { findDiagnosticsByItemIDsAndCityID: { diagnostics: [{ itemId: 101, diagnosticPricing: [] }] } },
+  }));
+  await show('9800000678', { itemId: 101 });
+  await screen.findByText(/^Tests Included/);
+  expect(screen.getByRole('button', { name: 'ADD TO CART' })).toBeDisabled();
 });
 
 test('knows what an order in change holds, and asks before it is given up', async () => {

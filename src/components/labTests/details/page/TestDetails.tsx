@@ -3,17 +3,16 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { renderDiagnosticTestDetailShimmer } from '@/components/ui/shimmer/labTests';
 import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { common } from '@/config/strings/common';
 import { diagnostics, diagnosticsDetails } from '@/config/strings/labTests';
 import { TEST_LISTING_HEADER_SOURCE } from '@/config/tables/labTestWords';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { TestListingHeader } from '../../listing/header/TestListingHeader';
 import { leaveFor } from '../../listing/header/useHeaderWays';
+import { NoTestsCard } from '../../NoTestsCard';
 import { orderInChange } from '../../orderInChange';
 import { RatingRequest } from '../../orders/ratingRequest/RatingRequest';
 import { useOrderToRate } from '../../orders/ratingRequest/useOrderToRate';
@@ -24,7 +23,6 @@ import { useTrail } from '../data/useTrail';
 import { BottomBar } from './BottomBar';
 import { CallToOrder } from './CallToOrder';
 import { DetailsContent } from './DetailsContent';
-import { useStrayLink } from './useStrayLink';
 import { useTestDetails } from './useTestDetails';
 
 /** A lab test or a package: what it tells, what it costs and how it comes into the cart. */
@@ -34,7 +32,6 @@ export function TestDetails() {
   const cityId = useLabTestCity(params.cityId);
   const order = orderInChange(useDiagnosticsCart());
   const isFocused = useIsFocused();
-  const [attempt, setAttempt] = useState(1);
   useBackPress(isFocused && comingFrom === AppRoutes.EmptyTestsCart, () => leaveFor(comingFrom));
   return (
     <View style={styles.page}>
@@ -44,13 +41,8 @@ export function TestDetails() {
         forBackPressMovedFrom={comingFrom}
       />
       {cityId ? (
-        // A link to another item can arrive while the page is open. Another attempt loads all parts of the page anew.
-        <Details
-          key={`${givenItemId(params) ?? params.itemName} ${attempt}`}
-          params={params}
-          cityId={cityId}
-          tryAgain={() => setAttempt(attempt + 1)}
-        />
+        // A link to another item can arrive while the page is open.
+        <Details key={givenItemId(params) ?? params.itemName} params={params} cityId={cityId} />
       ) : (
         renderDiagnosticTestDetailShimmer()
       )}
@@ -58,9 +50,9 @@ export function TestDetails() {
   );
 }
 
-type DetailsProps = { params: TestDetailsParams; cityId: number; tryAgain: () => void };
+type DetailsProps = { params: TestDetailsParams; cityId: number };
 
-function Details({ params, cityId, tryAgain }: DetailsProps) {
+function Details({ params, cityId }: DetailsProps) {
   const { diagnosticServiceabilityData, diagnosticLocation } = useAppCommonData();
   const page = useTestDetails(params, cityId);
   const trail = useTrail(params.comingFrom, page.itemName);
@@ -68,17 +60,7 @@ function Details({ params, cityId, tryAgain }: DetailsProps) {
   const [isCallSmall, setIsCallSmall] = useState(false);
   const { height } = useWindowDimensions();
 
-  if (useStrayLink(params, page.isUnknown, cityId)) return renderDiagnosticTestDetailShimmer();
-  if (page.isUnavailable || page.hasFailed)
-    return (
-      <View style={styles.middle}>
-        <FailureCard
-          heading={common.uhOh}
-          text={page.isUnavailable ? diagnosticsDetails.detailsUnavailable : common.somethingWentWrong}
-          onPress={page.isUnavailable ? undefined : tryAgain}
-        />
-      </View>
-    );
+  if (page.isUnavailable) return <NoTestsCard text={diagnosticsDetails.detailsUnavailable} />;
   return (
     <View style={styles.body}>
       {diagnosticServiceabilityData && diagnosticLocation && (
@@ -106,6 +88,5 @@ function Details({ params, cityId, tryAgain }: DetailsProps) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.WHITE },
   body: { flex: 1 },
-  middle: { flex: 1, justifyContent: 'center' },
   trail: { marginHorizontal: 16 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { readable } from '@/components/ui/readable';
 import { renderItemPriceShimmer } from '@/components/ui/shimmer/labTests';
@@ -93,6 +93,7 @@ const Price = ({ prices: { hasSlashedPrice, priceToShow } }: { prices: PricesOnC
 );
 
 function Ribbon({ prices, isMember }: { prices: PricesOnCard; isMember: boolean }) {
+  const { width } = useWindowDimensions();
   const { hasOrvanaPrice, orvanaSpecialPrice, hasAdditionalCashback } = prices;
   const { leftText, rightText } = createCashbackRibbonText(
     isMember,
@@ -100,7 +101,9 @@ function Ribbon({ prices, isMember }: { prices: PricesOnCard; isMember: boolean 
     orvanaSpecialPrice,
     hasAdditionalCashback,
   );
-  return <CashbackRibbon leftText={leftText} cashbackText={rightText} />;
+  const onlyLeft = isMember ? 2.8 : 3.3;
+  const part = leftText ? (rightText ? 2 : onlyLeft) : 2.5;
+  return <CashbackRibbon leftText={leftText} cashbackText={rightText} width={(width - 32) / part} />;
 }
 
 const styles = StyleSheet.create({

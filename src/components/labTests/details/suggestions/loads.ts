@@ -44,9 +44,8 @@ const askForPrices = async (client: VeloraClient, cityId: number, itemIds: numbe
 const priced = ({ client, cityId, itemId, cartIds }: Asked, found: readonly TestItem[]) =>
   attempt<TestItem[]>('errorInFetchPricing api__TestDetails', [], async () => {
     const items = withoutItem(found, itemId).filter((item) => !cartIds.includes(Number(idOf(item))));
-    if (!items.length) return [];
-    const ids = items.map((item) => Number(idOf(item)));
-    return mergePrices(items, await askForPrices(client, cityId, ids));
+    const prices = await Promise.all(items.map((item) => askForPrices(client, cityId, [Number(idOf(item))])));
+    return mergePrices(items, prices.flat());
   });
 
 /** What others book with the item. Undefined where nobody knows. */
@@ -91,13 +90,12 @@ export async function loadWidgets(client: VeloraClient, cityId: number) {
     const { data } = await getDiagnosticHomePageWidgets('diagnostic', cityId, page);
     return (data.success && data.data?.[0]) || [];
   });
-  const ids = widgets.flatMap((widget) =>
-    itemsOf(widget)
-      .slice(0, MOST_PRICED)
-      .map(({ itemId }) => Number(itemId)),
-  );
-  if (!ids.length) return [];
+  const pricesFor = (widget: (typeof widgets)[number]) => {
+    const items = itemsOf(widget).slice(0, MOST_PRICED);
+    const ids = items.map(({ itemId }) => Number(itemId));
+    return ids.length ? askForPrices(client, cityId, ids) : [];
+  };
   return attempt('errorInFetchPricing api__TestDetails', [], async () =>
-    withPrices(widgets, await askForPrices(client, cityId, [...new Set(ids)])),
+    withPrices(widgets, (await Promise.all(widgets.map(pricesFor))).flat()),
   );
 }

@@ -15,11 +15,7 @@ const open = (mobile: string, params: object) =>
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test('a link shows the categories of a section, and each leads to its tests', async () => {
-  const mend = answerTo('getwidgets', noConnection);
   await open('9700000697', { movedFrom: 'deeplink', widgetName: 'tests-by-health%20concern' });
-  await screen.findByText('Something went wrong.');
-  mend();
-  await press('TRY AGAIN');
   await screen.findByText('TESTS BY HEALTH CONCERN');
   await press('Diabetes');
   expect(await whereItLed()).toMatchObject([
@@ -29,9 +25,14 @@ test('a link shows the categories of a section, and each leads to its tests', as
   ]);
 });
 
-test('a link to a section that the city does not have says so', async () => {
+test.each([
+  ['that the city does not have', undefined, /we do not have any diagnostic/],
+  ['that could not be looked for', noConnection, 'Something went wrong.'],
+])('a link to a section %s says so', async (_, answer, text) => {
+  const mend = answer && answerTo('getwidgets', answer);
   await open('9700000698', { movedFrom: 'deeplink', widgetName: 'nothing' });
-  expect(await screen.findByText(/we do not have any diagnostic/)).toBeOnTheScreen();
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+  mend?.();
 });
 
 test('shows the section that the page before has handed over', async () => {

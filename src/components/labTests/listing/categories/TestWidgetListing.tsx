@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
@@ -11,8 +10,9 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
-import { asWritten } from '@/helpers/text';
+import { nameFormater } from '@/helpers/text';
 import { TestListingHeader } from '../header/TestListingHeader';
+import { NoTestsCard } from '../../NoTestsCard';
 import { PageCallToOrder } from '../../callToOrder/PageCallToOrder';
 import { useLabTestCity } from '../../place/useLabTestCity';
 import { itemsOf, TILES_IN_ROW } from '../../home/sections/model';
@@ -24,7 +24,7 @@ export function TestWidgetListing() {
   const navigation = useNavigation<Navigation>();
   const params = useCategoriesParams();
   const cityId = useLabTestCity(params.cityId);
-  const { widget, title, state, isFromLink, retry } = useCategories(params, cityId);
+  const { widget, title, state, isFromLink } = useCategories(params, cityId);
   const [isCallSmall, setIsCallSmall] = useState(false);
   const open = (widgetName?: string) =>
     navigation.navigate(AppRoutes.TestListing, {
@@ -36,37 +36,35 @@ export function TestWidgetListing() {
     });
   return (
     <View style={styles.page}>
-      <TestListingHeader headerText={asWritten(title).toUpperCase()} />
+      <TestListingHeader headerText={nameFormater(title, 'upper')} />
       <View style={styles.body}>
-        {state === 'loaded' && !widget && (
-          <FailureCard heading={common.uhOh} text={common.noDiagnosticsAvailable} />
+        {state === 'loaded' && !widget && <NoTestsCard />}
+        {state === 'failed' && <NoTestsCard text={common.somethingWentWrong} />}
+        {widget && (
+          <ScrollView
+            onScroll={() => setIsCallSmall(true)}
+            scrollEventThrottle={100}
+            contentContainerStyle={styles.grid}
+          >
+            {itemsOf(widget).map(({ itemTitle, itemIcon }, index) => {
+              const name = nameFormater(itemTitle);
+              return (
+                <Touchable
+                  key={index}
+                  {...generateTestID('button-category')}
+                  accessibilityLabel={name}
+                  onPress={() => open(itemTitle)}
+                  style={styles.cell}
+                >
+                  <CategoryPicture address={itemIcon} width={40} />
+                  <Text numberOfLines={2} ellipsizeMode="tail" style={styles.name}>
+                    {name}
+                  </Text>
+                </Touchable>
+              );
+            })}
+          </ScrollView>
         )}
-        {state === 'failed' && (
-          <FailureCard heading={common.uhOh} text={common.somethingWentWrong} onPress={retry} />
-        )}
-        <ScrollView
-          onScroll={() => setIsCallSmall(true)}
-          scrollEventThrottle={100}
-          contentContainerStyle={styles.grid}
-        >
-          {itemsOf(widget ?? {}).map(({ itemTitle, itemIcon }, index) => {
-            const name = asWritten(itemTitle);
-            return (
-              <Touchable
-                key={index}
-                {...generateTestID('button-category')}
-                accessibilityLabel={name}
-                onPress={() => open(itemTitle)}
-                style={styles.cell}
-              >
-                <CategoryPicture address={itemIcon} width={40} />
-                <Text numberOfLines={2} ellipsizeMode="tail" style={styles.name}>
-                  {name}
-                </Text>
-              </Touchable>
-            );
-          })}
-        </ScrollView>
         {!!cityId && (
           <PageCallToOrder
             pageId="TESTLISTING"

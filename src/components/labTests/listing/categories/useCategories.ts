@@ -22,7 +22,7 @@ export function useCategories(
   cityId: number | undefined,
 ) {
   const isFromLink = movedFrom === diagnostics.deeplink && !data;
-  const { state, answer, retry } = useLoad(
+  const { state, answer } = useLoad(
     'fetchWidgets_TestWigetListing',
     async () => {
       const widgets = await widgetsOfHome(Number(cityId));
@@ -37,6 +37,5 @@ export function useCategories(
     widget,
     title: widget?.diagnosticWidgetTitle || plainName(widgetName),
     state: isFromLink ? state : 'loaded',
-    retry,
   };
 }

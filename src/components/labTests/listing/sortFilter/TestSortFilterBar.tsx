@@ -76,9 +76,9 @@ export function TestSortFilterBar(props: TestSortFilterBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { gap: 10, paddingHorizontal: 16, paddingVertical: 12, backgroundColor: colors.WHITE },
+  bar: { gap: 10, margin: 16, marginBottom: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  chips: { gap: 10 },
+  chips: { gap: 16 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -31,7 +31,7 @@ export function TestSortOverlay({ selectedSortOptions, onPressDone, ...props }: 
     <SheetFrame
       {...props}
       onPressDone={choice && (() => onPressDone(choice))}
-      style={{ height: height / 2.4, minHeight: 320 }}
+      style={{ height: height / 2.4 }}
     >
       <ScrollView contentContainerStyle={styles.sections}>
         {diagnosticSortingJson.map(({ title, data }) => {

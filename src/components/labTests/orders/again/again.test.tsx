@@ -29,12 +29,6 @@ test('books what is left of an old order again, where the samples were taken', a
   await screen.findByText('Some tests of this order are no longer available.');
   expect(cart().cartItems).toMatchObject([kept]);
   await press('OK, GOT IT');
-  await screen.findByText(/^Your cart already holds: Lipid Profile\./);
-  await press('KEEP MY CART');
-  expect(cart().cartItems).toMatchObject([kept]);
-  await reorder();
-  await press('OK, GOT IT');
-  await press('REPLACE');
   const [route, params] = (await whereItLed())!;
   expect(route).toBe(AppRoutes.TestSlotSelection);
   expect(params).not.toHaveProperty('isReorderNoAddress');
@@ -52,7 +46,6 @@ test('books the tests of a relative again at the address of the relative', async
   const known = cart().addresses;
   const [, ofRohan] = await screen.findAllByRole('button', { name: /^REORDER/ });
   await fireEvent.press(ofRohan!);
-  await press('REPLACE');
   const [route, params] = (await whereItLed())!;
   expect(route).toBe(AppRoutes.TestSlotSelection);
   expect(params).not.toHaveProperty('isReorderNoAddress');

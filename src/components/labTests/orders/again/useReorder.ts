@@ -53,17 +53,17 @@ export function useReorder() {
       : '';
 
     const patient = { ...order.patientObj, id: order.patientId ?? '' };
-    const isForPatient = startBooking(cart, cartItems, patient, { showVelAlert, hideVelAlert }, () => {
-      cart.setDeliveryAddressId(addressId);
-      setDiagnosticServiceabilityData(place);
-      navigation.navigate(AppRoutes.TestSlotSelection, {
-        reportGenDetails,
-        ...(!addressId && { isReorderNoAddress: true }),
-      });
+    if (!startBooking(cart, cartItems, patient).length) {
+      if (checkPatientAge(patient)) refuse(diagnostics.minorAgeText);
+      else tell(NOT_AVAILABLE, openSearch);
+      return;
+    }
+    cart.setDeliveryAddressId(addressId);
+    setDiagnosticServiceabilityData(place);
+    navigation.navigate(AppRoutes.TestSlotSelection, {
+      reportGenDetails,
+      ...(!addressId && { isReorderNoAddress: true }),
     });
-    if (isForPatient) return;
-    if (checkPatientAge(patient)) refuse(diagnostics.minorAgeText);
-    else tell(NOT_AVAILABLE, openSearch);
   }
 
   return (order: ShownOrder) => {

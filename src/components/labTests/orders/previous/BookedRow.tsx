@@ -8,16 +8,15 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { ItemCard } from '../../cards/ItemCard';
 import type { Row } from './usePreviousOrders';
 
-const MOST = 10;
 const MOST_WITHOUT_LIST = 2;
 
 type BookedRowProps = { row: Row };
 
 export function BookedRow({ row }: BookedRowProps) {
-  const { title, section, listName, items } = row;
+  const { title, section, listName, items, most } = row;
   const navigation = useNavigation<Navigation>();
   const { paysMemberPrices } = useDiagnosticsCart();
-  const first = items.slice(0, MOST);
+  const first = items.slice(0, most);
   const openList = () =>
     navigation.navigate(AppRoutes.TestListing, {
       data: items,

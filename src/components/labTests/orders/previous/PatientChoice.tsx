@@ -23,9 +23,11 @@ type PatientChoiceProps = { selected?: Patient; onChoose: (patient: Patient | un
 export function PatientChoice({ selected, onChoose }: PatientChoiceProps) {
   const { allCurrentPatients } = useAllCurrentPatients();
   const [isOpen, setIsOpen] = useState(false);
+  const [hasChosen, setHasChosen] = useState(false);
   const name = selected?.firstName ?? ALL;
   const choose = (patient: Patient) => {
     setIsOpen(false);
+    setHasChosen(true);
     onChoose(patient.id ? patient : undefined);
   };
   return (
@@ -67,7 +69,7 @@ export function PatientChoice({ selected, onChoose }: PatientChoiceProps) {
                   isDisabled: false,
                 }}
                 hasMark={false}
-                isSelected={patient.id === selected?.id}
+                isSelected={hasChosen && patient.id === selected?.id}
                 onSelect={choose}
               />
             ))}

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { answerTo, noConnection } from '../../../../../jest/answerTo';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { disturb } from '../../../../../jest/showScreen';
 import { showWidget, whereItLed } from '../../../../../jest/showWidget';
@@ -65,14 +64,9 @@ test('shows the bookings of who was chosen last, whichever answer comes first', 
   expect(screen.getByRole('button', { name: 'Patient Name: Rohan' })).toBeOnTheScreen();
 });
 
-test('says that the bookings could not be read, and reads all again', async () => {
-  const mend = disturb('getRecentlyOrderedItemDetails', 'noConnection');
-  const reconnect = answerTo('/v2/', noConnection);
+test('has nothing to offer where the bookings cannot be read', async () => {
+  disturb('getRecentlyOrderedItemDetails', 'noConnection');
   await open('9800000698');
-  await screen.findByText('Something went wrong.');
-  reconnect();
-  mend();
-  await press('TRY AGAIN');
-  expect(await screen.findByText('FREQUENTLY BOOKED ITEMS')).toBeOnTheScreen();
-  expect(await screen.findByText('RECOMMENDED FOR YOU')).toBeOnTheScreen();
+  await screen.findByText(/we do not have any diagnostic/);
+  expect(screen.queryByRole('button', { name: /^Patient Name/ })).toBeNull();
 });

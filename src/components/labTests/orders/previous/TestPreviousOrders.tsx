@@ -2,14 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { SectionName } from '@/components/ui/SectionName';
 import { Separator } from '@/components/ui/Separator';
 import { renderDiagnosticWidgetTestShimmer } from '@/components/ui/shimmer/labTests';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
-import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
 import { PAGE_ID_TYPE } from '@/config/tables/callToOrder';
 import {
@@ -21,6 +19,7 @@ import { navigateToHome } from '@/helpers/navigation';
 import { useRoomForCart } from '../../cart/bar/useRoomForCart';
 import { TestListingHeader } from '../../listing/header/TestListingHeader';
 import { ListingCartBar } from '../../listing/ListingCartBar';
+import { NoTestsCard } from '../../NoTestsCard';
 import { BookedRow } from './BookedRow';
 import { PatientChoice } from './PatientChoice';
 import { usePreviousOrders } from './usePreviousOrders';
@@ -42,7 +41,7 @@ export function TestPreviousOrders() {
       <TestListingHeader headerText={diagnostics.previousOrderPageHeader.toUpperCase()} />
       <View style={styles.body}>
         {page.hasFailed ? (
-          <FailureCard heading={common.uhOh} text={common.somethingWentWrong} onPress={page.retry} />
+          <NoTestsCard />
         ) : (
           <>
             <Breadcrumb links={trail} containerStyle={styles.trail} />
@@ -59,7 +58,7 @@ export function TestPreviousOrders() {
               ))}
               {areSuggestionsLoading && renderDiagnosticWidgetTestShimmer(true)}
               {!rows.length && !isLoading && !areSuggestionsLoading && (
-                <FailureCard heading={common.uhOh} text="Unable to fetch previous orders right now" />
+                <NoTestsCard text="Unable to fetch previous orders right now" />
               )}
             </ScrollView>
           </>

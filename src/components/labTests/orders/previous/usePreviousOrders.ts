@@ -28,7 +28,11 @@ export type Row = {
   /** The name under which the whole list opens. */
   listName: string;
   items: TestItems;
+  /** How many of them the row shows; all without it. */
+  most?: number;
 };
+
+const MOST_BOOKED = 10;
 
 /** What was booked before, by whom the user chooses, and what goes with it. */
 export function usePreviousOrders() {
@@ -60,12 +64,14 @@ export function usePreviousOrders() {
       section: diagnostics.previouslyOrderedItems,
       listName: diagnostics.previousFreqBookHeading,
       items: frequent,
+      most: MOST_BOOKED,
     },
     {
       title: diagnostics.previousBookedTestHeading,
       section: diagnostics.previouslyOrderedItems,
       listName: diagnostics.previousBookedTestHeading,
       items: recent,
+      most: MOST_BOOKED,
     },
     {
       title: diagnostics.previousRecommendationHeadingListing,
@@ -87,6 +93,5 @@ export function usePreviousOrders() {
     isLoading: bookings.state === 'loading',
     hasFailed: bookings.state === 'failed',
     areSuggestionsLoading: suggestions.state === 'loading',
-    retry: () => [bookings, suggestions].forEach((load) => load.retry()),
   };
 }

@@ -15,7 +15,7 @@ export function Contents({ test, searchedString }: { test: FoundTest; searchedSt
   return (
     <Text numberOfLines={2} style={styles.text}>
       Includes: <Text style={styles.inclusion}>{shownInclusion(test, searchedString)}</Text>{' '}
-      {count > 1 && `+ ${count - 1} ${count === 2 ? 'test' : 'tests'}`}
+      {count > 1 && `+ ${count - 1} tests`}
     </Text>
   );
 }

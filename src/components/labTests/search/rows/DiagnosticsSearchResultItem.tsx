@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PackageIcon } from '@/components/ui/icons/PackageIcon';
 import { TestsCartIcon } from '@/components/ui/icons/TestsCartIcon';
 import { InfoMessage } from '@/components/ui/InfoMessage';
@@ -13,6 +13,7 @@ import { nameFormater } from '@/helpers/text';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { ItemName } from '../../cards/CardFrame';
 import { CashbackRibbon } from '../../cards/CashbackRibbon';
+import { ribbonPart } from '../../cards/ribbon';
 import { obstacleTo, orderInChange } from '../../orderInChange';
 import { cartItemOfFound, pricesOn } from '../model';
 import type { FoundTest } from '../types';
@@ -37,10 +38,12 @@ export function DiagnosticsSearchResultItem({ data, ...props }: DiagnosticsSearc
   const obstacle =
     state === diagnostics.alreadyAdded ? undefined : obstacleTo(cartItemOfFound(data), orderInChange(cart));
   const prices = pricesOn(data, cart.paysMemberPrices);
+  const { leftText, rightText } = prices.ribbon ?? {};
   const name = data.diagnostic_item_name ?? '';
   const type = data.diagnostic_item_itemType;
   const TypeIcon = type?.toLowerCase() === 'test' ? TestsCartIcon : PackageIcon;
   const isEnlarged = useIsEnlarged();
+  const { width } = useWindowDimensions();
   const open = obstacle ? undefined : props.onPress;
   return (
     <>
@@ -76,9 +79,14 @@ export function DiagnosticsSearchResultItem({ data, ...props }: DiagnosticsSearc
               <Text style={styles.tagText}>in {nameFormater(`${type}s`)}</Text>
             </View>
           )}
-          {prices.ribbon && (
-            <View style={styles.ribbon}>
-              <CashbackRibbon leftText={prices.ribbon.leftText} cashbackText={prices.ribbon.rightText} />
+          {(leftText || rightText) && (
+            <View
+              style={[
+                styles.ribbon,
+                { width: width / ribbonPart(cart.paysMemberPrices, leftText, rightText) },
+              ]}
+            >
+              <CashbackRibbon leftText={leftText} cashbackText={rightText} />
             </View>
           )}
           <CartButton

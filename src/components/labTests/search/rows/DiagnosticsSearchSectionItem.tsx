@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AddIcon } from '@/components/ui/icons/AddIcon';
 import { RemoveIconOrange } from '@/components/ui/icons/RemoveIconOrange';
 import { Separator } from '@/components/ui/Separator';
@@ -16,8 +16,6 @@ type DiagnosticsSearchSectionItemProps = {
   /** One of `SEARCH_LIST_SECTION_SOURCE`. */
   source: string;
   showSeparator: boolean;
-  /** The price of the test is being loaded. */
-  isWaiting: boolean;
   onPress: () => void;
   onPressAddToCart: () => void;
   onPressRemoveFromCart: () => void;
@@ -46,18 +44,14 @@ export function DiagnosticsSearchSectionItem({ data, ...props }: DiagnosticsSear
             </Text>
           )}
         </Touchable>
-        {props.isWaiting ? (
-          <ActivityIndicator color={colors.APP_GREEN} accessibilityLabel="Adding" style={styles.icon} />
-        ) : (
-          <Touchable
-            testID="cartButton"
-            accessibilityLabel={`${state} ${data.diagnostic_item_name}`}
-            aria-disabled={isOrdered}
-            onPress={isOrdered ? undefined : change}
-          >
-            {state === 'ADD' ? <AddIcon style={styles.icon} /> : <RemoveIconOrange style={styles.icon} />}
-          </Touchable>
-        )}
+        <Touchable
+          testID="cartButton"
+          accessibilityLabel={`${state} ${data.diagnostic_item_name}`}
+          aria-disabled={isOrdered}
+          onPress={isOrdered ? undefined : change}
+        >
+          {state === 'ADD' ? <AddIcon style={styles.icon} /> : <RemoveIconOrange style={styles.icon} />}
+        </Touchable>
       </View>
       {props.showSeparator && <Separator style={styles.line} />}
     </>

@@ -5,7 +5,6 @@ import { inTime } from '@/common/inTime';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { startBooking } from '@/components/shared/labTestCart/newBooking';
 import { useRelativesAddress } from '@/components/shared/labTestCart/useRelativesAddress';
-import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnostics } from '@/config/strings/labTests';
 import { symptomChecker } from '@/config/strings/symptomChecker';
@@ -55,7 +54,6 @@ export function useLabTestBooking({ patient, address, setLoading }: Booking) {
   const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
   const takeAddress = useRelativesAddress();
-  const alerts = useUIElements();
   const loads = useNewestWins();
 
   const prepare = async (itemIds: number[]) => ({
@@ -68,11 +66,11 @@ export function useLabTestBooking({ patient, address, setLoading }: Booking) {
     loads.run(() => inTime(prepare(itemIds), 'Asking for the lab tests'), {
       onAnswer({ offered, addressId }) {
         setLoading(false);
-        const isForPatient = startBooking(cart, offered, patient, alerts, () => {
+        if (startBooking(cart, offered, patient).length) {
           cart.setDeliveryAddressId(addressId);
           navigation.navigate(AppRoutes.TestSlotSelection);
-        });
-        if (isForPatient) return;
+          return;
+        }
         const isTooYoung = offered.length > 0 && checkPatientAge(patient);
         showAlert('', isTooYoung ? diagnostics.minorAgeText : symptomChecker.testUnavailable);
       },
