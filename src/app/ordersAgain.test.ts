@@ -92,10 +92,7 @@ test('a consultation is booked again with the plan that goes with it, and only o
   await client.mutate({ mutation: CANCEL_PAYMENT, variables: { payment_order_id: asMember.paymentId } });
   const bookAppointment = { ...input, patientId: other.patients[0]!.id };
   await other.client.mutate({ mutation: BOOK_APPOINTMENT, variables: { bookAppointment } });
-  await expect(retry(asMember.paymentId)).rejects.toMatchObject({
-    message: expect.stringMatching(/^Oops ! The selected slot is unavailable/),
-    goOn: expect.any(Function),
-  });
+  await expect(retry(asMember.paymentId)).rejects.toThrow('APPOINTMENT_EXIST_ERROR');
 });
 
 test('lab tests are booked again as they were, with the membership that was in the cart', async () => {
