@@ -5,6 +5,7 @@ import { nameOf, roundedAge, type Profile } from '@/helpers/analytics/people';
 import { yesNo } from '@/helpers/analytics/pharmacyCart';
 import { postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 
 const currency = 'INR';
@@ -149,7 +150,7 @@ export function platformAttributes(facts: BookedFacts) {
     Patient_Name: nameOf(patient),
     Patient_UHID: patient?.uhid,
     Relation: patient?.relation,
-    Age: roundedAge(patient),
+    Age: facts.isOnline ? roundedAge(patient) : getAge(patient?.dateOfBirth),
     Gender: patient?.gender,
     Mobile_Number: patient?.mobileNumber,
     Customer_ID: patient?.id,

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Spinner } from '@/components/ui/Spinner';
@@ -11,13 +10,12 @@ import { usePaymentPage } from './usePaymentPage';
 
 /** Shows the page of the payment service until the payment has ended. */
 export function ConsultPaymentnew() {
-  const { page, address, status, move, fail, tryAgain, goBack } = usePaymentPage();
+  const { page, address, status, move, fail, goBack } = usePaymentPage();
   useBackPress(useIsFocused(), goBack);
   return (
     <View style={viewStyles.container}>
       <Header title="PAYMENT" leftIcon="backArrow" onPressLeftIcon={goBack} />
       <KeyboardRoom style={styles.fill}>
-        {status === 'failed' && <FailureCard text="The page could not be loaded." onPress={tryAgain} />}
         {status !== 'failed' && !!address && (
           <WebPage ref={page} title="Payment" url={address} onNavigate={move} onFailed={fail} />
         )}

@@ -6,6 +6,7 @@ import { AppRoutes } from '@/common/routes';
 import { billFor } from '@/components/shared/booking/amounts';
 import { rememberConsultedAppointment } from '@/components/shared/booking/booked';
 import { usePageAddress } from '@/components/shared/sitePages/usePageAddress';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { showAlert } from '@/platform/alerts';
 import type { PageState, WebPageRef } from '@/platform/webPage';
@@ -45,8 +46,10 @@ export function usePaymentPage() {
       setStatus((before) => (before === 'failed' ? before : state.isLoading ? 'loading' : 'shown'));
       if (isResult(state.address)) end();
     },
-    fail: () => setStatus('failed'),
-    tryAgain: () => setStatus('loading'),
+    fail() {
+      setStatus('failed');
+      handleGraphQlError();
+    },
     goBack: () =>
       showAlert('Alert', 'Are you sure you want to choose a different payment mode?', [
         { text: 'No' },

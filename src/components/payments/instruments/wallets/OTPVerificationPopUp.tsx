@@ -4,7 +4,6 @@ import { CodeBoxes } from '@/components/ui/CodeBoxes';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { GreyCrossIcon } from '@/components/ui/icons/GreyCrossIcon';
 import { readable } from '@/components/ui/readable';
-import { SaveNotice } from '@/components/ui/SaveNotice';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -25,8 +24,6 @@ type OTPVerificationPopUpProps = {
   /** Only for providers with terms of their own. */
   onPressTermConditions?: () => void;
 };
-
-const notices = { refused: 'This code can no longer be used. Please ask for a new one.' };
 
 export function OTPVerificationPopUp(props: OTPVerificationPopUpProps) {
   const { linking, onPressTermConditions } = props;
@@ -92,7 +89,6 @@ export function OTPVerificationPopUp(props: OTPVerificationPopUpProps) {
             </Touchable>
           )}
         </View>
-        <SaveNotice error={code.error} texts={notices} />
         {code.isBusy ? (
           <ActivityIndicator color={colors.APP_GREEN} accessibilityLabel="Linking" style={styles.busy} />
         ) : (

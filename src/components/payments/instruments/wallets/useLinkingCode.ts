@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { LINK_USER_WALLET, LIST_USER_WALLETS } from '@/graphql/documents/payments/instruments';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import type { Linking } from './useWalletLinking';
@@ -8,7 +9,7 @@ import type { Linking } from './useWalletLinking';
 /** The code that links a wallet, as it is typed and tried. */
 export function useLinkingCode({ code, id }: Linking, isPharmacy: boolean, onLinked: () => void) {
   const client = useClient();
-  const { isBusy, error, run } = useSaving();
+  const { isBusy, run } = useSaving(handleGraphQlError);
   const [otp, setOTP] = useState('');
   const [isWrong, setWrong] = useState(false);
 
@@ -29,7 +30,6 @@ export function useLinkingCode({ code, id }: Linking, isPharmacy: boolean, onLin
     otp,
     isWrong,
     isBusy,
-    error,
     type(digits: string) {
       setOTP(digits);
       setWrong(false);

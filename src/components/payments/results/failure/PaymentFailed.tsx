@@ -9,6 +9,7 @@ import { common } from '@/config/strings/common';
 import { payment } from '@/config/strings/payments';
 import { navigateToHome } from '@/helpers/navigation';
 import { generateTestID } from '@/helpers/testId';
+import { target } from '@/platform/os';
 import { orderIdsOf } from '../pending/orderIds';
 import { FailedNote } from './FailedNote';
 import { canOrderAgain } from './useOrderAgain';
@@ -45,7 +46,8 @@ export function PaymentFailed() {
           />
         )}
         {end === 'unknown' && <Button title={common.checkStatus} onPress={ways.checkAgain} />}
-        {end !== 'asking' && (
+        {/* Other phones have a back key for it. */}
+        {end !== 'asking' && target === 'ios' && (
           <Button title={payment.goToHomePage} testID="goToHome" onPress={navigateToHome} isOutlined />
         )}
       </View>

@@ -73,20 +73,16 @@ test('a checkout offers the usual plan in the cart, and takes out what the user 
   expect(await toldBy(mobile, 'Orvana Plan Removed from cart')).toMatchObject({ plan_id: 'orvana-6' });
 });
 
-test('a cheaper consultation brings no plan, and plans that do not load can be asked for again', async () => {
+test('a cheaper consultation brings no plan', async () => {
   const ended = jest.fn();
-  const restore = disturb('query GetPlanDetailsByPlanId', 'noConnection');
   await showCheckout('9911500202', {
     doctorFees: 399,
     cashbackEnabled: true,
     cashbackAmount: 75,
     onEndApiCall: ended,
   });
-  await screen.findByText('Something went wrong, please try again after sometime');
-  expect(ended).toHaveBeenCalledTimes(1);
-  restore();
-  await fireEvent.press(screen.getByText('TRY AGAIN'));
   await screen.findByTestId('button-plan-orvana-12');
+  expect(ended).toHaveBeenCalledTimes(1);
   screen.getByText('Get upto 75 HCs on this Consult');
   expect(membership()).toMatchObject({ consultationPlan: null, defaultOrvanaPlan: null });
 });

@@ -6,10 +6,8 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Block } from '@/components/ui/shimmer/Block';
 import { Row } from '@/components/ui/shimmer/holders';
 import { Text } from '@/components/ui/Text';
-import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { SMALLEST_WIDTH } from '@/components/ui/useIsEnlarged';
-import { common } from '@/config/strings/common';
 import { orvanaDoctors } from '@/config/strings/membership';
 import { goods } from '@/helpers/payments/bankPayments';
 import { generateTestID } from '@/helpers/testId';
@@ -39,17 +37,7 @@ export function PlanBlock({ picker, props }: PlanBlockProps) {
   }, [place, small, isLoading]);
 
   if (isLoading) return <Waiting />;
-  if (!plans.length)
-    return (
-      <BankPaymentNote things={[goods.membership]}>
-        <View style={styles.failure}>
-          <Text {...generateTestID('noPlans')} role="status" style={styles.offer}>
-            {common.tryAgainLater}
-          </Text>
-          <TextButton title="TRY AGAIN" onPress={picker.retry} />
-        </View>
-      </BankPaymentNote>
-    );
+  if (!plans.length) return <BankPaymentNote things={[goods.membership]} />;
   return (
     <View style={styles.block}>
       <View style={styles.head}>
@@ -119,7 +107,6 @@ const Waiting = () => (
 
 const styles = StyleSheet.create({
   block: { alignSelf: 'stretch', gap: 12 },
-  failure: { alignItems: 'center', gap: 4, paddingHorizontal: 16 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16 },
   logo: { width: 46, height: 29 },
   offer: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },

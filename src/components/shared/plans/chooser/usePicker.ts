@@ -39,7 +39,7 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
   const picked = usePickedPlan(isConsultJourney);
   const { selected } = picked;
   const reader: Reader = { patient, family, validity };
-  const { plans, isLoading, retry } = usePlans(props, picked);
+  const { plans, isLoading } = usePlans(props, picked);
   const buyWithCredits = useCreditPurchase(props);
   useViewedEvent(props, reader);
 
@@ -117,7 +117,6 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
   return {
     plans,
     isLoading,
-    retry,
     selected,
     isPreselected: defaultPlan !== null,
     isAutoAdded: autoOrvanaPlanAdded,

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useCurrentPatient } from '@/providers/patients';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { plansOnSale, type MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { useLoad } from '@/helpers/useLoad';
 import {
@@ -46,6 +47,7 @@ export function usePlans(props: OrvanaMembershipPlansProps, picked: PickedPlan) 
     },
     onFailure(error) {
       postCTConsultAPIError(patient, 'orvana_membership_plans', 'GetPlanDetailsByPlanId', error);
+      handleGraphQlError(error);
       onEndApiCall?.();
     },
   });
@@ -61,6 +63,5 @@ export function usePlans(props: OrvanaMembershipPlansProps, picked: PickedPlan) 
   return {
     plans: (isGiven ? given : load.answer) ?? [],
     isLoading: !isGiven && load.state === 'loading',
-    retry: load.retry,
   };
 }
