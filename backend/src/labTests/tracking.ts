@@ -24,7 +24,6 @@ const itemOf = ({ item, price }: Line) => ({
 const refundOf = (refund: Refund, lines: Line[]) => ({
   txnID: refund.id,
   amount: refund.amount,
-  healthCredits: refund.healthCredits,
   status: isBack(refund) ? 'SUCCESS' : 'PENDING',
   reason: refund.reason,
   items: lines.map(itemOf),
