@@ -129,7 +129,7 @@ test('asks for the membership that was picked with the doctor', async () => {
   await screen.findByText(rupees(Number(price?.slashed_price) + 499));
   await userEvent.press(book());
   // The back end refuses any other amount than its own.
-  await confirmedAppointment();
+  expect(await confirmedAppointment()).not.toBe('');
 });
 
 test('names the place as far as it is known', () => {

@@ -3,7 +3,7 @@ import type { Bill } from '@/components/shared/booking/amounts';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { healthCredits, rupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 
 /** Tells what a membership would be worth here. */
 export function SaveWithMembership({ bill: { cashback, memberDiscount } }: { bill: Bill }) {
@@ -13,7 +13,7 @@ export function SaveWithMembership({ bill: { cashback, memberDiscount } }: { bil
       <Text style={styles.text}>
         You could {hasCashback && 'get '}
         <Text style={styles.worth}>
-          {hasCashback ? `upto ${healthCredits(cashback)}` : `save ${rupees(memberDiscount)}`}
+          {hasCashback ? `upto ${cashback} HC` : `save ${rupees(memberDiscount)}`}
         </Text>{' '}
         on this purchase with
       </Text>

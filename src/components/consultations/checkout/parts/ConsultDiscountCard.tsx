@@ -10,7 +10,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
-import { healthCredits, rupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { BillRow } from './BillRow';
 import { CashbackHint } from './CashbackHint';
@@ -74,7 +74,7 @@ function Details({ bill, coupon, saving }: DetailsProps) {
             {!!coupon && '(HC)'}
           </Text>
           {!!coupon && <CashbackHint />}
-          <Text style={[styles.text, styles.credits]}>{healthCredits(cashbackAfterCoupon)}</Text>
+          <Text style={[styles.text, styles.credits]}>{cashbackAfterCoupon} HC</Text>
         </View>
       )}
       {isForMember && !hasCashback && (

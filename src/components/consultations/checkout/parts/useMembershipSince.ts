@@ -3,11 +3,11 @@ import type { Navigation } from '@/common/navigation';
 import type { Bill } from '@/components/shared/booking/amounts';
 import { feeFor } from '@/components/shared/booking/slots/handOver';
 import type { CheckoutParams } from '@/components/shared/booking/types';
+import { useTellChanges } from '@/components/shared/payment/useTellChanges';
 import { fetchSubscriptionsByStatus } from '@/components/shared/plans/loads/loadStatus';
-import { useUIElements } from '@/components/ui/UIElementsContext';
-import { changedSinceShown } from '@/config/strings/payments';
 import { useClient } from '@/graphql/client/context';
 import { lastingMembership } from '@/helpers/membership/memberships';
+import { rupees } from '@/helpers/money';
 import { askWhatIsHeld } from '@/helpers/settle';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
@@ -22,7 +22,7 @@ export function useMembershipSince({ doctor, selectedTab, appointmentInput }: Ch
   const navigation = useNavigation<Navigation>();
   const receivers = useAppCommonData();
   const mobile = useCurrentPatient()?.mobileNumber ?? '';
-  const { showVelAlert } = useUIElements();
+  const tellChanges = useTellChanges();
 
   return async () => {
     if (!shown.buysPlan || !(await askWhatIsHeld(() => lastingMembership(client)))) return false;
@@ -35,10 +35,6 @@ export function useMembershipSince({ doctor, selectedTab, appointmentInput }: Ch
         subscriptionDetails: { userSubscriptionId, plan: 'CARE_PLAN' },
       },
     });
-    showVelAlert({
-      title: 'Please check again',
-      description: changedSinceShown(['Orvana membership: none']),
-    });
-    return true;
+    return tellChanges({ 'Orvana membership': rupees(shown.planPrice) }, {});
   };
 }

@@ -83,7 +83,7 @@ test('a cheaper consultation brings no plan', async () => {
   });
   await screen.findByTestId('button-plan-orvana-12');
   expect(ended).toHaveBeenCalledTimes(1);
-  screen.getByText('Get upto 75 HCs on this Consult');
+  screen.getByText('Get upto 75 HC on this Consult');
   expect(membership()).toMatchObject({ consultationPlan: null, defaultOrvanaPlan: null });
 });
 

@@ -3,7 +3,7 @@ import { AppConfig } from '@/config/AppConfig';
 import { banner_context } from '@/config/strings/codes';
 import { orvanaDoctors } from '@/config/strings/membership';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-import { formatPrice, healthCredits, rupees } from '@/helpers/money';
+import { formatPrice, rupees } from '@/helpers/money';
 
 /** What the back end answers to somebody who buys a plan. */
 export type PurchaseResult = {
@@ -78,6 +78,4 @@ export function pageAbout({ isConsultJourney, from }: OrvanaMembershipPlansProps
 
 /** What the membership is worth on the consultation that is being booked. */
 export const benefitOf = (props: OrvanaMembershipPlansProps) =>
-  props.cashbackEnabled
-    ? `upto ${healthCredits(props.cashbackAmount)}`
-    : `${rupees(props.careDiscountPrice)} off `;
+  props.cashbackEnabled ? `upto ${props.cashbackAmount} HC` : `${rupees(props.careDiscountPrice)} off `;
