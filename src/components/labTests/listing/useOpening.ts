@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useMembershipRefresh } from '@/components/shared/plans/loads/useMembershipRefresh';
+import { diagnostics } from '@/config/strings/labTests';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { fetchDiagnosticWidgets } from '@/helpers/labTests/widgets';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
@@ -12,7 +13,7 @@ import type { ListingParams } from './params';
 export function useOpening(params: ListingParams, cityId: number) {
   const { categoryList, setCategoryList } = useDiagnosticsCart();
   const city = useAppCommonData().diagnosticServiceabilityData?.city;
-  useMembershipRefresh();
+  useMembershipRefresh(params.movedFrom === diagnostics.deeplink);
 
   const open = useEffectEvent(() => {
     tagScreenForUxCam(uxCamScreenName.diagTestListingPage);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useMembershipRefresh } from '@/components/shared/plans/loads/useMembershipRefresh';
+import { diagnostics } from '@/config/strings/labTests';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -18,7 +19,7 @@ import { useDetailsScroll } from './useDetailsScroll';
 
 /** All that the page shows of its item, and does with it. */
 export function useTestDetails(params: TestDetailsParams, cityId: number) {
-  useMembershipRefresh();
+  useMembershipRefresh(params.movedFrom === diagnostics.deeplink);
   const item = useTestItem(params, cityId);
   const { itemId, content, testInfo } = item;
   const reportTat = useReportTat(itemId, cityId, params.comingFrom);

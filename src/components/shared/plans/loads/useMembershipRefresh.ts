@@ -9,13 +9,14 @@ import { fetchSubscriptionsByStatus } from './loadStatus';
  * For pages whose prices depend on whether the user is a member: who follows a link has not passed home, which loads
  * it, and somebody of the family may have bought a membership since.
  */
-export function useMembershipRefresh() {
+export function useMembershipRefresh(isWanted = true) {
   const client = useClient();
   const app = useAppCommonData();
   const mobile = useCurrentPatient()?.mobileNumber ?? '';
   useLoad('membership', async () => fetchSubscriptionsByStatus(client, mobile, app), {
     key: mobile,
     isLive: true,
+    isWanted,
     onAnswer(status) {
       if (status?.isOrvanaMember === 'yes')
         app.setIsRenew(store.getState().orvanaMembership.renewNow === 'yes');
