@@ -52,7 +52,7 @@ const consultRoom: Journey = async (given) => {
   await page.getByRole('heading', { name: 'Discharge Summary' }).waitFor();
   await page.getByRole('checkbox').last().click();
   await page.getByRole('button', { name: 'UPLOAD', exact: true }).click();
-  await page.getByText(/^Patient: .*Date of Hospitalization/s).waitFor();
+  await page.getByText(/^Date of Hospitalization/).waitFor();
   await page.getByRole('button', { name: /^Open / }).waitFor();
 
   await doctor('end');
