@@ -5,7 +5,6 @@ import { vaccineBooking } from '@/config/strings/vaccination';
 import { DOSE_NUMBER, VACCINE_TYPE } from '@/graphql/enums/help';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
-import { countOf } from '@/helpers/text';
 
 const { title_dose_1: DOSE_1, title_dose_2: DOSE_2, title_dose_booster: BOOSTER } = vaccineBooking;
 
@@ -23,20 +22,9 @@ export const doseNumberOf = (label: DoseLabel | '') => (label ? doses[label] : D
 export const vaccineTypeOf = (label: string) =>
   Object.values(VACCINE_TYPE).find((type) => type === label.toUpperCase());
 
-export const doseLabelOf = (dose: Maybe<string>): DoseLabel | '' =>
-  ([DOSE_1, DOSE_2, BOOSTER] as const).find((label) => doses[label] === dose) ?? '';
-
-/** What a vaccine is called where it is chosen. */
-export const vaccineNameOf = (type: Maybe<string>) =>
-  (AppConfig.Configuration.Vaccine_Type ?? []).find((name) => name.toUpperCase() === type) ?? type ?? '';
-
-const modes: Record<string, string> = {
-  IN_APP_PURCHASE: 'Payment',
-  COD: 'Pay on site',
-  CASHLESS: 'Paid by your employer',
-};
 /** How a booking is paid. */
-export const modeOf = (paymentType: Maybe<string>) => modes[paymentType ?? ''] ?? paymentType ?? '';
+export const modeOf = (paymentType: Maybe<string>) =>
+  paymentType === 'IN_APP_PURCHASE' ? 'Payment' : (paymentType ?? '');
 
 type Site = { name?: Maybe<string>; city?: Maybe<string>; state?: Maybe<string> } & Partial<
   Record<'street_line1' | 'street_line2' | 'street_line3', Maybe<string>>
@@ -56,10 +44,7 @@ export const siteLine = (site: Maybe<Site>) =>
 const hoursToCancel = () => AppConfig.Configuration.Cancel_Threshold_Pre_Vaccination || 12;
 
 /** How long before its slot a booking can be cancelled. */
-export function cancellationWindow() {
-  const hours = hoursToCancel();
-  return countOf(hours, 'hour');
-}
+export const cancellationWindow = () => `${hoursToCancel()} hours`;
 
 /** The booking of a slot can no longer be cancelled. */
 export const isLate = ({ start_date_time }: { start_date_time?: Maybe<string> }) =>

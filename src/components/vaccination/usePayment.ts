@@ -28,7 +28,6 @@ export function usePayment() {
   const payments = useRef(new Map<string, string>());
 
   return async function pay({ orderId, displayId, amount, ...vaccination }: Unpaid) {
-    const { patientId } = vaccination;
     const paymentId =
       payments.current.get(orderId) ??
       (await openPayment(client, {
@@ -41,7 +40,7 @@ export function usePayment() {
     const params: PaymentParams = {
       paymentId,
       amount,
-      orderDetails: { orderId, displayId, patientIds: patientId ? [patientId] : undefined },
+      orderDetails: { orderId, displayId },
       businessLine: 'vaccination',
       paysFor: goodsOf(vaccination),
       customerId,

@@ -6,8 +6,8 @@ import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { vaccineBooking } from '@/config/strings/vaccination';
-import { rupees, spacedRupees } from '@/helpers/money';
-import { cancellationWindow, dateOfVisit, vaccineNameOf } from '../labels';
+import { spacedRupees } from '@/helpers/money';
+import { cancellationWindow, dateOfVisit } from '../labels';
 import type { Order } from './book';
 
 type ConfirmationProps = { order: Order; onEdit: () => void };
@@ -26,7 +26,7 @@ export function Confirmation({ order, onEdit }: ConfirmationProps) {
           isInside
         />
         <Block title={vaccineBooking.vaccine_details.toUpperCase()}>
-          <Text style={styles.text}>{vaccineNameOf(slot.vaccine_type) || wish.vaccine}</Text>
+          {!!wish.vaccine && <Text style={styles.text}>{wish.vaccine}</Text>}
           <Text style={styles.text}>{wish.dose}</Text>
         </Block>
         <Block title={vaccineBooking.vaccination_site.toUpperCase()}>
@@ -41,7 +41,7 @@ export function Confirmation({ order, onEdit }: ConfirmationProps) {
         {isPaid && (
           <News role="status" says={`${vaccineBooking.amount} ${spacedRupees(slot.selling_price)}`}>
             <Block title={vaccineBooking.amount}>
-              <Text style={styles.text}>{rupees(slot.selling_price)}</Text>
+              <Text style={styles.text}>{spacedRupees(slot.selling_price)}</Text>
               {slot.payment_type === 'COD' && <Text style={styles.text}>Pay on site </Text>}
             </Block>
           </News>

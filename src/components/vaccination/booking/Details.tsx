@@ -10,7 +10,7 @@ import { HospitalCityChooser } from '../choosers/HospitalCityChooser';
 import { VaccineDoseChooser } from '../choosers/VaccineDoseChooser';
 import { VaccineTypeChooser } from '../choosers/VaccineTypeChooser';
 import { ChooserCard } from './ChooserCard';
-import { brokenRule, lacksVaccine } from './model';
+import { lacksVaccine } from './model';
 import { SiteSection } from './SiteSection';
 import { SlotSection } from './SlotSection';
 import type { VaccineBooking } from './useVaccineBooking';
@@ -22,15 +22,8 @@ export function Details({ booking }: { booking: VaccineBooking }) {
   const { choice, scroll } = booking;
   const { wish, sites } = choice;
   const { Vaccination_Cities_List: cities, Vaccine_Type: vaccines } = AppConfig.Configuration;
-  const rule = brokenRule(wish);
   const hasNoSites =
-    !rule &&
-    ['loaded', 'none'].includes(sites.state) &&
-    !sites.items.length &&
-    !!wish.city &&
-    !!wish.dose &&
-    wish.dose !== title_dose_booster &&
-    !lacksVaccine(wish);
+    sites.state === 'loaded' && !sites.items.length && !!wish.dose && wish.dose !== title_dose_booster;
 
   return (
     <>
@@ -67,11 +60,9 @@ export function Details({ booking }: { booking: VaccineBooking }) {
         >
           <ChooserField value={wish.vaccine} placeholder={vaccineBooking.select_vaccine_type} />
         </VaccineTypeChooser>
-        {(rule || hasNoSites) && (
-          <Text style={styles.note}>{rule?.message ?? vaccineBooking.no_vaccination_sites_available}</Text>
-        )}
+        {hasNoSites && <Text style={styles.note}>{vaccineBooking.no_vaccination_sites_available}</Text>}
       </ChooserCard>
-      {!lacksVaccine(wish) && !rule && <SiteSection booking={booking} />}
+      <SiteSection booking={booking} />
       <SlotSection choice={choice} />
     </>
   );

@@ -1,4 +1,3 @@
-import { FailureCard } from '@/components/ui/FailureCard';
 import { renderVaccinesHospitalSlotsLoaderShimmer } from '@/components/ui/shimmer/vaccination';
 import { VaccineSiteDateSelector } from '../choosers/VaccineSiteDateSelector';
 import type { VaccineBooking } from './useVaccineBooking';
@@ -7,10 +6,8 @@ import type { VaccineBooking } from './useVaccineBooking';
 export function SiteSection({ booking }: { booking: VaccineBooking }) {
   const { choice, params, scroll } = booking;
   const { wish, site, sites, siteReports } = choice;
-  if (!wish.city) return null;
   if (sites.state === 'loading') return renderVaccinesHospitalSlotsLoaderShimmer();
-  if (sites.state === 'failed')
-    return <FailureCard text="We could not load the vaccination sites." onPress={sites.retry} />;
+  if (sites.state !== 'loaded') return null;
   return (
     <VaccineSiteDateSelector
       key={choice.turn}

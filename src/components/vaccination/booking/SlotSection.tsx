@@ -1,4 +1,3 @@
-import { FailureCard } from '@/components/ui/FailureCard';
 import { renderVaccinesTimeSlotsLoaderShimmer } from '@/components/ui/shimmer/vaccination';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { ChooserField } from '../choosers/ChooserField';
@@ -9,10 +8,8 @@ import type { VaccineBooking } from './useVaccineBooking';
 /** The choice of the time. */
 export function SlotSection({ choice }: { choice: VaccineBooking['choice'] }) {
   const { slots, slot, setSlot } = choice;
-  if (slots.state === 'none') return null;
   if (slots.state === 'loading') return renderVaccinesTimeSlotsLoaderShimmer();
-  if (slots.state === 'failed')
-    return <FailureCard text="We could not load the time slots." onPress={slots.retry} />;
+  if (!slots.items.length) return null;
   return (
     <ChooserCard title={vaccineBooking.slot_title}>
       <VaccineSlotChooser

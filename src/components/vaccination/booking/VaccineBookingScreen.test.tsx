@@ -3,6 +3,7 @@ import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { getVaccinationBookings } from '@/graphql/calls/vaccination';
 import { buildVaccineGraphQLClient } from '@/graphql/client/vaccinationClient';
+import { showAlert } from '@/platform/alerts';
 import type { Patient } from '@/providers/appCommonValues';
 import { disturb } from '../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
@@ -10,6 +11,8 @@ import { signInForTests } from '../../../../jest/signIn';
 import type { VaccineBookingParams } from './params';
 import { VaccineBookingScreen } from './VaccineBookingScreen';
 import { passTime } from '../../../../jest/passTime';
+
+jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
 
 const user = userEvent;
 const late = { timeout: 10_000 };
@@ -69,7 +72,6 @@ test('a slot at a clinic is booked once, for the person who was chosen', async (
   expect(proceed()).toBeDisabled();
   await chooseSlot(/Clinic/);
   await user.press(proceed());
-  await screen.findByText(/^Cov/);
   const button = await screen.findByTestId('button-Pay on site');
   passTime();
   const mend = disturb('CreateAppointment', 'lostAnswer');
@@ -128,22 +130,20 @@ test('who takes another time keeps the site and the day', async () => {
   expect(proceed()).toBeDisabled();
 });
 
-test('the back end says why it does not book', async () => {
+test('who was not given a booking can try again', async () => {
   await open('9830110003');
   await choosePerson('Asha Rao');
   await chooseCity('Delhi');
   await chooseSlot(/Clinic/);
   await user.press(proceed());
-  const message = 'This slot is no longer available.';
-  disturb('CreateAppointment', () => ({ data: { CreateAppointment: { success: false, message } } }));
+  disturb('CreateAppointment', () => ({ data: { CreateAppointment: { success: false } } }));
   await confirm('Pay on site');
   await screen.findByText(failed, {}, late);
-  screen.getByText(message);
   await press('RETRY!');
   expect(screen.queryByText(failed)).toBeNull();
 });
 
-test('another dose or person is checked against the rules of the city anew', async () => {
+test('another dose keeps the slot, and is checked against the rules of the city', async () => {
   const message = 'Not before the age of 60.';
   AppConfig.Configuration.Vacc_City_Rule = [
     { city: 'Delhi', constraint: [{ dose: 'Dose 2', minAge: 60, restrict: true, message }] },
@@ -160,12 +160,10 @@ test('another dose or person is checked against the rules of the city anew', asy
   await press('Dose 1');
   await option('Dose 2');
   await press('OK, GOT IT');
-  await screen.findByText('Oops!');
+  await screen.findByText(message);
   await press('OK, GOT IT');
-  screen.getByText(message);
-  expect(screen.queryByText(/Vaccination sites  are not available/)).toBeNull();
-  expect(proceed()).toBeDisabled();
   expect(screen.queryByText('Choose slot')).toBeNull();
+  expect(proceed()).toBeDisabled();
 });
 
 test('what the back end says late of a dose does not take away the question about another', async () => {
@@ -203,31 +201,14 @@ test('a new person on the confirmation page leads back to the details', async ()
   screen.getByText('Search city');
 });
 
-test('a member who is added here is chosen at once', async () => {
-  await open('9830110006');
+test('somebody new adds a member, who is chosen at once', async () => {
+  await open('9130110013');
   await press('+ADD MEMBER');
   const [, params] = (await whereItLed())!;
   const { onNewProfileAdded } = params as { onNewProfileAdded: (record: { profileData: Patient }) => void };
   const profileData = { id: 'new', firstName: 'Mira', lastName: 'Rao', uhid: 'VLR1.1', gender: 'FEMALE' };
   await act(() => onNewProfileAdded({ profileData: profileData as Patient }));
   expect(await screen.findByText(/^Mira Rao, FEMALE/)).toBeTruthy();
-});
-
-test('somebody new completes the own profile, and is chosen', async () => {
-  await open('9130110013');
-  await screen.findByTestId('textInput-First Name *', {}, late);
-  for (const [field, text] of Object.entries({ 'First Name *': 'Tara', 'Last Name *': 'Sen' }))
-    await fireEvent.changeText(screen.getByTestId(`textInput-${field}`), text);
-  await fireEvent.press(screen.getByTestId('button-dob'));
-  await fireEvent.press(await screen.findByText('Confirm'));
-  await fireEvent.press(screen.getByText('Female'));
-  await fireEvent.press(screen.getByTestId('skuReminderList'));
-  await fireEvent.press(await screen.findByText('Self'));
-  await fireEvent.press(screen.getByTestId('button-Save'));
-  await screen.findByText(/^Tara Sen, FEMALE/, {}, late);
-  expect(screen.queryByText('DONE')).toBeNull();
-  await chooseCity('Delhi');
-  expect(await screen.findByText('Choose slot', {}, late)).toBeTruthy();
 });
 
 test('a late slot is booked only after a warning', async () => {
@@ -245,14 +226,15 @@ test('a late slot is booked only after a warning', async () => {
   expect((await whereItLed())?.[0]).toBe(VaccineBookingConfirmationScreen);
 });
 
-test('sites that fail to load can be asked for again', async () => {
+test('sites that fail to load are told of, and asked for again with the city', async () => {
   await open('9830110008');
   await choosePerson('Asha Rao');
   const mend = disturb('getResourcesList', 'noConnection');
   await chooseCity('Delhi');
-  await screen.findByText('We could not load the vaccination sites.', {}, late);
+  await waitFor(() => expect(showAlert).toHaveBeenCalled(), late);
   mend();
-  await press('TRY AGAIN');
+  await press('Delhi');
+  await option('Delhi');
   expect(await screen.findByText('Choose slot', {}, late)).toBeTruthy();
 });
 

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { PatientListOverlay } from '@/components/shared/people/sheet/PatientListOverlay';
-import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -39,16 +38,6 @@ export function VaccineBookingScreen() {
       />
       <Breadcrumb links={confirmed ? confirmationLinks : detailsLinks} containerStyle={styles.trail} />
       {patient && <PatientStrip patient={patient} onChange={person.ask} />}
-      {!patient && person.isNew && (
-        <SignUpForm
-          open
-          noHeading
-          addProfileBtn
-          navSrc="Vaccination booking screen"
-          goBack={booking.goBack}
-          onNewProfileAdded={({ profileData }) => person.choose(profileData)}
-        />
-      )}
       <ScrollView {...scroll.frame} contentContainerStyle={styles.body}>
         {confirmed ? <Confirmation order={confirmed} onEdit={booking.edit} /> : <Details booking={booking} />}
       </ScrollView>
@@ -74,7 +63,7 @@ export function VaccineBookingScreen() {
           onPressAddNewProfile={person.addMember}
         />
       )}
-      {submission.failure && <FailureNotice error={submission.failure} onClose={submission.closeFailure} />}
+      {submission.hasFailed && <FailureNotice onClose={submission.closeFailure} />}
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import type { EditProfileParams } from '@/components/shared/people/editProfileParams';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -11,22 +12,21 @@ import { addMemberClicked, memberAdded } from './events';
 export function usePatientChoice(patient: Patient | undefined, onChoose: (patient: Patient) => void) {
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
-  const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
+  const { currentPatient } = useAllCurrentPatients();
+  const switchPatient = useSwitchPatient();
   const [isAsked, setIsAsked] = useState(false);
-
-  const isNew = !family.some(({ uhid }) => uhid);
 
   function takeNew(added: Patient) {
     onChoose(added);
+    const isCurrent = added.id === currentPatient?.id;
     const isComplete = Boolean(added.dateOfBirth && added.gender);
-    setIsAsked(isComplete || added.id === currentPatient?.id);
+    if (isComplete && !isCurrent) switchPatient(added);
+    setIsAsked(isComplete || isCurrent);
     memberAdded(patient);
   }
 
   return {
-    isOpen: isFocused && !isNew && (isAsked || !patient),
-    /** The hospital does not know the user yet: they complete their own profile first. */
-    isNew,
+    isOpen: isFocused && (isAsked || !patient),
     ask: () => setIsAsked(true),
     close: () => setIsAsked(false),
     choose(chosen: Patient) {

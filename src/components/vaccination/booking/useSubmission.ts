@@ -23,8 +23,8 @@ export function useSubmission() {
   const pay = usePayment();
   const isWithBank = useBankCheck();
   const [isLateAccepted, setIsLateAccepted] = useState(false);
-  const [isFailureShown, setIsFailureShown] = useState(false);
-  const { isBusy, error, run } = useSaving(() => setIsFailureShown(true));
+  const [hasFailed, setHasFailed] = useState(false);
+  const { isBusy, run } = useSaving(() => setHasFailed(true));
   const sent = useRef(new Set<string>());
 
   async function bookOnce(order: Order) {
@@ -69,8 +69,8 @@ export function useSubmission() {
 
   return {
     isBusy,
-    failure: isFailureShown ? error : undefined,
-    closeFailure: () => setIsFailureShown(false),
+    hasFailed,
+    closeFailure: () => setHasFailed(false),
     /** Called for another slot, whose lateness the user has to accept anew. */
     forgetWarning: () => setIsLateAccepted(false),
     submit(order: Order) {

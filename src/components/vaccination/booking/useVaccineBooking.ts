@@ -5,6 +5,7 @@ import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import type { Patient } from '@/providers/appCommonValues';
+import { brokenRule, lacksVaccine } from './model';
 import type { VaccineBookingParams } from './params';
 import { usePageScroll } from './usePageScroll';
 import { usePatientChoice } from './usePatientChoice';
@@ -45,7 +46,8 @@ export function useVaccineBooking() {
     openHelp: () => navigation.navigate(AppRoutes.MobileHelp),
     /** What the user is asked to confirm; nothing while there are details to choose. */
     confirmed: isConfirming && slot ? { wish, site, slot, params } : undefined,
-    canProceed: Boolean(wish.dose && site.name && site.date && slot),
+    canProceed:
+      Boolean(wish.dose && site.name && site.date && slot) && !lacksVaccine(wish) && !brokenRule(wish),
     proceed() {
       scroll.toTop();
       setIsConfirming(true);

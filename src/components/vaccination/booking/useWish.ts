@@ -3,6 +3,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { commonValues } from '@/config/commonValues';
 import { getVaccinationSites, getVaccinationSlots } from '@/graphql/calls/vaccination';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import type { Slot } from '../choosers/records';
 import { doseNumberOf, vaccineTypeOf, type DoseLabel } from '../labels';
@@ -17,21 +18,24 @@ const askedFor = ({ patient, dose, vaccine, isRetail }: Wish) => ({
   ...(vaccine && { vaccine_type: vaccineTypeOf(vaccine) }),
 });
 
-/** Who is vaccinated, with what, where and when. A new wish takes back the site and the slot of the last one. */
+/** Who is vaccinated, with what, where and when. */
 export function useWish(params: VaccineBookingParams) {
   const { showVelAlert, hideVelAlert } = useUIElements();
   const buildClient = useVaccinationClient();
   const [wish, setWish] = useState<Wish>({ dose: '', city: '', vaccine: '', isRetail: paysSelf(params) });
   const [site, setSite] = useState(noSite);
   const [slot, setSlot] = useState<Slot>();
-  /** Counts the changes of the wish, each of which loads sites and slots anew. */
+  /** Counts the changes that load sites and slots anew. */
   const [turn, setTurn] = useState(0);
   const isCautioned = useRef(false);
 
-  const canHaveSites = Boolean(wish.city) && !brokenRule(wish) && !lacksVaccine(wish);
+  const canHaveSites = Boolean(wish.city) && !lacksVaccine(wish);
   const sites = useLoad(
     'VaccineBookingScreen_sites',
-    async () => getVaccinationSites(await buildClient(), { city: wish.city, ...askedFor(wish) }),
+    async () =>
+      brokenRule(wish)
+        ? undefined
+        : getVaccinationSites(await buildClient(), { city: wish.city, ...askedFor(wish) }),
     {
       key: canHaveSites ? String(turn) : '',
       onAnswer(answer) {
@@ -39,6 +43,7 @@ export function useWish(params: VaccineBookingParams) {
         // An alert would replace the caution that the user is just asked to accept.
         if (description && !isCautioned.current) showVelAlert({ title: 'Hey!', description });
       },
+      onFailure: () => handleGraphQlError(),
     },
   );
   const canHaveSlots = Boolean(site.id && site.date);
@@ -48,18 +53,23 @@ export function useWish(params: VaccineBookingParams) {
       const asked = { resource_id: site.id, session_date: site.date, ...askedFor(wish) };
       return getVaccinationSlots(await buildClient(), asked);
     },
-    { key: canHaveSlots ? `${turn} ${site.id} ${site.date}` : '' },
+    {
+      key: canHaveSlots ? `${turn} ${site.id} ${site.date}` : '',
+      onFailure: () => handleGraphQlError(),
+    },
   );
 
-  /** Nothing that was offered for another wish can be booked for this one. */
-  function change(part: Partial<Wish>) {
-    const next = { ...wish, ...part };
+  function take(next: Wish) {
     setWish(next);
+    const rule = brokenRule(next);
+    if (rule) showVelAlert({ title: 'Oops!', description: rule.message });
+  }
+  /** What was offered for another person, place, vaccine or payer cannot be booked for this one. */
+  function change(part: Partial<Wish>) {
+    take({ ...wish, ...part });
     setSite(noSite);
     setSlot(undefined);
     setTurn(turn + 1);
-    const rule = brokenRule(next);
-    if (rule) showVelAlert({ title: 'Oops!', description: rule.message });
   }
 
   return {
@@ -67,7 +77,7 @@ export function useWish(params: VaccineBookingParams) {
     change,
     chooseDose(dose: DoseLabel | '') {
       const caution = cautions[dose];
-      if (!caution) return change({ dose });
+      if (!caution) return take({ ...wish, dose });
       const close = () => {
         isCautioned.current = false;
         hideVelAlert();
@@ -80,7 +90,7 @@ export function useWish(params: VaccineBookingParams) {
         onPressOutside: close,
         onPressOk() {
           close();
-          change({ dose });
+          take({ ...wish, dose });
         },
       });
     },
@@ -92,11 +102,7 @@ export function useWish(params: VaccineBookingParams) {
       showVelAlert({ title: 'Oops!', description });
     },
     turn,
-    sites: {
-      state: canHaveSites ? sites.state : 'none',
-      items: sites.answer?.response ?? [],
-      retry: sites.retry,
-    },
+    sites: { state: canHaveSites ? sites.state : 'none', items: sites.answer?.response ?? [] },
     slots: { state: canHaveSlots ? slots.state : 'none', items: slots.answer ?? [], retry: slots.retry },
     site,
     siteReports: {

@@ -9,8 +9,7 @@ import type { Site } from './records';
 import type { Day } from './siteGrid';
 import { DAY_WIDTH } from './useSiteGrid';
 
-/** Holds a site's name on three lines, and its city. */
-export const ROW_HEIGHT = 64;
+export const ROW_HEIGHT = 50;
 
 type DayColumnProps = {
   day: Day;

@@ -45,7 +45,7 @@ export function VaccineSiteDateSelector(props: VaccineSiteDateSelectorProps) {
             </Touchable>
             {siteList.map(({ id, name, city: place }) => (
               <View key={id} style={styles.site}>
-                <Text numberOfLines={3} style={styles.name}>
+                <Text numberOfLines={3} style={[styles.name, nameSize(name)]}>
                   {name}
                 </Text>
                 <Text numberOfLines={1} style={styles.place}>
@@ -63,8 +63,6 @@ export function VaccineSiteDateSelector(props: VaccineSiteDateSelectorProps) {
             extraData={selected}
             keyExtractor={({ date }) => date}
             getItemLayout={(_, index) => ({ length: DAY_WIDTH, offset: DAY_WIDTH * index, index })}
-            scrollEventThrottle={50}
-            onScroll={scrolling.onScroll}
             renderItem={({ item, index }) => (
               <DayColumn
                 day={item}
@@ -86,6 +84,13 @@ export function VaccineSiteDateSelector(props: VaccineSiteDateSelectorProps) {
       )}
     </View>
   );
+}
+
+/** A long name is written smaller, so that it fits its row. */
+function nameSize(name: string | null | undefined) {
+  const { length } = name ?? '';
+  if (length > 50) return { fontSize: 6, lineHeight: 8 };
+  return length > 30 && { fontSize: 9, lineHeight: 11 };
 }
 
 const styles = StyleSheet.create({

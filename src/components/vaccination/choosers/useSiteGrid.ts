@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { FlatList } from 'react-native';
 import type { Site } from './records';
 import { addressOf, firstFree, gridOf, placeOf, type Chosen, type Day, type Place } from './siteGrid';
 
@@ -18,7 +18,8 @@ export function useSiteGrid(sites: readonly Site[], chosen: Chosen, reports: Sit
   const [grid] = useState(() => gridOf(sites));
   const [selected, setSelected] = useState(() => placeOf(grid, sites, chosen) ?? firstFree(grid));
   const days = useRef<FlatList<Day>>(null);
-  const firstShown = useRef(0);
+  /** The day that the arrows last led to, from which they go on. */
+  const arrowDay = useRef(0);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** A user who looks at other days must not be taken back to the chosen one. */
   const stay = () => clearTimeout(waiting.current);
@@ -30,10 +31,11 @@ export function useSiteGrid(sites: readonly Site[], chosen: Chosen, reports: Sit
     reports.onHospitalSiteSelected(name ?? '', addressOf(place));
   }
 
-  function scrollTo(day: number) {
+  const scrollTo = (day: number) => days.current?.scrollToOffset({ offset: day * DAY_WIDTH, animated: true });
+  function step(count: number) {
     stay();
-    firstShown.current = Math.min(Math.max(day, 0), grid.length - 1);
-    days.current?.scrollToOffset({ offset: firstShown.current * DAY_WIDTH, animated: true });
+    arrowDay.current = Math.min(Math.max(arrowDay.current + count, 0), grid.length - 1);
+    scrollTo(arrowDay.current);
   }
 
   const begin = useEffectEvent(() => {
@@ -55,13 +57,7 @@ export function useSiteGrid(sites: readonly Site[], chosen: Chosen, reports: Sit
       setSelected(place);
       report(place);
     },
-    showEarlier: () => scrollTo(firstShown.current - STEP),
-    showLater: () => scrollTo(firstShown.current + STEP),
-    /** The arrows go on from where the user has swiped to. */
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      const day = Math.round(nativeEvent.contentOffset.x / DAY_WIDTH);
-      if (day !== firstShown.current) stay();
-      firstShown.current = day;
-    },
+    showEarlier: () => step(-STEP),
+    showLater: () => step(STEP),
   };
 }

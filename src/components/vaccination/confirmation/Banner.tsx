@@ -14,29 +14,28 @@ import { hasFailed, headlineOf, tintOf, type Booking } from './model';
 
 const SIZE = 200;
 
-/** The code to show at the site. */
-export const Banner = ({ booking: { status, display_id } }: { booking: Booking }) =>
-  hasFailed(status) ? null : (
-    <View style={[styles.banner, { backgroundColor: tintOf(status) }]}>
-      <VeloraLogo style={styles.logo} resizeMode="contain" />
-      {hasCode(status) ? <Code link={bookingLink(display_id)} /> : <NoCode />}
-    </View>
-  );
-
-/** How the booking stands. */
-export function Headline({ status }: Pick<Booking, 'status'>) {
+/** The code to show at the site, and how the booking stands. */
+export function Banner({ booking: { status, display_id } }: { booking: Booking }) {
   const headline = headlineOf(status);
-  if (!headline) return null;
-  const { title = '', text } = headline;
   return (
-    <News role="status" says={`${title}${text}`} style={styles.headline}>
-      {!!title && (
-        <Text role="heading" aria-level={1} style={styles.title}>
-          {title}
-        </Text>
+    <>
+      {!hasFailed(status) && (
+        <View style={[styles.banner, { backgroundColor: tintOf(status) }]}>
+          <VeloraLogo style={styles.logo} resizeMode="contain" />
+          {hasCode(status) ? <Code link={bookingLink(display_id)} /> : <NoCode />}
+        </View>
       )}
-      <Text style={styles.text}>{text}</Text>
-    </News>
+      {headline && (
+        <News role="status" says={`${headline.title ?? ''}${headline.text}`} style={styles.headline}>
+          {!!headline.title && (
+            <Text role="heading" aria-level={1} style={styles.title}>
+              {headline.title}
+            </Text>
+          )}
+          <Text style={styles.text}>{headline.text}</Text>
+        </News>
+      )}
+    </>
   );
 }
 

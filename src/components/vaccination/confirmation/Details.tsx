@@ -5,9 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { vaccineBooking } from '@/config/strings/vaccination';
-import { nameFormater } from '@/helpers/text';
-import { statusText } from '../status';
-import { detailsOf, hasFailed, tintOf, type Booking } from './model';
+import { detailsOf, tintOf, type Booking } from './model';
 
 type DetailsProps = { booking: Booking; onDownload: () => void };
 
@@ -17,9 +15,7 @@ export function Details({ booking, onDownload }: DetailsProps) {
   const name = `${person?.firstName ?? ''} ${person?.lastName ?? ''}`;
   return (
     <View style={styles.section}>
-      <Text style={styles.name}>
-        {[name, nameFormater(person?.gender, 'title'), person?.age].filter(Boolean).join(', ')}
-      </Text>
+      <Text style={styles.name}>{[name, person?.gender, person?.age].filter(Boolean).join(', ')}</Text>
       <Text style={styles.value}>
         UHID Number:<Text style={styles.bold}>{` ${person?.uhid ?? ''} `}</Text>
       </Text>
@@ -32,11 +28,9 @@ export function Details({ booking, onDownload }: DetailsProps) {
       ))}
       <View style={[styles.row, styles.status, { backgroundColor: tintOf(status) }]}>
         <Text style={styles.bold}>Status</Text>
-        <Text style={[styles.value, styles.bold]}>{statusText(status)}</Text>
+        <Text style={[styles.value, styles.bold]}>{status}</Text>
       </View>
-      {!hasFailed(status) && (
-        <TextButton title={vaccineBooking.booking_detail_pdf} onPress={onDownload} style={styles.download} />
-      )}
+      <TextButton title={vaccineBooking.booking_detail_pdf} onPress={onDownload} style={styles.download} />
     </View>
   );
 }

@@ -17,7 +17,12 @@ export const NextStep = ({ status, onRegister }: NextStepProps) => (
     <Text style={styles.text}>{vaccineBooking.govt_guidlines_text_1}</Text>
     <Bullet>{vaccineBooking.govt_guidlines_text_2}</Bullet>
     {standingOf(status) === 'confirmed' && <Bullet>{vaccineBooking.govt_guidlines_text_3}</Bullet>}
-    <Button title={vaccineBooking.register_on_cowin} onPress={onRegister} style={styles.button} />
+    <Button
+      title={vaccineBooking.register_on_cowin}
+      disabled={status === 'CANCELLED'}
+      onPress={onRegister}
+      style={styles.button}
+    />
   </View>
 );
 

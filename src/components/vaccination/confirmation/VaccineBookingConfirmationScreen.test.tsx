@@ -13,7 +13,6 @@ import { htmlToPdf } from '@/platform/files';
 import { disturb, familyOf } from '../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
-import { isAhead } from './model';
 import type { ConfirmationParams } from './params';
 import { VaccineBookingConfirmationScreen } from './VaccineBookingConfirmationScreen';
 import { passTime } from '../../../../jest/passTime';
@@ -83,10 +82,9 @@ test('a booking is cancelled though the answer is lost, without a refund of what
   await press('Yes');
   await screen.findByText('CANCELLED! ', {}, late);
   expect(screen.queryByText(refund)).toBeNull();
-  expect(screen.queryByText(/it is mandatory to REGISTER/)).toBeNull();
-  expect(screen.queryByText(/^Show this QR code/)).toBeNull();
   expect(screen.queryByText('CANCEL BOOKING')).toBeNull();
-  expect(screen.getByRole('button', { name: 'GO TO HOMEPAGE' })).toBeEnabled();
+  expect(screen.getByRole('button', { name: 'REGISTER ON COWIN' })).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'GO TO HOMEPAGE' })).toBeDisabled();
   expect(await toldBy('9830130001', 'Vaccine_Cancellation')).toMatchObject({
     'Booking Id': booking.displayId,
   });
@@ -120,24 +118,12 @@ test('what begins soon is not cancelled', async () => {
   expect(screen.queryByText('Yes')).toBeNull();
 });
 
-test('an unpaid booking has neither code nor document, and brings no refund', async () => {
-  const booking = await book('9830130004', 'IN_APP_PURCHASE');
-  await open('9830130004', booking);
+test('an unpaid booking has no code, and brings no refund', async () => {
+  await open('9830130004', await book('9830130004', 'IN_APP_PURCHASE'));
   await screen.findByText('-----', {}, late);
-  expect(screen.queryByText(/payment is being verified/)).toBeNull();
-  screen.getByText(/is not booked yet/);
-  expect(screen.queryByText('Important: Next Step')).toBeNull();
-  expect(screen.queryByText(/^Show this QR code/)).toBeNull();
-  await press('PAY NOW');
-  expect(await whereItLed()).toMatchObject([
-    AppRoutes.PaymentMethods,
-    {
-      businessLine: 'vaccination',
-      amount: expect.any(Number),
-      orderDetails: { orderId: booking.appointmentId },
-    },
-  ]);
-  expect(screen.queryByText(/DOWNLOAD/)).toBeNull();
+  expect(screen.queryByText(/confirmed slot/)).toBeNull();
+  await press('DOWNLOAD PDF');
+  await screen.findByText(/only be available once your booking has been confirmed/);
   await press('CANCEL BOOKING');
   await press('Yes');
   await screen.findByText('CANCELLED! ', {}, late);
@@ -164,19 +150,6 @@ test.each([
   await press('Yes');
   await screen.findByText('CANCELLED! ', {}, late);
   expect(screen.queryAllByText(refund)).toHaveLength(alerts);
-});
-
-test.each([
-  ['ORDER_INITIATED', true],
-  ['PAYMENT_PENDING', true],
-  ['VERIFIED', true],
-  ['COMPLETED', false],
-  ['PAYMENT_FAILED', false],
-  ['AUTO_REFUNDED', false],
-  ['ABORTED', false],
-  ['REJECTED', false],
-])('a booking that is %s is still to come, and can be cancelled: %s', (status, expected) => {
-  expect(isAhead(status)).toBe(expected);
 });
 
 test('a completed vaccination has an invoice, which is never made of an error page', async () => {
@@ -208,13 +181,10 @@ test('the registration is for whoever is vaccinated', async () => {
   ]);
 });
 
-test('a booking that does not load can be asked for again', async () => {
-  const booking = await book('9830130005', 'COD');
-  const mend = disturb('GetAppointmentDetails', 'noConnection');
-  await open('9830130005', booking);
+test('a booking that does not load is told, and cannot be cancelled', async () => {
+  disturb('GetAppointmentDetails', 'noConnection');
+  await open('9830130005', { appointmentId: 'lost' });
   await screen.findByText(/couldn't get the details/, {}, late);
-  expect(screen.queryByText('CANCEL BOOKING')).toBeNull();
-  mend();
-  await press('TRY AGAIN');
-  expect(await screen.findByText('SUCCESS! ', {}, late)).toBeTruthy();
+  await press('CANCEL BOOKING');
+  expect(await screen.findByText(/^Cancellation & refund is not allowed/)).toBeTruthy();
 });

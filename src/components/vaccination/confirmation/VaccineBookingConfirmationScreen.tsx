@@ -11,15 +11,13 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { takeToHomePage } from '@/helpers/navigation';
 import type { RegistrationParams } from '../registration/params';
-import { isUnpaid, standingOf } from '../status';
-import { Banner, Headline } from './Banner';
+import { Banner } from './Banner';
 import { Details } from './Details';
 import { Footer } from './Footer';
 import { Instructions } from './Instructions';
 import { MissingBooking } from './MissingBooking';
-import { isAhead } from './model';
+import { isOver } from './model';
 import { NextStep } from './NextStep';
-import { PayNow } from './PayNow';
 import type { ConfirmationParams } from './params';
 import { useBooking } from './useBooking';
 import { useCancellation } from './useCancellation';
@@ -29,51 +27,41 @@ import { useDocuments } from './useDocuments';
 export function VaccineBookingConfirmationScreen() {
   const { params = {} } = useRoute<RouteProp<{ Confirmation: ConfirmationParams | undefined }>>();
   const navigation = useNavigation<Navigation>();
-  const { booking, isLoading, reload, setCancelled } = useBooking(params);
+  const { booking, isLoading, setCancelled } = useBooking(params);
   const { isCancelling, askToCancel } = useCancellation(() => setCancelled(true));
   const { isProducing, downloadBooking, downloadInvoice } = useDocuments();
   const isWaiting = isLoading || isCancelling;
-  // Nobody goes to the site with its code: that comes last then.
-  const isCancelled = standingOf(booking?.status) === 'cancelled';
   useBackPress(useIsFocused(), takeToHomePage);
 
   return (
     <View style={viewStyles.container}>
       <Header
         leftIcon="backArrow"
-        title={vaccineBooking.booking_details}
         onPressLeftIcon={takeToHomePage}
         rightText={
-          booking && !isWaiting && isAhead(booking.status)
-            ? {
+          booking && isOver(booking.status)
+            ? undefined
+            : {
                 title: vaccineBooking.cancel_booking,
                 onPress: () => askToCancel(booking),
                 style: styles.cancel,
               }
-            : undefined
         }
       />
       {isWaiting && renderVaccineDetailShimmer()}
-      {!isWaiting && !booking && <MissingBooking params={params} onRetry={reload} />}
+      {!isWaiting && !booking && <MissingBooking params={params} />}
       {!isWaiting && booking && (
         <ScrollView>
-          {!isCancelled && <Banner booking={booking} />}
-          <Headline status={booking.status} />
-          {isUnpaid(booking.status) && <PayNow booking={booking} />}
+          <Banner booking={booking} />
           <Details booking={booking} onDownload={() => downloadBooking(booking)} />
-          {isCancelled && <Banner booking={booking} />}
-          {isAhead(booking.status) && !isUnpaid(booking.status) && (
-            <>
-              <NextStep
-                status={booking.status}
-                onRegister={() => {
-                  const registration: RegistrationParams = { patient: booking.patient_info };
-                  navigation.navigate(AppRoutes.CowinRegistration, registration);
-                }}
-              />
-              <Instructions />
-            </>
-          )}
+          <NextStep
+            status={booking.status}
+            onRegister={() => {
+              const registration: RegistrationParams = { patient: booking.patient_info };
+              navigation.navigate(AppRoutes.CowinRegistration, registration);
+            }}
+          />
+          <Instructions />
           <Footer booking={booking} onDownload={() => downloadInvoice(booking)} onGoHome={takeToHomePage} />
         </ScrollView>
       )}

@@ -11,7 +11,7 @@ export function useBooking({ appointmentId = '', ...payment }: ConfirmationParam
   const buildClient = useVaccinationClient();
   const [isCancelled, setCancelled] = useState(false);
 
-  const { state, answer, retry } = useLoad(
+  const { state, answer } = useLoad(
     'VaccineBookingConfirmationScreen_details',
     async () => {
       const found = await getVaccinationBooking(await buildClient(), appointmentId);
@@ -20,21 +20,17 @@ export function useBooking({ appointmentId = '', ...payment }: ConfirmationParam
     },
     { isLive: true },
   );
-  useOrdersSeen(answer?.id);
+  // A booking that was cancelled here shows as cancelled, even if it cannot be loaded again.
+  const booking = answer && isCancelled ? { ...answer, status: 'CANCELLED' } : answer;
+  useOrdersSeen(booking?.id);
   const tellPayment = useEffectEvent(() => {
     const { paymentStatus = '', payload, defaultClevertapEventParams: paid } = payment;
-    if (paid) firePaymentOrderStatusEvent(paymentStatus, payload, paid, answer?.status);
+    if (paid) firePaymentOrderStatusEvent(paymentStatus, payload, paid, booking?.status);
   });
   const isKnown = Boolean(answer);
   useEffect(() => {
     if (isKnown) tellPayment();
-  }, [isKnown]);
+  }, [isKnown, isCancelled]);
 
-  return {
-    // A booking that was cancelled here shows as cancelled, even if it cannot be loaded again.
-    booking: answer && isCancelled ? { ...answer, status: 'CANCELLED' } : answer,
-    isLoading: state === 'loading',
-    reload: retry,
-    setCancelled,
-  };
+  return { booking, isLoading: state === 'loading', setCancelled };
 }

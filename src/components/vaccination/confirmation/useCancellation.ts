@@ -10,8 +10,10 @@ import { useVaccinationClient } from '../useVaccinationClient';
 import { vaccinationCancelled } from './events';
 import { isPaidInApp, type Booking } from './model';
 
-function refusal({ resource_session_details: slot }: Booking) {
-  const lost = slot?.resource_detail?.is_corporate_site ? 'Cancellation' : 'Cancellation & refund';
+function refusal(booking: Booking | undefined) {
+  const lost = booking?.resource_session_details?.resource_detail?.is_corporate_site
+    ? 'Cancellation'
+    : 'Cancellation & refund';
   return `${lost} is not allowed on this booking as you have surpassed the cancellation period. \nCancellation is only allowed till ${cancellationWindow()} before the scheduled vaccination slot time.`;
 }
 
@@ -48,8 +50,9 @@ export function useCancellation(onCancelled: () => void) {
 
   return {
     isCancelling: isBusy,
-    askToCancel(booking: Booking) {
-      if (isLate(booking.resource_session_details ?? {}))
+    /** Without a booking there is nothing to cancel any more. */
+    askToCancel(booking: Booking | undefined) {
+      if (!booking || isLate(booking.resource_session_details ?? {}))
         return showVelAlert({ title: 'Oops! ', description: refusal(booking), unDismissable: true });
       const confirm = () => void run('VaccineBookingConfirmationScreen_cancel', () => cancel(booking));
       return showVelAlert({

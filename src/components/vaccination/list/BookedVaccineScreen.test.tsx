@@ -31,8 +31,8 @@ test('who pays alone is asked first, and then books', async () => {
 test('an employee sees the bookings of the family, and books what the employer still pays for', async () => {
   await open('9899600001');
   await screen.findByText('Asha Rao', {}, late);
-  screen.getByText('Completed');
-  screen.getByText('Rejected');
+  screen.getByText('COMPLETED');
+  screen.getByText('REJECTED');
   await press('Rohan Rao | Husband');
   expect(await whereItLed()).toMatchObject([
     VaccineBookingConfirmationScreen,
@@ -100,7 +100,6 @@ test('an employee accepts the terms once, and does not come back to them', async
   await press('BOOK A SLOT');
   expect(await storage.get('hasAgreedVaccineTnC')).toBe('yes');
   await press('Booking');
-  await userEvent.press(await screen.findByRole('button', { name: 'Back' }));
   expect(await screen.findByText('Below')).toBeTruthy();
   expect(screen.queryByText('PROCEED', { includeHiddenElements: true })).toBeNull();
 });

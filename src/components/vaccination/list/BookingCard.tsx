@@ -14,7 +14,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import type { HeldBooking } from '../bookings';
-import { isUnpaid, standingOf, statusText } from '../status';
+import { standingOf } from '../status';
 import { detailsOf, nameIn } from './model';
 
 const faces = { FEMALE: FemaleCircleIcon, MALE: MaleCircleIcon };
@@ -33,9 +33,7 @@ export function BookingCard({ booking, onPress }: BookingCardProps) {
           <Text style={styles.name}>{nameIn(booking)}</Text>
           {!!number && <Text style={styles.text}>{number}</Text>}
         </View>
-        <Text style={[styles.status, styles[isUnpaid(status) ? 'waiting' : standingOf(status)]]}>
-          {statusText(status)}
-        </Text>
+        <Text style={[styles.status, standingOf(status) === 'cancelled' && styles.cancelled]}>{status}</Text>
       </View>
       <Separator />
       <View style={styles.details}>
@@ -52,11 +50,7 @@ export function BookingCard({ booking, onPress }: BookingCardProps) {
         <Detail icon={<LocationBlue style={styles.icon} />} title={vaccineBooking.site} lines={site} />
         <Detail icon={<PaymentIcon style={styles.icon} />} title={vaccineBooking.mode} lines={mode} />
       </View>
-      <Text style={styles.link}>
-        {standingOf(status) === 'confirmed'
-          ? vaccineBooking.view_qr_code_booking_details
-          : vaccineBooking.view_booking_details}
-      </Text>
+      <Text style={styles.link}>{vaccineBooking.view_qr_code_booking_details}</Text>
     </Touchable>
   );
 }
@@ -91,11 +85,9 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     overflow: 'hidden',
     color: colors.WHITE,
+    backgroundColor: colors.APP_GREEN,
   },
-  confirmed: { backgroundColor: colors.CONSULT_SUCCESS_TEXT },
-  waiting: { backgroundColor: readable.amber },
   cancelled: { backgroundColor: '#890000' },
-  failed: { backgroundColor: '#890000' },
   details: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
   detail: { flexDirection: 'row', gap: 8, width: '50%', paddingRight: 8 },
   icon: { width: 18, height: 18 },

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
-import { replaced } from '@/helpers/stackActions';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { InputCheckBox } from '@/components/ui/InputCheckBox';
@@ -32,8 +31,10 @@ export function VaccineTermsAndConditions() {
   async function proceed() {
     // Stored first: without it the list of bookings leads straight back to the terms.
     await storage.set(StorageKeys.hasAgreedVaccineTnC, 'yes');
-    // In place of this page: "back" must not lead to terms that are accepted.
-    navigation.dispatch(replaced(AppRoutes.BookedVaccineScreen, params));
+    navigation.navigate(AppRoutes.BookedVaccineScreen, {
+      ...params,
+      comingFrom: AppRoutes.VaccineTermsAndConditions,
+    });
   }
   const tryToProceed = () => {
     if (!isAgreed) return setErrorShown(true);

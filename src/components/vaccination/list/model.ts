@@ -6,7 +6,7 @@ import {
 } from '@/helpers/membership/heldPlans';
 import { fullName, nameFormater } from '@/helpers/text';
 import type { HeldBooking } from '../bookings';
-import { dateOfVisit, doseLabelOf, modeOf, siteLine, vaccineNameOf } from '../labels';
+import { dateOfVisit, modeOf, siteLine } from '../labels';
 import type { VaccineBookingParams } from '../booking/params';
 
 /** What an employer pays for, if anybody does: of the given plan where there are several. */
@@ -35,7 +35,7 @@ export function nameIn({ patient_info: person }: HeldBooking) {
 export function detailsOf({ resource_session_details: slot, dose_number, payment_type }: HeldBooking) {
   return {
     time: [dateOfVisit(slot?.start_date_time), slot?.session_name],
-    vaccine: [`${vaccineNameOf(slot?.vaccine_type)} (${doseLabelOf(dose_number)})`],
+    vaccine: [`${slot?.vaccine_type ?? ''}(${dose_number ?? ''} DOSE)`],
     site: [siteLine(slot?.resource_detail)],
     mode: [modeOf(payment_type)],
   };

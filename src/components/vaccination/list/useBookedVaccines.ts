@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { Navigation } from '@/common/navigation';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
 import { replaced } from '@/helpers/stackActions';
@@ -22,7 +22,7 @@ import type { BookedVaccineParams } from './params';
 
 export function useBookedVaccines() {
   const { params = {} } = useRoute<RouteProp<{ BookedVaccineScreen: BookedVaccineParams | undefined }>>();
-  const navigation = useNavigation<Navigation>();
+  const navigation = useNavigation<StackNavigation>();
   const isFocused = useIsFocused();
   const patient = useCurrentPatient();
   const client = useClient();
@@ -94,6 +94,8 @@ export function useBookedVaccines() {
       navigation.navigate(AppRoutes.VaccineBookingConfirmationScreen, opened);
     },
     book() {
+      // From a booking nobody comes back to terms that are accepted.
+      if (params.comingFrom) navigation.pop(2);
       navigation.navigate(AppRoutes.VaccineBookingScreen, coverage);
       bookSlotClicked(patient);
     },

@@ -54,7 +54,7 @@ test.each([
   ['a year long past', { birthYear: '1899' }, false],
   ['no year', { birthYear: formOf({}).birthYear }, false],
   ['a number without its prefix', { phone: '9830140009' }, true],
-  ['a number that is still being typed', { phone: '9' }, false],
+  ['a number that is still being typed', { phone: '+9198' }, false],
   ['a name of three letters', { name: 'Roh' }, false],
 ])('a form with %s', (_, change, expected) => {
   expect(isComplete({ ...complete, ...change })).toBe(expected);

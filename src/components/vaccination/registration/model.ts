@@ -47,10 +47,6 @@ export type RegistrationForm = ReturnType<typeof formOf>;
 
 const isBirthYear = (text: string) =>
   /^\d{4}$/.test(text) && Number(text) >= 1900 && Number(text) <= new Date().getFullYear();
-const isMobile = (text: string) => {
-  const number = text.replace(/^\+91/, '');
-  return number.length === 10 && isValidPhoneNumber(number);
-};
 
 /** What is wrong with an entry, as far as the user is told while typing. */
 export const hintsFor: Partial<Record<keyof RegistrationForm, (text: string) => string | false>> = {
@@ -59,7 +55,10 @@ export const hintsFor: Partial<Record<keyof RegistrationForm, (text: string) => 
     Number(text) !== 0 &&
     !isBirthYear(text) &&
     'Please check your year of birth. It must be according to Govt. ID',
-  phone: (text) => !isMobile(text) && 'Please check entered mobile phone number.',
+  phone(text) {
+    const number = text.replace(/^\+91/, '');
+    return (number.length < 10 || !isValidPhoneNumber(number)) && 'Please check entered mobile phone number.';
+  },
   photoIdNumber: (text) =>
     text.length <= 3 && 'Please check your photo ID number . It must be according to Govt. ID ',
 };
@@ -67,7 +66,7 @@ export const hintsFor: Partial<Record<keyof RegistrationForm, (text: string) => 
 export const isComplete = (form: RegistrationForm) =>
   form.name.length > 3 &&
   isBirthYear(form.birthYear) &&
-  isMobile(form.phone) &&
+  (form.phone.includes('+91') ? form.phone.length === 13 : isValidPhoneNumber(form.phone)) &&
   Boolean(form.gender && form.photoId && form.photoIdNumber);
 
 export type Registration = VariablesOf<typeof COWIN_REGISTRATION>['cowinRegistration'];
