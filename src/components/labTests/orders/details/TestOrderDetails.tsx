@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FailureCard } from '@/components/ui/FailureCard';
+import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
@@ -70,7 +70,7 @@ function Details({ params }: { params: TestOrderParams }) {
             />
           )}
           {page.hasFailed && (
-            <FailureCard heading={common.uhOh} text={diagnosticsOrders.unableToFetchStatus} />
+            <Card heading={common.uhOh} description={diagnosticsOrders.unableToFetchStatus} />
           )}
         </ScrollView>
         <PageCallToOrder

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { RouteName } from '@/common/routes';
 import { OrderTestCard } from '@/components/shared/orders/labTests/card/OrderTestCard';
-import { FailureCard } from '@/components/ui/FailureCard';
+import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/Header';
 import { LoadMore } from '@/components/ui/LoadMore';
 import { Spinner } from '@/components/ui/Spinner';
@@ -36,7 +36,7 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
         />
       )}
       <PatientFilter patientId={patientId} onSelect={setPatientId} />
-      {hasFailed && <FailureCard heading={common.uhOh} text={common.somethingWentWrong} />}
+      {hasFailed && <Card heading={common.uhOh} description={common.somethingWentWrong} />}
       <View style={styles.body}>
         {orders.length > 0 && (
           <FlatList
@@ -79,5 +79,5 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
 const styles = StyleSheet.create({
   body: { flex: 1 },
   content: { paddingTop: 8, paddingBottom: 80 },
-  card: { marginHorizontal: 16, marginVertical: 8 },
+  card: { marginHorizontal: 20, marginVertical: 8 },
 });

@@ -75,7 +75,7 @@ export function CollectorSection({ collector, feedback, onChange }: CollectorSec
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 16, padding: 16 },
+  section: { gap: 16, paddingHorizontal: 20, paddingVertical: 16 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   photo: { width: 32, height: 32, borderRadius: 16 },
   text: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },

@@ -37,7 +37,7 @@ export function OverallSection({ feedback, onChange }: OverallSectionProps) {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 16, padding: 16 },
+  section: { gap: 16, paddingHorizontal: 20, paddingVertical: 16 },
   faces: { alignSelf: 'center', marginHorizontal: 0 },
   question: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
 });

@@ -40,5 +40,5 @@ export function RatingForm({ toRate, params }: RatingFormProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.WHITE },
-  foot: { paddingHorizontal: 16, paddingTop: 12, backgroundColor: colors.WHITE },
+  foot: { paddingHorizontal: 20, paddingTop: 12, backgroundColor: colors.WHITE },
 });

@@ -93,7 +93,7 @@ function WayRow({ way, isChosen, onChoose }: WayRowProps) {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 10, padding: 16, paddingBottom: 32 },
+  section: { gap: 10, paddingHorizontal: 20, paddingTop: 16, paddingBottom: 32 },
   card: { ...viewStyles.cardViewStyle, gap: 4, padding: 16 },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },

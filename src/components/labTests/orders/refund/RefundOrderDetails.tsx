@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
-import { FailureCard } from '@/components/ui/FailureCard';
+import { Card } from '@/components/ui/Card';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
@@ -29,7 +29,7 @@ export function RefundOrderDetails() {
       <FormScrollView bounces={false}>
         {refund && <RefundTotal displayId={order.displayId} refund={refund} />}
         {refund && refund.amount > 0 && <RefundForm order={order} refund={refund} onRequest={request} />}
-        {page.hasFailed && <FailureCard heading={common.uhOh} text={diagnosticsDetails.detailsUnavailable} />}
+        {page.hasFailed && <Card heading={common.uhOh} description={diagnosticsDetails.detailsUnavailable} />}
       </FormScrollView>
       <Spinner visible={page.isLoading} />
     </View>

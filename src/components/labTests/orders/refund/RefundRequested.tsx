@@ -79,14 +79,14 @@ export function RefundRequested({ order, refund }: RefundRequestedProps) {
 
 const styles = StyleSheet.create({
   page: { gap: 20, paddingVertical: 24 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20 },
   tick: { width: 36, height: 36 },
   words: { flex: 1, gap: 4 },
   heading: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   amount: {
     ...fonts.IBMPlexSansSemiBold(14),
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     padding: 12,
     borderWidth: 1,
     borderStyle: 'dashed',
@@ -98,14 +98,14 @@ const styles = StyleSheet.create({
   },
   band: {
     ...fonts.IBMPlexSansSemiBold(13),
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     paddingVertical: 8,
     lineHeight: 20,
     color: colors.SHERPA_BLUE,
     backgroundColor: colors.LIGHT_BLUE_BG,
   },
-  tests: { ...viewStyles.cardViewStyle, gap: 6, marginHorizontal: 16, padding: 16 },
+  tests: { ...viewStyles.cardViewStyle, gap: 6, marginHorizontal: 20, padding: 16 },
   patient: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   person: { flexShrink: 1 },
-  link: { alignSelf: 'flex-end', marginHorizontal: 16 },
+  link: { alignSelf: 'flex-end', marginHorizontal: 20 },
 });

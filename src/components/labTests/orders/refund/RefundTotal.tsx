@@ -42,7 +42,7 @@ export function RefundTotal({ displayId, refund }: RefundTotalProps) {
 }
 
 const styles = StyleSheet.create({
-  order: { gap: 10, padding: 16, paddingBottom: 20 },
+  order: { gap: 10, paddingHorizontal: 20, paddingTop: 16, paddingBottom: 20 },
   card: {
     ...viewStyles.cardViewStyle,
     ...fonts.IBMPlexSansMedium(14),
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: colors.SHERPA_BLUE,
   },
-  total: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  total: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20, paddingVertical: 16 },
   label: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   link: { ...fonts.IBMPlexSansBold(12), lineHeight: 20, color: colors.APP_YELLOW },
   amount: { marginLeft: 'auto' },

@@ -149,7 +149,7 @@ const InvoiceLink = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { gap: 16, padding: 16, paddingBottom: 40 },
+  page: { gap: 16, paddingHorizontal: 20, paddingTop: 16, paddingBottom: 40 },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: colors.SHERPA_BLUE },
   invoice: { flexDirection: 'row', alignSelf: 'flex-end', alignItems: 'center', gap: 6 },
   link: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.APP_YELLOW },

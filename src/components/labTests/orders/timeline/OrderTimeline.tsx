@@ -32,4 +32,4 @@ export function OrderTimeline({ tracking, tracked, view }: OrderTimelineProps) {
   );
 }
 
-const styles = StyleSheet.create({ list: { paddingHorizontal: 16, paddingBottom: 60 } });
+const styles = StyleSheet.create({ list: { paddingHorizontal: 20, paddingBottom: 60 } });

@@ -55,7 +55,7 @@ function SelectedSlot({ chosen }: { chosen: ChosenSlot }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { gap: 8, padding: 12 },
+  content: { gap: 8, paddingHorizontal: 20, paddingVertical: 12 },
   selected: {
     flexDirection: 'row',
     flexWrap: 'wrap',
