@@ -10,10 +10,17 @@ type HtmlTextProps = {
   contentWidth?: number;
   /** Replaces the look of the text. Keep it constant. */
   baseStyle?: MixedStyleDeclaration;
+  /** Without them a link is only a text. */
+  hasLinks?: boolean;
 };
 
 /** Texts of the back end that are marked up as HTML, in the application's own type. */
-export const HtmlText = memo(function HtmlText({ html, contentWidth, baseStyle = base }: HtmlTextProps) {
+export const HtmlText = memo(function HtmlText({
+  html,
+  contentWidth,
+  baseStyle = base,
+  hasLinks = true,
+}: HtmlTextProps) {
   const { width } = useWindowDimensions();
   return (
     <RenderHTML
@@ -24,7 +31,7 @@ export const HtmlText = memo(function HtmlText({ html, contentWidth, baseStyle =
       systemFonts={systemFonts}
       ignoredStyles={ignoredStyles}
       ignoredDomTags={ignoredTags}
-      domVisitors={visitors}
+      domVisitors={hasLinks ? visitors : visitorsWithoutLinks}
       defaultTextProps={textProps}
       renderersProps={renderersProps}
     />
@@ -37,6 +44,7 @@ const boldFace = nameOf(fonts.IBMPlexSansBold());
 /** For a `baseStyle` of its own. */
 export const regularFace = nameOf(fonts.IBMPlexSansRegular());
 export const lightFace = nameOf(fonts.IBMPlexSansLight());
+export const mediumFace = nameOf(fonts.IBMPlexSansMedium());
 
 // The renderer builds itself anew whenever one of these is another object.
 const base: MixedStyleDeclaration = {
@@ -60,7 +68,7 @@ const tagsStyles = {
   h4: heading,
   a: { color: colors.BUTTON_TEAL_BLUE },
 };
-const systemFonts = [regularFace, boldFace, lightFace];
+const systemFonts = [regularFace, boldFace, lightFace, mediumFace];
 const ignoredStyles = [
   'lineHeight',
   'marginBottom',
@@ -72,10 +80,17 @@ const ignoredStyles = [
 const ignoredTags = ['script', 'style', 'iframe', 'form', 'input', 'button'];
 const textProps = { allowFontScaling: false };
 
+type Element = { name: string; attribs: Record<string, string> };
+
 const visitors = {
   /** A link to somewhere unknown is only a text. */
-  onElement(element: { name: string; attribs: Record<string, string> }) {
+  onElement(element: Element) {
     if (element.name === 'a' && !mayOpenAddress(element.attribs.href)) element.name = 'span';
+  },
+};
+const visitorsWithoutLinks = {
+  onElement(element: Element) {
+    if (element.name === 'a') element.name = 'span';
   },
 };
 const renderersProps = {

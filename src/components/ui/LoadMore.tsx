@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { generateTestID } from '@/helpers/testId';
-import { DownArrow } from './icons/DownArrow';
+import { DownO } from './icons/DownO';
 import { Text } from './Text';
 import { colors, fonts } from './theme';
 import { Touchable } from './Touchable';
@@ -9,7 +9,7 @@ import { Touchable } from './Touchable';
 export const LoadMore = ({ onPress }: { onPress: () => void }) => (
   <Touchable {...generateTestID('button-loadMore')} onPress={onPress} style={styles.row}>
     <Text style={styles.text}>{diagnosticsOrders.loadMore}</Text>
-    <DownArrow style={styles.icon} />
+    <DownO style={styles.icon} />
   </Touchable>
 );
 

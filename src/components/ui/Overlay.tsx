@@ -11,6 +11,8 @@ type OverlayProps = {
   onClose?: () => void;
   /** A tap beside the content changes nothing. */
   ignoresTaps?: boolean;
+  /** The back key and Escape change nothing. */
+  ignoresBackKey?: boolean;
   animationType?: 'fade' | 'slide';
   /** How dark the screen gets beside the content: 1 is black. */
   darkness?: number;
@@ -20,11 +22,23 @@ type OverlayProps = {
 };
 
 /** Content in the middle of the dimmed screen. Draw it only while it is open. */
-export function Overlay({ name, children, onClose, ignoresTaps, darkness = 0.5, ...props }: OverlayProps) {
+export function Overlay({
+  name,
+  children,
+  onClose,
+  ignoresTaps,
+  ignoresBackKey,
+  darkness = 0.5,
+  ...props
+}: OverlayProps) {
   // The second tap of the double tap that opened it lands beside the content.
   const leave = useSteadyPress('open', () => onClose?.(), true);
   return (
-    <TopLayer aria-label={name} animationType={props.animationType ?? 'fade'} onRequestClose={onClose}>
+    <TopLayer
+      aria-label={name}
+      animationType={props.animationType ?? 'fade'}
+      onRequestClose={ignoresBackKey ? undefined : onClose}
+    >
       <View
         // Takes the first focus, in place of the backdrop.
         tabIndex={-1}

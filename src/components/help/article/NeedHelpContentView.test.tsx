@@ -2,7 +2,6 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { GET_HELPDESK_TICKETS } from '@/graphql/documents/help/tickets';
 import { ports } from '@/helpers/ports';
-import { disturb } from '../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { press } from '../testFrame';
@@ -17,23 +16,19 @@ const howToOrder = {
   displayName: 'How do I order with a prescription?',
 };
 
-test('an answer is asked for until it is there, leads on, and leaves a way to ask', async () => {
+test('an answer leads on, and leaves a way to ask', async () => {
   const mobile = '9800320511';
   const pushTheView = jest.fn();
   ports.linkRouter = {
     handleOpenURL: (link) => ({ routeName: link.split('//')[1], id: '' }),
     pushTheView,
   };
-  const reconnect = disturb('query getCategoryKB', 'noConnection');
   await open(mobile, {
     selectedItem: howToOrder,
     queryIdLevel1: 'medicines',
     queryName1: 'Medicines',
     queryName2: 'Ordering',
   });
-  const retry = await screen.findByRole('button', { name: 'RETRY' });
-  reconnect();
-  await fireEvent.press(retry);
   await screen.findByText('Upload prescription');
   await fireEvent.press(screen.getByText('GO TO MEDICINES'));
   expect(pushTheView).toHaveBeenCalledWith({ routeName: 'Medicine', id: '' });

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
-import { HtmlText } from '@/components/ui/HtmlText';
-import { SectionName } from '@/components/ui/SectionName';
+import { HtmlText, mediumFace } from '@/components/ui/HtmlText';
+import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -26,13 +24,13 @@ export function NeedHelpContentView() {
     <View style={viewStyles.container}>
       <Header title="HELP" leftIcon="backArrow" onPressLeftIcon={page.goBack} />
       <FormScrollView bounces={false} contentContainerStyle={styles.content}>
-        <ForPatient patientIds={[page.patient?.id]} style={styles.patient} />
         <Breadcrumb links={page.path} />
-        <SectionName leftText={page.heading} isInside style={styles.heading} />
-        {page.retry && <FailureCard button="RETRY" onPress={page.retry} style={{ marginHorizontal: 0 }} />}
+        <Text {...generateTestID(page.heading)} role="heading" aria-level={2} style={styles.heading}>
+          {page.heading}
+        </Text>
         {(text !== '' || action !== '') && (
           <View style={styles.card}>
-            <HtmlText html={text} />
+            <HtmlText html={text} baseStyle={answer} />
             {action !== '' && (
               <Touchable
                 {...generateTestID('button-articleLink')}
@@ -71,10 +69,10 @@ export function NeedHelpContentView() {
   );
 }
 
+const answer = { fontFamily: mediumFace, fontSize: 14, lineHeight: 20, color: colors.SHERPA_BLUE };
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 32 },
-  patient: { marginTop: 16 },
-  heading: { marginTop: 8, marginBottom: 12 },
+  heading: { ...fonts.IBMPlexSansSemiBold(12), marginTop: 8, marginBottom: 8, color: readable.faded },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   action: { alignSelf: 'flex-end', marginTop: 8, paddingVertical: 6 },
   actionText: { ...fonts.IBMPlexSansBold(14), color: colors.APP_YELLOW },

@@ -16,7 +16,6 @@ export type ArticleParams = {
   queryName3?: string;
   orderId?: string | number | null;
   orderDetail?: OrderRecord;
-  patientId?: string;
   email?: string;
   pathFollowed?: Text;
   /** Stands in place of the back end's answer. */

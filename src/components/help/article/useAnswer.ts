@@ -1,19 +1,20 @@
 import { useWaiting } from '@/components/ui/useWaiting';
 import { useClient } from '@/graphql/client/context';
 import { GET_DYNAMIC_KB } from '@/graphql/documents/help/topics';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { enquiredOrder } from '../ticketForm/order';
 import type { ArticleParams } from './params';
 
 /** The back end's answer to the issue, for this order and patient. */
 export function useAnswer(
-  { selectedItem, orderDetail, queryIdLevel1, orderId }: ArticleParams,
+  { selectedItem, orderDetail, queryIdLevel1, orderId, orderDelayedMessage }: ArticleParams,
   patientId: string | undefined,
 ) {
   const client = useClient();
   const order = enquiredOrder(orderDetail, queryIdLevel1, orderId);
 
-  const { state, answer, retry } = useLoad(
+  const { state, answer } = useLoad(
     'getCategoryKB',
     async () => {
       const { data } = await client.query({
@@ -27,9 +28,12 @@ export function useAnswer(
       });
       return data.getCategoryKB;
     },
-    { key: `${selectedItem?.codeKey} ${order.orderId} ${patientId}` },
+    {
+      key: `${selectedItem?.codeKey} ${order.orderId} ${patientId}`,
+      onFailure: () => orderDelayedMessage || handleGraphQlError(),
+    },
   );
   useWaiting(state === 'loading');
 
-  return { answer, retry: state === 'failed' ? retry : undefined };
+  return answer;
 }

@@ -23,8 +23,8 @@ export function useArticle() {
   const { selectedItem, queryIdLevel1, queryName1, queryName2, orderDetail, orderDelayedMessage } = params;
   const name = selectedItem?.displayName ?? '';
   const post = useArticleEvents(params);
-  const patient = useHelpedPatient(params);
-  const { answer, retry } = useAnswer(params, patient?.id);
+  const patient = useHelpedPatient(orderDetail);
+  const answer = useAnswer(params, patient?.id);
   const [isExpanded, setExpanded] = useState(false);
 
   const form = useTicketForm({
@@ -38,6 +38,7 @@ export function useArticle() {
     }),
     orderStatus: orderDetail && getBuWiseStatus(orderDetail.BU, orderDetail),
     onRaised: () => setExpanded(false),
+    isTextReported: true,
     post,
     conversation: {
       level: queryName2 ? 4 : 3,
@@ -52,12 +53,10 @@ export function useArticle() {
 
   const link = answer?.cta?.linkApp;
   return {
-    patient,
     form,
     path: [queryName1, queryName2, name].flatMap((title) => (title ? [{ title }] : [])),
     heading: `HELP WITH ${(getBuData(params.queries as HelpQuery[], queryIdLevel1)?.title ?? 'Query').toUpperCase()}`,
     text: orderDelayedMessage || answer?.description || '',
-    retry: orderDelayedMessage ? undefined : retry,
     action: link ? (answer.cta?.text ?? '') : '',
     needsFile: Boolean(selectedItem?.metadata?.isAttachment),
     furtherHelp: params.isTatBreached === false ? undefined : furtherHelpOf(selectedItem, answer?.id),

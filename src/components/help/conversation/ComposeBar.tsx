@@ -20,6 +20,7 @@ export function ComposeBar({ draft }: { draft: CommentDraft }) {
   return (
     <View style={styles.bar}>
       <View style={styles.row}>
+        <UploadControl onPress={attachments.openSheet} />
         <MessageInput
           {...generateTestID('commentInput')}
           value={text}
@@ -43,7 +44,6 @@ export function ComposeBar({ draft }: { draft: CommentDraft }) {
           <ChatSend style={styles.send} />
         </Touchable>
       </View>
-      <UploadControl onPress={attachments.openSheet} />
       <AttachmentList attachments={attachments} />
     </View>
   );

@@ -1,6 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { AppRoutes } from '@/common/routes';
 import { tellNews } from '@/common/news';
 import { pickPhotos } from '@/platform/photos';
 import { disturb, familyOf } from '../../../../jest/showScreen';
@@ -19,7 +18,7 @@ beforeEach(() => told.mockClear());
 
 const field = () => screen.findByPlaceholderText('Type here…');
 const open = (mobile: string, params: HelpChatParams) =>
-  showWidget(mobile, HelpChatScreen, [AppRoutes.ImageSliderScreen], undefined, params);
+  showWidget(mobile, HelpChatScreen, [], undefined, params);
 
 test('a comment with a file stays while there is no connection, and is sent by the next press, once', async () => {
   const mobile = '9700320601';
@@ -64,7 +63,8 @@ test('a comment with a file stays while there is no connection, and is sent by t
   const own = (await askForMessages(client, ticket.id!)).filter((one) => one.commenterTypeV2 === 'END_USER');
   expect(own.map(({ isAttachment }) => isAttachment)).toEqual([false, true, false]);
   await press('Open image');
-  await screen.findByText('Elsewhere');
+  await fireEvent.press(screen.getByTestId('button-closeFile'));
+  expect(screen.queryByTestId('button-closeFile')).toBeNull();
 });
 
 test('an answer shows when there is news', async () => {
@@ -116,7 +116,7 @@ test('a link leads to an enquiry that asks how it went, and ends it', async () =
   await open(mobile, { ticket: { id: resolved.id } });
   await screen.findByPlaceholderText('Type here…');
   reconnect.forEach((mend) => mend());
-  await press('RETRY');
+  await press('Refresh');
   await screen.findByText('Did we resolve your query?');
   expect(screen.getByText(new RegExp(`#${resolved.ticketNumber} | Raised on`))).toBeOnTheScreen();
   expect(screen.queryByPlaceholderText('Type here…')).toBeNull();

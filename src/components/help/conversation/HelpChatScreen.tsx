@@ -27,7 +27,8 @@ export function HelpChatScreen() {
   const feedback = useFeedback(conversation);
   const draft = useComment(ticket.id ?? '', conversation.load);
   const isClosed = state === 'CLOSED';
-  const asksForFeedback = feedback.isOffered && !isClosed && !draft.isWriting;
+  const asksForFeedback = feedback.isOffered && !draft.isWriting;
+  const isAnswerable = (feedback.isKnown || draft.isWriting) && !asksForFeedback;
 
   const leave = (screens = 1) => (navigation.canGoBack() ? navigation.pop(screens) : navigateToHome());
   const goBack = () => leave(params.level || 1);
@@ -47,14 +48,10 @@ export function HelpChatScreen() {
         <MessageList conversation={conversation} isClosed={isClosed} isSending={draft.isSending} />
         {/* Above the keyboard of a small phone there is not room for all of it. */}
         <ScrollView style={styles.foot}>
-          {feedback.thanksFor && <Thanks score={feedback.thanksFor} />}
+          {isAnswerable && <StateBanner state={state} />}
           {asksForFeedback && <FeedbackPanel feedback={feedback} onSkip={skipFeedback} />}
-          {(feedback.isKnown || draft.isWriting) && !asksForFeedback && (
-            <>
-              <StateBanner state={state} />
-              {!isClosed && <ComposeBar draft={draft} />}
-            </>
-          )}
+          {feedback.thanksFor && <Thanks score={feedback.thanksFor} />}
+          {isAnswerable && !isClosed && <ComposeBar draft={draft} />}
         </ScrollView>
       </KeyboardRoom>
       <AttachmentSheet attachments={draft.attachments} />

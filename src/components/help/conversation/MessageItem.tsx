@@ -23,12 +23,13 @@ export function MessageItem({ message }: { message: Message }) {
         ))}
       </View>
     );
-  const Avatar = commenterTypeV2 === 'AGENT' ? BotIconBlue : VelorahubIcon;
+  const isAgent = commenterTypeV2 === 'AGENT';
+  const Avatar = isAgent ? BotIconBlue : VelorahubIcon;
   return (
     <View style={[styles.row, isOwn && styles.ownRow]}>
       {!isOwn && <Avatar resizeMode="contain" style={styles.avatar} />}
       <View style={[styles.card, isOwn && styles.ownCard]}>
-        <HtmlText html={comment ?? ''} contentWidth={width * 0.7} />
+        <HtmlText html={comment ?? ''} contentWidth={width * 0.7} hasLinks={!isOwn && !isAgent} />
         {!!createdTime && <Text style={styles.time}>{dateFormatterDDMM(createdTime, 'h:mm A')}</Text>}
       </View>
     </View>

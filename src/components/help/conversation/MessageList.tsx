@@ -1,12 +1,13 @@
 import { useRef, type ComponentRef } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
-import { EmptyState } from '@/components/ui/EmptyState';
-import { FailureCard } from '@/components/ui/FailureCard';
+import { Reload } from '@/components/ui/icons/Reload';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
 import { needHelpScreen } from '@/config/strings/help';
+import { generateTestID } from '@/helpers/testId';
 import { withMonths } from '../shared/months';
 import { MessageItem } from './MessageItem';
 import type { Conversation } from './useConversation';
@@ -18,7 +19,7 @@ type MessageListProps = { conversation: Conversation; isClosed: boolean; isSendi
 
 /** The messages, the newest at the bottom, which it keeps in sight. */
 export function MessageList({ conversation, isClosed, isSending }: MessageListProps) {
-  const { messages, hasFailed, isLoading, retry } = conversation;
+  const { messages, isLoading, retry } = conversation;
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const showEnd = () => list.current?.scrollToEnd({ animated: false });
   return (
@@ -33,7 +34,7 @@ export function MessageList({ conversation, isClosed, isSending }: MessageListPr
           keyboardDismissMode="on-drag"
           contentContainerStyle={styles.content}
         >
-          {withMonths(messages, ({ createdTime }) => createdTime, 'DD MMM YYYY').map(
+          {withMonths(messages, ({ createdTime }) => createdTime, 'D MMMM YYYY').map(
             ({ item, month: day }, at) => (
               <View key={item.id ?? at} style={styles.entry}>
                 {!!day && <Day name={day} />}
@@ -41,15 +42,7 @@ export function MessageList({ conversation, isClosed, isSending }: MessageListPr
               </View>
             ),
           )}
-          {hasFailed && <FailureCard button="RETRY" onPress={retry} style={{ marginHorizontal: 0 }} />}
-          {!hasFailed && messages.length === 0 && (
-            <EmptyState
-              title={needHelpScreen.no_conversation_till_now}
-              button="Refresh"
-              onPress={retry}
-              style={styles.nothing}
-            />
-          )}
+          {messages.length === 0 && <Nothing onRefresh={retry} />}
           {isClosed && <Text style={styles.closed}>{CLOSED}</Text>}
         </ScrollView>
       )}
@@ -64,12 +57,25 @@ const Day = ({ name }: { name: string }) => (
   </View>
 );
 
+const Nothing = ({ onRefresh }: { onRefresh: () => void }) => (
+  <View style={styles.nothing}>
+    <Text style={styles.words}>{needHelpScreen.no_conversation_till_now}</Text>
+    <Touchable {...generateTestID('button-refresh')} onPress={onRefresh} style={styles.refresh}>
+      <Reload style={styles.reload} />
+      <Text style={viewStyles.yellowTextStyle}>Refresh</Text>
+    </Touchable>
+  </View>
+);
+
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
   entry: { gap: 12 },
   day: { alignItems: 'center', borderBottomWidth: 0.5, borderBottomColor: colors.SEPARATOR_LINE },
   dayName: { ...fonts.IBMPlexSansMedium(12), marginBottom: 6, color: colors.SHERPA_BLUE },
-  nothing: { margin: 0 },
+  nothing: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  words: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
+  refresh: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  reload: { width: 18, height: 18 },
   closed: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 19,

@@ -1,48 +1,35 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { Navigation } from '@/common/navigation';
-import { AppRoutes } from '@/common/routes';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { PDFDOCIcon } from '@/components/ui/icons/PDFDOCIcon';
-import { RenderPdfOverlay } from '@/components/ui/RenderPdfOverlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { mayOpenAddress } from '@/helpers/ownHosts';
 import { generateTestID } from '@/helpers/testId';
+import { FileViewer } from './FileViewer';
 import { isPdf } from './model';
 
 /** A file that the user has sent, small; a tap opens it. */
 export function SentFile({ address }: { address: string }) {
-  const navigation = useNavigation<Navigation>();
   const [isOpen, setIsOpen] = useState(false);
   // A file that does not lie with the operator is only named, neither fetched nor opened.
   if (!mayOpenAddress(address)) return <Text style={styles.name}>{address}</Text>;
-  if (!isPdf(address))
-    return (
-      <Touchable
-        {...generateTestID('button-sentImage')}
-        accessibilityLabel="Open image"
-        onPress={() =>
-          navigation.navigate(AppRoutes.ImageSliderScreen, { images: [address], heading: 'Image' })
-        }
-        style={styles.file}
-      >
-        <CachedImage source={{ uri: address }} resizeMode="contain" style={styles.picture} />
-      </Touchable>
-    );
   return (
     <>
       <Touchable
-        {...generateTestID('button-sentPdf')}
-        accessibilityLabel="Open document"
+        {...generateTestID('button-sentFile')}
+        accessibilityLabel={isPdf(address) ? 'Open document' : 'Open image'}
         onPress={() => setIsOpen(true)}
         style={styles.file}
       >
-        <PDFDOCIcon resizeMode="contain" style={styles.icon} />
+        {isPdf(address) ? (
+          <PDFDOCIcon resizeMode="contain" style={styles.icon} />
+        ) : (
+          <CachedImage source={{ uri: address }} resizeMode="contain" style={styles.picture} />
+        )}
       </Touchable>
-      {isOpen && <RenderPdfOverlay uri={address} title="Document.pdf" onClose={() => setIsOpen(false)} />}
+      {isOpen && <FileViewer address={address} onClose={() => setIsOpen(false)} />}
     </>
   );
 }

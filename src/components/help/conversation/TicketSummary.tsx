@@ -4,7 +4,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { getDate } from '@/helpers/dates';
-import { TitleWithStatus } from '../shared/TitleWithStatus';
+import { TicketStatusIndicator } from '../shared/TicketStatusIndicator';
 
 /** What the enquiry is about. Of one that a link names there is nothing to tell until it is found. */
 export function TicketSummary({ ticket }: { ticket: HelpTicket }) {
@@ -12,12 +12,9 @@ export function TicketSummary({ ticket }: { ticket: HelpTicket }) {
   if (!ticketNumber && !category) return null;
   return (
     <View style={styles.card}>
-      <TitleWithStatus status={status}>
-        <Text style={styles.category}>
-          {!!type && <Text style={styles.type}>{`${type}: `}</Text>}
-          {category}
-        </Text>
-      </TitleWithStatus>
+      <TicketStatusIndicator orderStatus={status} />
+      <Text style={styles.type}>{type ? `${type}: ` : ''}</Text>
+      <Text style={styles.category}>{category}</Text>
       <Text style={styles.details}>
         {`#${ticketNumber ?? ''}${createdTime ? ` | Raised on ${getDate(createdTime)}` : ''}`}
       </Text>
@@ -27,7 +24,7 @@ export function TicketSummary({ ticket }: { ticket: HelpTicket }) {
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 2, margin: 16, marginBottom: 8, padding: 12 },
-  type: fonts.IBMPlexSansSemiBold(14),
+  type: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   category: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   details: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
 });

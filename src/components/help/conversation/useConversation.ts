@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { HelpTicket } from '@/components/shared/help/records';
 import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { CommonBugFender } from '@/platform/logging';
 import { askForMessages, askForTickets } from '../shared/conversations';
@@ -48,7 +49,7 @@ export function useConversation({ ticket: given, sourcePage = '' }: HelpChatPara
         report(await finding);
       }
     },
-    { key: id, isLive: true },
+    { key: id, isLive: true, onFailure: () => handleGraphQlError() },
   );
 
   const known: HelpTicket = answer?.ticket ?? given ?? {};
@@ -60,7 +61,6 @@ export function useConversation({ ticket: given, sourcePage = '' }: HelpChatPara
     /** The last answer: a new object after each load, even if nothing has changed. */
     latest: answer,
     isLoading: Boolean(id) && state === 'loading',
-    hasFailed: state === 'failed',
     load,
     /** Like `load`, but shows that the conversation is loading. */
     retry,

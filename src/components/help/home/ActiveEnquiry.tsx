@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { HelpTicket } from '@/components/shared/help/records';
-import { SectionName } from '@/components/ui/SectionName';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
 import { needHelpScreen } from '@/config/strings/help';
 import { TicketCard } from '../shared/TicketCard';
-import { MoreLink } from './parts';
+import { MoreLink, SectionLabel } from './parts';
 
 type ActiveEnquiryProps = {
   ticket: HelpTicket;
@@ -18,7 +17,7 @@ type ActiveEnquiryProps = {
 /** The enquiry that is not answered yet. Below it the user can begin another. */
 export const ActiveEnquiry = ({ ticket, onPress, onPressPrevious }: ActiveEnquiryProps) => (
   <View style={styles.section}>
-    <SectionName leftText={general.activeEnquiries} />
+    <SectionLabel>{general.activeEnquiries}</SectionLabel>
     <TicketCard ticket={ticket} number={ticket.id} onPress={() => onPress(ticket)} style={styles.band} />
     <MoreLink title={needHelpScreen.view_previous_enquiries} onPress={onPressPrevious} />
     <View style={styles.divider}>
@@ -31,7 +30,7 @@ export const ActiveEnquiry = ({ ticket, onPress, onPressPrevious }: ActiveEnquir
 
 const styles = StyleSheet.create({
   section: { marginBottom: 16 },
-  band: { marginTop: 12, paddingHorizontal: 16, backgroundColor: colors.LIGHT_BLUE_BG },
+  band: { paddingHorizontal: 16, backgroundColor: colors.LIGHT_BLUE_BG },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8, marginHorizontal: 16 },
   // Phones draw dashes only around a whole box.
   dashes: { flex: 1, height: 0, borderWidth: 0.5, borderStyle: 'dashed', borderColor: colors.PALE_GRAY },

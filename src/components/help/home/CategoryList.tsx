@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { HelpCategory } from '@/components/shared/help/records';
-import { SectionName } from '@/components/ui/SectionName';
 import { colors } from '@/components/ui/theme';
 import { iconOf } from '../shared/units';
 import { HelpRow } from './HelpRow';
+import { SectionLabel } from './parts';
 
 type CategoryListProps = {
   categories: readonly HelpCategory[];
@@ -13,7 +13,7 @@ type CategoryListProps = {
 /** The topics of help. */
 export const CategoryList = ({ categories, onPress }: CategoryListProps) => (
   <View style={styles.section}>
-    <SectionName leftText="SELECT THE CATEGORY YOU HAVE AN ISSUE WITH" />
+    <SectionLabel>SELECT THE CATEGORY YOU HAVE AN ISSUE WITH</SectionLabel>
     <View style={styles.list}>
       {categories.map((category, at) => (
         <HelpRow
@@ -30,12 +30,6 @@ export const CategoryList = ({ categories, onPress }: CategoryListProps) => (
 
 const styles = StyleSheet.create({
   section: { marginBottom: 16 },
-  list: {
-    marginTop: 12,
-    marginHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 10,
-    borderColor: colors.LIGHT_BORDER_COLOR,
-  },
+  list: { marginHorizontal: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.LIGHT_BORDER_COLOR },
   next: { borderTopWidth: 0.5, borderTopColor: colors.SEPARATOR_LINE },
 });

@@ -44,10 +44,6 @@ test('leads to the orders of a topic, to the issues of an order or topic, and to
       orderDetail: expect.objectContaining({ BU: 'Doctor Appointments' }),
     }),
   ]);
-  await press('Rohan Rao');
-  await press(/for Rohan Rao/);
-  const rohan = (await (await familyOf(mobile))()).find(({ firstName }) => firstName === 'Rohan')!;
-  expect((await whereItLed())?.[1]).toMatchObject({ patientId: rohan.id, orderDetail: { BU: 'Lab Tests' } });
   expect(await toldBy(mobile, 'Need Help Home Viewed')).toMatchObject({ 'Navigation Source': 'My Account' });
 
   await press('View previous enquiries');
@@ -56,7 +52,7 @@ test('leads to the orders of a topic, to the issues of an order or topic, and to
     HelpChatScreen,
     expect.objectContaining({ sourcePage: 'Previous Enquires' }),
   ]);
-  expect(screen.getAllByRole('heading', { name: /^[A-Z]{3} \d{4}$/ })).toHaveLength(2);
+  expect(screen.getAllByRole('heading', { name: /^[A-Z]{3} \d\d$/ })).toHaveLength(2);
   await press('Back');
   await screen.findByText('SELECT THE CATEGORY YOU HAVE AN ISSUE WITH');
 });
@@ -99,12 +95,8 @@ test('what was asked and cancelled meanwhile shows on the way back', async () =>
   ]);
 });
 
-test('says when the topics cannot be loaded, and loads them when asked again', async () => {
-  const restore = disturb('getHelpTicketCategoriesV2', 'noConnection');
+test('says when the topics cannot be loaded', async () => {
+  disturb('getHelpTicketCategoriesV2', 'noConnection');
   await show('9829000103');
-  await press('OK, GOT IT');
-  restore();
-  await press('RETRY');
-  await screen.findByText('SELECT THE CATEGORY YOU HAVE AN ISSUE WITH');
-  await waitFor(() => expect(screen.queryByText('RETRY')).toBeNull());
+  expect(await screen.findByText('Uh oh.. :(')).toBeOnTheScreen();
 });

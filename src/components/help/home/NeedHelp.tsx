@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { colors, viewStyles } from '@/components/ui/theme';
@@ -23,7 +22,7 @@ export function NeedHelp() {
         onPressLeftIcon={leave}
       />
       {isPrevious ? (
-        <PreviousEnquiries tickets={help.loads.tickets} onPress={help.openTicket} />
+        <PreviousEnquiries tickets={help.loads.tickets.answer} onPress={help.openTicket} />
       ) : (
         <Ways help={help} />
       )}
@@ -33,7 +32,6 @@ export function NeedHelp() {
 
 function Ways({ help }: { help: NeedHelpState }) {
   const { enquiry, tickets, orders, categories, statuses } = help.loads;
-  const failed = Object.values(help.loads).filter(({ state }) => state === 'failed');
   return (
     <ScrollView contentContainerStyle={styles.content}>
       {enquiry.answer && (
@@ -43,10 +41,8 @@ function Ways({ help }: { help: NeedHelpState }) {
           onPressPrevious={help.showPrevious}
         />
       )}
-      {(help.isFamily || !!orders.answer?.length) && (
+      {!!orders.answer?.length && (
         <RecentOrders
-          patientId={help.patientId}
-          onChoosePatient={help.choosePatient}
           orders={orders.answer}
           statuses={statuses.answer}
           onPress={help.openOrder}
@@ -55,9 +51,6 @@ function Ways({ help }: { help: NeedHelpState }) {
       )}
       {!!categories.answer?.length && (
         <CategoryList categories={categories.answer} onPress={help.openCategory} />
-      )}
-      {failed.length > 0 && (
-        <FailureCard button="RETRY" onPress={() => failed.forEach((load) => load.retry())} />
       )}
       {!enquiry.answer && !!tickets.answer?.length && (
         <HelpRow
@@ -72,10 +65,5 @@ function Ways({ help }: { help: NeedHelpState }) {
 
 const styles = StyleSheet.create({
   content: { paddingTop: 16, paddingBottom: 32 },
-  previous: {
-    marginHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 10,
-    borderColor: colors.LIGHT_BORDER_COLOR,
-  },
+  previous: { marginHorizontal: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.LIGHT_BORDER_COLOR },
 });

@@ -1,31 +1,24 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
 import type { HelpTicket } from '@/components/shared/help/records';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { colors } from '@/components/ui/theme';
-import type { Loaded } from '@/helpers/useLoad';
 import { MonthHeading } from '../shared/MonthHeading';
 import { withMonths } from '../shared/months';
 import { TicketCard } from '../shared/TicketCard';
 
 type PreviousEnquiriesProps = {
-  tickets: Loaded<readonly HelpTicket[]>;
+  tickets?: readonly HelpTicket[];
   onPress: (ticket: HelpTicket) => void;
 };
 
 /** Everything that the user has ever asked, by month. */
-export const PreviousEnquiries = ({ tickets, onPress }: PreviousEnquiriesProps) => (
+export const PreviousEnquiries = ({ tickets = [], onPress }: PreviousEnquiriesProps) => (
   <FlashList
     keyboardShouldPersistTaps="handled"
     // What is new shows at the top, not above it.
     maintainVisibleContentPosition={{ disabled: true }}
-    data={withMonths(tickets.answer ?? [], ({ createdTime }) => createdTime, 'MMM YYYY')}
+    data={withMonths(tickets, ({ createdTime }) => createdTime, 'MMM YY')}
     keyExtractor={({ item }, at) => item.id ?? String(at)}
-    ListHeaderComponent={
-      tickets.state === 'failed' ? (
-        <FailureCard button="RETRY" onPress={tickets.retry} style={{ marginHorizontal: 0 }} />
-      ) : null
-    }
     renderItem={({ item: { item: ticket, month } }) => (
       <>
         <MonthHeading month={month} />

@@ -1,9 +1,17 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { ArrowOrange } from '@/components/ui/icons/ArrowOrange';
+import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+
+export const SectionLabel = ({ children }: { children: ReactNode }) => (
+  <Text role="heading" aria-level={2} style={styles.label}>
+    {children}
+  </Text>
+);
 
 /** Leads to more of what stands above it. */
 export const MoreLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
@@ -14,6 +22,7 @@ export const MoreLink = ({ title, onPress }: { title: string; onPress: () => voi
 );
 
 const styles = StyleSheet.create({
+  label: { ...fonts.IBMPlexSansSemiBold(13), marginBottom: 12, marginHorizontal: 16, color: readable.faded },
   more: {
     flexDirection: 'row',
     alignItems: 'center',

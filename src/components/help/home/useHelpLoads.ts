@@ -5,15 +5,19 @@ import { useClient } from '@/graphql/client/context';
 import { GET_RECENT_UNRESOLVED_TICKET } from '@/graphql/documents/help/tickets';
 import { GET_RECENT_ORDERS } from '@/graphql/documents/pharmacy/orders';
 import { useLoad } from '@/helpers/useLoad';
+import { useCurrentPatient } from '@/providers/patients';
 import { askForTickets } from '../shared/conversations';
 import { newestFirst } from '../shared/months';
 import { askForStatuses, askForTopics } from '../shared/topics';
 import { recentOrdersIn } from './model';
 
-/** What the help desk knows of the user, and what one of the family has ordered. */
-export function useHelpLoads(patientId = '') {
+/** What the help desk knows of the user. */
+export function useHelpLoads() {
   const client = useClient();
   const { showVelAlert } = useUIElements();
+  const patientId = useCurrentPatient()?.id ?? '';
+  // What is missing must not pass for nothing.
+  const onFailure = () => showVelAlert({ title: 'Uh oh.. :(', description: failures.genericError });
 
   const enquiry = useLoad(
     'getRecentUnresolvedTicket',
@@ -21,12 +25,12 @@ export function useHelpLoads(patientId = '') {
       const { data } = await client.query({ query: GET_RECENT_UNRESOLVED_TICKET });
       return data.getRecentUnresolvedTicket;
     },
-    { isLive: true },
+    { isLive: true, onFailure },
   );
   const tickets = useLoad(
     'fetchHelpdeskTickets',
     async () => newestFirst(await askForTickets(client), ({ createdTime }) => createdTime),
-    { isLive: true },
+    { isLive: true, onFailure },
   );
   const orders = useLoad(
     'getRecentOrders',
@@ -34,11 +38,9 @@ export function useHelpLoads(patientId = '') {
       const variables = { patientId, uiAppType: 'MOBILE' as const };
       return recentOrdersIn((await client.query({ query: GET_RECENT_ORDERS, variables })).data);
     },
-    { key: patientId, isLive: true },
+    { key: patientId, isLive: true, onFailure },
   );
-  const categories = useLoad('getHelpTicketCategoriesV2', () => askForTopics(client), {
-    onFailure: () => showVelAlert({ title: 'Uh oh.. :(', description: failures.genericError }),
-  });
+  const categories = useLoad('getHelpTicketCategoriesV2', () => askForTopics(client), { onFailure });
   const statuses = useLoad('getOrderStatusCategories', () => askForStatuses(client));
 
   const isWaiting = [enquiry, categories, statuses].some(({ state }) => state === 'loading');

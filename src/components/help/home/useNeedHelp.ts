@@ -7,7 +7,7 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
-import { useAllCurrentPatients, usePatientOf } from '@/providers/patients';
+import { useCurrentPatient } from '@/providers/patients';
 import { orderUnits, unitOf } from '../shared/units';
 import { useHelpEvent } from '../shared/useHelpEvent';
 import { routeOf } from './model';
@@ -17,10 +17,8 @@ const SOURCE = 'Need Help Home';
 
 export function useNeedHelp() {
   const navigation = useNavigation<Navigation>();
-  const [chosenId, setChosenId] = useState<string>();
-  const patient = usePatientOf(chosenId);
-  const isFamily = useAllCurrentPatients().allCurrentPatients.length > 1;
-  const loads = useHelpLoads(patient?.id);
+  const email = useCurrentPatient()?.emailAddress ?? '';
+  const loads = useHelpLoads();
   const tell = useHelpEvent('Need Help');
   /** All enquiries show in place of the ways to help. */
   const [isPrevious, setIsPrevious] = useState(false);
@@ -38,17 +36,13 @@ export function useNeedHelp() {
   const open = (route: ScreenName, params: HelpParams) =>
     navigation.navigate(route, {
       queries: categories,
-      email: patient?.emailAddress ?? '',
-      patientId: patient?.id,
+      email,
       recentHelpdeskTicket: loads.enquiry.answer,
       statusCategoriesData: loads.statuses.answer,
       ...params,
     } satisfies HelpParams);
 
   return {
-    patientId: patient?.id,
-    choosePatient: setChosenId,
-    isFamily,
     loads,
     isPrevious,
     leave,

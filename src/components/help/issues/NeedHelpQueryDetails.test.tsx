@@ -136,7 +136,6 @@ test("an enquiry about another's order is theirs, and so is the address that is 
     sent(JSON.parse(request));
     return { data: { createHelpTicketv2: { id: '1' } } };
   });
-  await screen.findByText('Ishaan Rao');
   await press('My issue is not listed');
   await write('It leaks');
   await press('RAISE AN ENQUIRY');
@@ -165,7 +164,12 @@ test('who waits for a report learns when it is due, and can still ask', async ()
   disturb('query getTATStatus', () => ({
     data: { getTATStatusForDiagnosticOrder: { TATBreached: false, KB } },
   }));
-  const app = await openFor(mobile, { queryIdLevel1: 'lab_tests', queryName1: 'Lab Tests', orderDetail });
+  const app = await openFor(mobile, {
+    queryIdLevel1: 'lab_tests',
+    queryName1: 'Lab Tests',
+    orderDetail,
+    isDiagnostics: true,
+  });
   await press('My report is delayed');
   await screen.findByText('tonight');
   await press('My issue is still not resolved');
@@ -186,12 +190,8 @@ test('who waits for a report learns when it is due, and can still ask', async ()
   await screen.findByText('ACTIVE ENQUIRIES');
 });
 
-test('topics that cannot be loaded are asked for again, and lead on to answers', async () => {
-  const reconnect = disturb('query getHelpTicketCategoriesV2', 'noConnection');
+test('an issue with an answer leads to it', async () => {
   await openFor('9700320504', { queryIdLevel1: 'medicines' });
-  const retry = await screen.findByRole('button', { name: 'RETRY' });
-  reconnect();
-  await fireEvent.press(retry);
   await press('How do I order with a prescription?');
   expect(await whereItLed()).toEqual([
     NeedHelpContentView,

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
-import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
-import { viewStyles } from '@/components/ui/theme';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { fonts, viewStyles } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
+import { generateTestID } from '@/helpers/testId';
 import { CancelRefusal } from '../orderActions/CancelRefusal';
 import { OrderActionLayers } from '../orderActions/OrderActionLayers';
 import { RefundView } from '../orderActions/RefundView';
@@ -17,7 +17,11 @@ import { IssueList, OtherIssue } from './IssueList';
 import { ReportAnswer } from './ReportAnswer';
 import { useIssues, type Issues } from './useIssues';
 
-const Heading = ({ title }: { title: string }) => <SectionTitleHeader title={title} style={styles.heading} />;
+const Heading = ({ title }: { title: string }) => (
+  <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.heading}>
+    {title}
+  </Text>
+);
 
 /** What the user needs help with, about an order or in general, and the way to an answer. */
 export function NeedHelpQueryDetails() {
@@ -27,7 +31,6 @@ export function NeedHelpQueryDetails() {
     <View style={viewStyles.container}>
       <Header title="HELP" leftIcon="backArrow" onPressLeftIcon={page.goBack} />
       <FormScrollView bounces={false} contentContainerStyle={styles.content}>
-        <ForPatient patientIds={[page.patient?.id]} style={styles.patient} />
         {openTicket && (
           <>
             <Heading title={general.activeEnquiries} />
@@ -53,7 +56,6 @@ export function NeedHelpQueryDetails() {
         )}
         {!page.showsRefunds && <Heading title="SELECT YOUR ISSUE" />}
         {page.path.length > 0 && <Breadcrumb links={page.path} />}
-        {page.retry && <FailureCard button="RETRY" onPress={page.retry} style={{ marginHorizontal: 0 }} />}
         <IssueArea page={page} />
       </FormScrollView>
       <TicketLayers form={page.form} />
@@ -78,7 +80,6 @@ function IssueArea({ page }: { page: Issues }) {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 32 },
-  heading: { marginBottom: 12, marginHorizontal: 0 },
-  patient: { marginTop: 16 },
+  heading: { ...fonts.IBMPlexSansSemiBold(12), marginTop: 16, marginBottom: 8, color: readable.faded },
   ticket: viewStyles.cardViewStyle,
 });

@@ -35,7 +35,7 @@ export function placeOf(params: IssuesParams) {
     queryIdLevel1: unitsByIdentifier.get(given ?? '') ?? given ?? '',
     queryIdLevel2,
     queryIdLevel3,
-    isDiagnostics: params.isDiagnostics || order?.BU === 'Lab Tests',
+    isDiagnostics: Boolean(params.isDiagnostics),
   };
 }
 

@@ -3,6 +3,7 @@ import { useWaiting } from '@/components/ui/useWaiting';
 import { useClient } from '@/graphql/client/context';
 import { GET_LATEST_OPEN_TICKET } from '@/graphql/documents/help/tickets';
 import { FETCH_DIAGNOSTICS_ORDER_TAT_STATUS } from '@/graphql/documents/labTests/orders';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { askForStatuses, askForTopics } from '../shared/topics';
 import { enquiredOrder } from '../ticketForm/order';
@@ -22,6 +23,7 @@ export function useIssueLoads(params: IssuesParams, place: Place) {
   };
   const topics = useLoad('getHelpTicketCategoriesV2', () => askForTopics(client), {
     isWanted: lacks.topics,
+    onFailure: () => handleGraphQlError(),
   });
   const tat = useLoad(
     'needHelpQueryDetails_getTATStatus',
@@ -57,14 +59,11 @@ export function useIssueLoads(params: IssuesParams, place: Place) {
       (lacks.statuses && statuses.state === 'loading'),
   );
 
-  const queries = params.queries ?? topics.answer;
   return {
-    queries,
+    queries: params.queries ?? topics.answer,
     orderTat: params.orderTat ?? tat.answer,
     statusCategoriesData: params.statusCategoriesData ?? statuses.answer,
     /** Nothing until it is known whether there is one. */
     openTicket: ticket.answer === undefined ? params.latestOpenTicketOrderBased : ticket.answer,
-    /** Set when there is nothing to choose from because the topics could not be loaded. */
-    retry: topics.state !== 'loading' && !queries ? topics.retry : undefined,
   };
 }

@@ -27,7 +27,7 @@ const { C1_HELP_KB, C2_HELP_KB, my_issue_not_listed } = needHelpQueryDetails;
 export function useIssues() {
   const { params = {} } = useRoute<RouteProp<{ Screen: IssuesParams | undefined }>>();
   const navigation = useNavigation<StackNavigation>();
-  const patient = useHelpedPatient(params);
+  const patient = useHelpedPatient(params.orderDetail);
   const medicine = useMedicineOrder(params.orderDetail || undefined, patient?.id);
   const place = placeOf({ ...params, orderDetail: medicine.order });
   const { order, orderId, queryIdLevel1, queryIdLevel2 } = place;
@@ -54,6 +54,7 @@ export function useIssues() {
     }),
     orderStatus: order && getBuWiseStatus(order.BU, order),
     onRaised: () => setExpandedIssue(''),
+    isTextReported: specialIssue !== '',
     post: events.post,
     conversation: {
       level: queryIdLevel2 ? 3 : queryIdLevel1 ? 2 : 1,
@@ -107,7 +108,6 @@ export function useIssues() {
       orderId,
       pathFollowed: issue.displayName,
       orderDetail: order,
-      patientId: patient?.id,
       selectedItem: issue,
       queryName1,
       queryName2,
@@ -129,10 +129,8 @@ export function useIssues() {
 
   return {
     ...issuesIn(queries, place, filterStatusOf(order), params.medicineOrderStatusDate),
-    patient,
     order,
     statusCategoriesData,
-    retry: loads.retry,
     openTicket: hasOrders(queryIdLevel1) && !showsRefunds && !actions.refusal ? openTicket : null,
     showsRefunds,
     refund: params.refund ?? [],

@@ -17,7 +17,7 @@ test('a refund tells what came back, and leads to its state', async () => {
     OneVeloraMembership,
     RefundStatus,
   ]);
-  await screen.findByText(/^Refund of Amount ₹120\.50 has .* order on Tue Mar 05 2024 and/);
+  await screen.findByText(/^Refund of Amount Rs 120\.5 has .* order on Tue Mar 05 2024 and/);
   await press('REFUND STATUS');
   expect(await whereItLed()).toEqual([
     RefundStatus,

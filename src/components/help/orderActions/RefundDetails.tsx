@@ -3,14 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { HelpRefund } from '@/components/shared/help/params';
-import { refundStateOf } from '@/components/shared/payment/records/paymentRecord';
-import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { dateFormatterDDMM } from '@/helpers/dates';
-import { healthCredits as inCredits, rupees } from '@/helpers/money';
-import { givenBackBy } from '@/helpers/payments/paidBy';
 import { generateTestID } from '@/helpers/testId';
 
 type RefundDetailsProps = {
@@ -18,13 +14,15 @@ type RefundDetailsProps = {
   paymentDetails?: readonly ({ paymentMode?: string | null } | null)[] | null;
 };
 
-function textOf({ createdDate, refundStatus, ...refund }: HelpRefund) {
-  const { money, healthCredits } = givenBackBy(refund);
-  const what = healthCredits ? `Refund of ${inCredits(healthCredits)}` : `Refund of Amount ${rupees(money)}`;
+function textOf({ refundAmount, mode, createdDate }: HelpRefund) {
+  const isInCredits = mode === 'HEALTH_CREDITS';
+  const what = isInCredits ? `${refundAmount ?? 0} HC` : `Amount Rs ${refundAmount ?? 0}`;
+  const where = isInCredits ? 'as health credits' : 'in your account';
   const day = createdDate ? dateFormatterDDMM(createdDate, 'ddd MMM DD YYYY') : '';
-  const isBack = refundStateOf(refundStatus) === 'refunded';
-  const soon = isBack ? '' : ' and you will receive in your account in 3-5 working days';
-  return `${what} has been processed for your order on ${day}${soon}. Track Refund status by clicking here.`;
+  return (
+    `Refund of ${what} has been processed for your order on ${day} and you will receive ${where} ` +
+    'in 3-5 working days. Track Refund status by clicking here.'
+  );
 }
 
 /** The refunds of an order of medicines. */
@@ -41,7 +39,9 @@ export function RefundDetails({ refunds, paymentDetails }: RefundDetailsProps) {
     });
   return (
     <View style={styles.panel}>
-      <SectionName leftText="Refund Details" isInside style={styles.title} />
+      <Text {...generateTestID('Refund Details')} role="heading" aria-level={2} style={styles.title}>
+        Refund Details
+      </Text>
       <View style={styles.cards}>
         {refunds.map(
           (refund, at) =>
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 0.5,
     borderTopColor: colors.SEPARATOR_LINE,
   },
-  title: { marginBottom: 12 },
+  title: { ...fonts.IBMPlexSansSemiBold(14), marginBottom: 12, color: colors.SHERPA_BLUE },
   cards: { gap: 8, marginBottom: 28 },
   card: { ...viewStyles.cardViewStyle, padding: 12 },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },

@@ -55,7 +55,7 @@ test('an order is cancelled with a reason, and then help tells of its refund', a
   await screen.unmount();
   await open(mobile, params as object);
   await screen.findByText('Refund Details');
-  expect(screen.getByText(/^Refund of Amount ₹\d/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Refund of Amount Rs \d/)).toBeOnTheScreen();
   expect(screen.queryByText('SELECT YOUR ISSUE')).toBeNull();
   await press('My issue is still not resolved');
   await fireEvent.changeText(screen.getByPlaceholderText('Tell us what went wrong...'), 'Nothing came');

@@ -1,18 +1,22 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import { Text } from '@/components/ui/Text';
 import {
   CANCEL_MEDICINE_ORDER_OMS,
   GET_MEDICINE_ORDERS_OMS__LIST,
 } from '@/graphql/documents/pharmacy/orders';
-import { disturb, familyOf } from '../../../../jest/showScreen';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { disturb } from '../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { press } from '../testFrame';
 import { MyOrdersHelpScreen } from './MyOrdersHelpScreen';
 
 const { NeedHelpQueryDetails } = AppRoutes;
-const show = (mobile: string, params: object) =>
-  showWidget(mobile, MyOrdersHelpScreen, [NeedHelpQueryDetails], undefined, params);
+const show = (mobile: string, params: object, Page: ComponentType = MyOrdersHelpScreen) =>
+  showWidget(mobile, Page, [NeedHelpQueryDetails], undefined, params);
 const hasLoaded = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
 const choose = async (name: string) => fireEvent.press(await screen.findByRole('tab', { name }));
 
@@ -70,35 +74,34 @@ test('an order shows as it stands when the user comes back to the list', async (
   expect(await screen.findByRole('button', { name: cancelled })).toBeOnTheScreen();
 });
 
-test('orders that cannot be loaded do not read as none, and the others show', async () => {
-  const restore = disturb('getDiagnosticOrdersListByMobile', 'noConnection');
+test('says when orders cannot be loaded, and shows the others', async () => {
+  const tell = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  disturb('getDiagnosticOrdersListByMobile', 'noConnection');
   await show('9829000112', { queryIdLevel1: 'lab_tests' });
-  await screen.findByText('RETRY');
-  await hasLoaded();
+  await waitFor(() => expect(tell).toHaveBeenCalledWith('Uh oh.. :(', expect.any(String), expect.any(Array)));
   await choose('All');
   await screen.findAllByRole('button', { name: /Dr\. / });
-  restore();
-  await press('RETRY');
-  await hasLoaded();
-  await choose('Lab Tests');
-  await screen.findAllByRole('button', { name: /for Asha Rao/ });
-  expect(screen.queryByText('RETRY')).toBeNull();
 });
 
-test('the orders of another show in a tap, and never those of the patient before in their place', async () => {
-  const mobile = '9829000113';
-  await show(mobile, { queryIdLevel1: 'medicines' });
-  const orders = /Out for delivery/;
+function PageOfTwo() {
+  const { allCurrentPatients, setCurrentPatientId } = useAllCurrentPatients();
+  const rohan = allCurrentPatients.find(({ firstName }) => firstName === 'Rohan');
+  return (
+    <>
+      <Text onPress={() => setCurrentPatientId(rohan!.id)}>Be Rohan</Text>
+      <MyOrdersHelpScreen />
+    </>
+  );
+}
+
+test('the orders of the patient before never stand for those that cannot be loaded', async () => {
+  await show('9829000113', { queryIdLevel1: 'medicines' }, PageOfTwo);
+  const orders = /^Out for delivery/;
   await screen.findByRole('button', { name: orders });
   await hasLoaded();
-  const reconnect = disturb('getMedicineOrdersOMSList', 'noConnection');
-  await press('Rohan Rao');
-  await screen.findByText('RETRY');
+  disturb('getMedicineOrdersOMSList', 'noConnection');
+  await fireEvent.press(screen.getByText('Be Rohan'));
+  await waitFor(() => expect(screen.queryByRole('button', { name: orders })).toBeNull());
+  await hasLoaded();
   expect(screen.queryByRole('button', { name: orders })).toBeNull();
-  reconnect();
-  await press('RETRY');
-  await screen.findByText('No orders yet');
-  await press('Issue not related to an order');
-  const rohan = (await (await familyOf(mobile))()).find(({ firstName }) => firstName === 'Rohan')!;
-  expect((await whereItLed())?.[1]).toMatchObject({ patientId: rohan.id });
 });

@@ -1,8 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FamilyTabs } from '@/components/shared/people/who/FamilyTabs';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { TabsComponent } from '@/components/ui/TabsComponent';
@@ -13,32 +11,34 @@ import { needHelpScreen } from '@/config/strings/help';
 import { generateTestID } from '@/helpers/testId';
 import { MonthHeading } from '../shared/MonthHeading';
 import { withMonths } from '../shared/months';
-import { NoOrders } from '../shared/NoOrders';
 import { OrderDetailCard } from '../shared/OrderDetailCard';
 import { tabs } from './tabs';
 import { useMyOrdersHelp } from './useMyOrdersHelp';
 
 /** Lets the user pick the order that help is about, or say that it is about none. */
 export function MyOrdersHelpScreen() {
-  const { patientId, tab, orders, isLoaded, retry, statuses, ...page } = useMyOrdersHelp();
+  const { tab, orders, statuses, ...page } = useMyOrdersHelp();
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={viewStyles.newContainer}>
       <Header leftIcon="backArrow" title="HELP" onPressLeftIcon={page.leave} />
-      <FamilyTabs chosenId={patientId} onChoose={({ id }) => page.choosePatient(id)} />
-      <TabsComponent data={tabs} selectedTab={tab.title} onChange={page.selectTab} scrollable />
+      <TabsComponent
+        data={tabs}
+        selectedTab={tab.title}
+        onChange={page.selectTab}
+        scrollable
+        height={44}
+        titleStyle={styles.tab}
+        selectedTitleStyle={styles.tab}
+      />
       <FlashList
         keyboardShouldPersistTaps="handled"
-        // Each list begins at its top.
-        key={`${patientId} ${tab.title}`}
+        // Each tab begins at its top.
+        key={tab.title}
         data={withMonths(orders, ({ createdDate }) => createdDate, 'MMM YYYY')}
         keyExtractor={({ item: { BU, id, displayId } }, at) => `${BU}${id ?? displayId ?? at}`}
         // Newer orders that arrive later stand above the others, and are what the user sees first.
         maintainVisibleContentPosition={{ disabled: true }}
-        ListHeaderComponent={
-          retry ? <FailureCard button="RETRY" onPress={retry} style={{ marginHorizontal: 0 }} /> : null
-        }
-        ListEmptyComponent={isLoaded ? <NoOrders patientId={patientId} style={styles.none} /> : null}
         renderItem={({ item: { item: order, month } }) => (
           <>
             <MonthHeading month={month} />
@@ -66,8 +66,8 @@ export function MyOrdersHelpScreen() {
 }
 
 const styles = StyleSheet.create({
+  tab: { fontSize: 14 },
   content: { padding: 16 },
-  none: { margin: 0 },
   bar: {
     ...viewStyles.shadowStyle,
     flexDirection: 'row',

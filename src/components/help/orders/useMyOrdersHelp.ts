@@ -9,7 +9,7 @@ import { uxCamScreenName } from '@/config/strings/screenNames';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { publish } from '@/platform/bus';
-import { usePatientOf } from '@/providers/patients';
+import { useCurrentPatient } from '@/providers/patients';
 import { orderUnits, unitOf } from '../shared/units';
 import { useHelpEvent } from '../shared/useHelpEvent';
 import { tabOf, tabs } from './tabs';
@@ -20,9 +20,8 @@ const leave = () => publish(PubSubTypes.Back);
 export function useMyOrdersHelp() {
   const navigation = useNavigation<Navigation>();
   const given = (useRoute().params ?? {}) as HelpParams;
-  const [chosenId, setChosenId] = useState(given.patientId);
-  const patient = usePatientOf(chosenId);
-  const lists = useOrderLists(patient, given.statusCategoriesData);
+  const email = useCurrentPatient()?.emailAddress ?? '';
+  const lists = useOrderLists(given.statusCategoriesData);
   const [tab, setTab] = useState(() => tabOf(given.queryIdLevel1));
   const tell = useHelpEvent('Need Help Previous Orders');
   useBackPress(useIsFocused(), leave);
@@ -39,19 +38,16 @@ export function useMyOrdersHelp() {
   const open = (params: HelpParams & { isIssueNotRelatedToOrder?: boolean }) =>
     navigation.navigate(AppRoutes.NeedHelpQueryDetails, {
       queries: given.buCategories,
-      email: patient?.emailAddress ?? '',
-      patientId: patient?.id,
+      email,
       sourcePage: 'Previous Orders',
       statusCategoriesData: lists.statuses,
       ...params,
     });
 
   return {
-    patientId: patient?.id,
-    choosePatient: setChosenId,
     tab,
     selectTab: (_title: string, index: number) => setTab(tabs[index]!),
-    ...lists.of(tab.unit),
+    orders: lists.of(tab.unit),
     statuses: lists.statuses,
     leave,
     openOrder(orderDetail: OrderRecord) {

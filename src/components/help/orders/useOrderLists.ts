@@ -9,18 +9,20 @@ import { useClient } from '@/graphql/client/context';
 import { GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP } from '@/graphql/documents/help/appointments';
 import { GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE } from '@/graphql/documents/labTests/orders';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
-import type { Patient } from '@/providers/appCommonValues';
+import { useCurrentPatient } from '@/providers/patients';
 import { newestFirst } from '../shared/months';
 import { askForStatuses } from '../shared/topics';
 import { orderUnits, type OrderUnit } from '../shared/units';
+
 const MOST_APPOINTMENTS = 60;
 
-/** All that one of the family has ordered and booked, by line of business or together. */
-export function useOrderLists(patient: Patient | undefined, known: StatusCategories | null | undefined) {
+/** All that the selected patient has ordered and booked, by line of business or together. */
+export function useOrderLists(known: StatusCategories | null | undefined) {
   const client = useClient();
-  const { id: patientId = '', mobileNumber } = patient ?? {};
-  const ofPatient = { key: patientId, isLive: true };
+  const { id: patientId = '', mobileNumber } = useCurrentPatient() ?? {};
+  const ofPatient = { key: patientId, isLive: true, onFailure: () => handleGraphQlError() };
 
   const medicines = useLoad(
     `${AppRoutes.YourOrdersScene}_fetchOrders`,
@@ -38,7 +40,7 @@ export function useOrderLists(patient: Patient | undefined, known: StatusCategor
     `${AppRoutes.YourOrdersTest}_fetchOrders`,
     async () => {
       const query = GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE;
-      const { data } = await client.query({ query, variables: { mobileNumber, patientId } });
+      const { data } = await client.query({ query, variables: { mobileNumber } });
       return withLineOfBusiness(data.getDiagnosticOrdersListByMobile?.ordersList, orderUnits.lab_tests.label);
     },
     ofPatient,
@@ -71,16 +73,10 @@ export function useOrderLists(patient: Patient | undefined, known: StatusCategor
 
   return {
     statuses: statuses.answer,
-    of(unit?: OrderUnit) {
-      const shown = unit ? [lists[unit]] : all;
-      const failed = [...shown, statuses].filter(({ state }) => state === 'failed');
-      const orders: OrderRecord[] = shown.flatMap(({ answer }): OrderRecord[] => answer ?? []);
-      return {
-        isLoaded: shown.every(({ state }) => state === 'loaded'),
-        orders: unit ? orders : newestFirst(orders, ({ createdDate }) => createdDate),
-        /** Loads what has failed; undefined where nothing has. */
-        retry: failed.length ? () => failed.forEach((load) => load.retry()) : undefined,
-      };
+    of(unit?: OrderUnit): OrderRecord[] {
+      if (unit) return lists[unit].answer ?? [];
+      const orders = all.flatMap(({ answer }): OrderRecord[] => answer ?? []);
+      return newestFirst(orders, ({ createdDate }) => createdDate);
     },
   };
 }

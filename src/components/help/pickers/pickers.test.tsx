@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { disturb } from '../../../../jest/showScreen';
@@ -15,14 +16,14 @@ const hasLoaded = () => waitFor(() => expect(screen.queryByLabelText('Loading'))
 test('an appointment is handed on with its record; without any the way on stays open', async () => {
   const restore = disturb('GetPatientAllAppointmentsForHelp', 'noConnection');
   await showWidget('9829000401', NeedHelpConsultOrder, ways);
-  await screen.findByText('RETRY');
+  await screen.findByText(/^Oops!/);
   await press('Other issue not related to consult');
   expect(await whereItLed()).toEqual([
     NeedHelpQueryDetails,
     expect.objectContaining({ queryIdLevel1: 'doctor_appointments', isOrderRelatedIssue: false }),
   ]);
   restore();
-  await press('RETRY');
+  tellNews();
   const consults = () => screen.findAllByRole('button', { name: /^Consult Type: / });
   expect(await consults()).toHaveLength(1);
   await press('Choose from previous consultations');
@@ -73,12 +74,11 @@ test('lab-test orders come ten at a time, none is skipped, and the confirmed add
   const pages: unknown[] = [];
   const restore = disturb('getDiagnosticOrdersListByMobile', 'noConnection');
   await press('LOAD MORE');
-  await screen.findByText('RETRY');
   disturb('getDiagnosticOrdersListByMobile', (request) => {
     pages.push((JSON.parse(request) as { variables: { offset: number } }).variables.offset);
     return { data: { getDiagnosticOrdersListByMobile: { ordersList: [] } } };
   });
-  await press('RETRY');
+  await press('LOAD MORE');
   await waitFor(() => expect(pages).toEqual([2]));
   await hasLoaded();
   restore();

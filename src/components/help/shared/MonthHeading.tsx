@@ -1,10 +1,16 @@
-import { SectionName } from '@/components/ui/SectionName';
 import { StyleSheet } from 'react-native';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { fonts } from '@/components/ui/theme';
 
 /** Above what belongs to a month. */
 export const MonthHeading = ({ month }: { month?: string }) =>
-  month ? <SectionName leftText={month} isInside style={styles.month} /> : null;
+  month ? (
+    <Text role="heading" aria-level={2} style={styles.month}>
+      {month}
+    </Text>
+  ) : null;
 
 const styles = StyleSheet.create({
-  month: { marginTop: 8, marginBottom: 12 },
+  month: { ...fonts.IBMPlexSansSemiBold(13), marginTop: 8, marginBottom: 10, color: readable.faded },
 });

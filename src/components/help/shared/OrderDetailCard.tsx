@@ -8,7 +8,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { getBuWiseOrderId, getStorePickupItemName } from '@/helpers/help/orders';
 import { generateTestID } from '@/helpers/testId';
 import { dateOf, statusTextOf, subtitleOf } from './orderCard';
-import { TitleWithStatus } from './TitleWithStatus';
+import { TicketStatusIndicator } from './TicketStatusIndicator';
 import { iconOf, unitOf } from './units';
 
 type OrderDetailCardProps = {
@@ -29,24 +29,21 @@ export function OrderDetailCard(props: OrderDetailCardProps) {
   const date = dateOf(order, props.statusCategoriesData);
   const content = (
     <>
-      <View style={styles.icon}>{iconOf({ codeKey: unitOf(BU) })}</View>
-      <View style={[styles.texts, styles.column]}>
-        <TitleWithStatus status={statusTextOf(order)}>
-          <Text style={styles.title}>{getStorePickupItemName(BU, order) || BU}</Text>
-        </TitleWithStatus>
-        <View style={styles.row}>
-          <View style={styles.texts}>
-            {!!subtitle && <Text style={styles.details}>{subtitle}</Text>}
-            <Text style={styles.details}>{getBuWiseOrderId(BU, order)}</Text>
-            {date && (
-              <Text style={styles.details}>
-                {date.label}
-                <Text style={styles.date}>{date.value}</Text>
-              </Text>
-            )}
-          </View>
-          {isForwardIcon && <ForwardArrow />}
+      <TicketStatusIndicator orderStatus={statusTextOf(order)} />
+      <View style={styles.row}>
+        <View style={styles.icon}>{iconOf({ codeKey: unitOf(BU) })}</View>
+        <View style={styles.texts}>
+          <Text style={styles.title}>{getStorePickupItemName(BU, order)}</Text>
+          {!!subtitle && <Text style={styles.details}>{subtitle}</Text>}
+          <Text style={styles.details}>{getBuWiseOrderId(BU, order)}</Text>
+          {date && (
+            <Text style={styles.details}>
+              {date.label}
+              <Text style={styles.date}>{date.value}</Text>
+            </Text>
+          )}
         </View>
+        {isForwardIcon && <ForwardArrow />}
       </View>
     </>
   );
@@ -69,19 +66,12 @@ export function OrderDetailCard(props: OrderDetailCardProps) {
 }
 
 const styles = StyleSheet.create({
-  heading: {
-    ...fonts.IBMPlexSansSemiBold(14),
-    lineHeight: 20,
-    marginTop: 4,
-    marginBottom: 8,
-    color: colors.SHERPA_BLUE,
-  },
+  heading: { ...fonts.IBMPlexSansSemiBold(12), marginTop: 4, marginBottom: 8, color: readable.faded },
   card: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: 12,
     marginBottom: 12,
-    padding: 12,
+    paddingHorizontal: 12,
+    paddingTop: 8,
+    paddingBottom: 12,
     borderWidth: 1,
     borderRadius: 8,
     borderColor: colors.LIGHT_BORDER_COLOR,
@@ -98,8 +88,6 @@ const styles = StyleSheet.create({
     borderColor: colors.LIGHT_BORDER_COLOR,
   },
   texts: { flex: 1, gap: 2 },
-  // On an enlarged page the words stand below the picture.
-  column: { minWidth: 130 },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   details: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   date: fonts.IBMPlexSansBold(12),

@@ -7,7 +7,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { getDate } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
-import { TitleWithStatus } from './TitleWithStatus';
+import { TicketStatusIndicator } from './TicketStatusIndicator';
 
 type TicketCardProps = {
   ticket: HelpTicket;
@@ -22,24 +22,26 @@ export function TicketCard({ ticket, number, onPress, style }: TicketCardProps) 
   const { type, category, createdTime, status } = ticket;
   return (
     <Touchable {...generateTestID('button-ticketCard')} onPress={onPress} style={[styles.card, style]}>
-      <View style={styles.texts}>
-        <TitleWithStatus status={status}>
+      <TicketStatusIndicator orderStatus={status} />
+      <View style={styles.row}>
+        <View style={styles.texts}>
           <Text style={styles.title}>
             {!!type && <Text style={styles.unit}>{`${type}: `}</Text>}
             {category}
           </Text>
-        </TitleWithStatus>
-        <Text style={styles.details}>
-          {`#${number ?? ''}${createdTime ? ` | Raised on ${getDate(createdTime)}` : ''}`}
-        </Text>
+          <Text style={styles.details}>
+            {`#${number ?? ''}${createdTime ? ` | Raised on ${getDate(createdTime)}` : ''}`}
+          </Text>
+        </View>
+        <ForwardArrow />
       </View>
-      <ForwardArrow />
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
+  card: { paddingHorizontal: 12, paddingTop: 8, paddingBottom: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   texts: { flex: 1, gap: 4 },
   title: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   unit: fonts.IBMPlexSansSemiBold(14),

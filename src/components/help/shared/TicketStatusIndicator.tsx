@@ -30,7 +30,7 @@ export function TicketStatusIndicator({ orderStatus }: { orderStatus?: string | 
 }
 
 const styles = StyleSheet.create({
-  tag: { flexShrink: 1, paddingHorizontal: 8, paddingVertical: 3, borderRadius: 10 },
+  tag: { alignSelf: 'flex-end', paddingHorizontal: 8, paddingVertical: 3, borderRadius: 10 },
   text: fonts.IBMPlexSansMedium(10),
 });
 const tags = StyleSheet.create({

@@ -1,13 +1,10 @@
 import { rulesFor, type OrderRecord, type StatusCategories } from '@/components/shared/help/records';
-import { needHelpScreen } from '@/config/strings/help';
 import { getBuWiseStatus, getOrderLatestStatusDate } from '@/helpers/help/orders';
-import { instantRead } from '@/helpers/dates';
 import {
   getLabTestTimeTitle,
   getMedicineTimeTitle,
   getOrderStatusText,
   getTestOrderStatusText,
-  isOrder,
 } from '@/helpers/orderStatus';
 import { fullName, nameFormater } from '@/helpers/text';
 
@@ -29,8 +26,8 @@ const labelOf = ({ BU }: OrderRecord, status: string | null | undefined) => {
 };
 
 /**
- * The date of an order that matters at its status, with its label; a promised date that has passed does not show.
- * Undefined for an order without such a date, and until the statuses are loaded, which tell which date that is.
+ * The date of an order that matters at its status, with its label. Undefined for an order without such a date, and
+ * until the statuses are loaded, which tell which date that is.
  */
 export function dateOf(order: OrderRecord, categories: StatusCategories | null | undefined) {
   if (!categories) return undefined;
@@ -39,9 +36,5 @@ export function dateOf(order: OrderRecord, categories: StatusCategories | null |
     BU === 'Medicines' ? quoteDateTime : BU === 'Lab Tests' ? slotDateTimeInUTC : appointmentDateTime;
   const status = getBuWiseStatus(BU, order);
   const value = getOrderLatestStatusDate(rulesFor(BU, categories), status, otherwise, order);
-  if (!value) return undefined;
-  const label = labelOf(order, status);
-  const isLate = label === needHelpScreen.est_delivery_on && instantRead(order.orderTat) < Date.now();
-  if (!isLate) return { label, value };
-  return isOrder('there', status) ? undefined : { label, value: 'will be updated soon' };
+  return value ? { label: labelOf(order, status), value } : undefined;
 }

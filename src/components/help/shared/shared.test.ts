@@ -30,22 +30,12 @@ describe('the card of an order', () => {
   const date = '2024-06-14T10:00:00';
   const shown = 'Fri,  14 Jun 2024, 10:00 AM';
   const from = (path: string) => ({ dataToDisplay: { operation: 'NONE', dataPaths: [{ path }] } });
-  const pharmacy = { OUT_FOR_DELIVERY: from('orderTat'), READY_AT_STORE: from('orderTat') };
-  const categories = { pharmacy, diagnostics: {}, consult: {} };
-  beforeAll(() => jest.useFakeTimers({ now: new Date('2024-06-14T09:00:00') }));
+  const categories = { pharmacy: { OUT_FOR_DELIVERY: from('orderTat') }, diagnostics: {}, consult: {} };
 
   test.each([
     [
       { BU: 'Medicines', currentStatus: 'OUT_FOR_DELIVERY', orderTat: date },
       ['Out for delivery', undefined, { label: 'Est. Delivery on - ', value: shown }],
-    ],
-    [
-      { BU: 'Medicines', currentStatus: 'OUT_FOR_DELIVERY', orderTat: '2024-06-14T08:00:00' },
-      ['Out for delivery', undefined, { label: 'Est. Delivery on - ', value: 'will be updated soon' }],
-    ],
-    [
-      { BU: 'Medicines', currentStatus: 'READY_AT_STORE', orderTat: '2024-06-14T08:00:00' },
-      ['Order ready at store', undefined, undefined],
     ],
     [{ BU: 'Medicines', currentStatus: 'OUT_FOR_DELIVERY' }, ['Out for delivery', undefined, undefined]],
     [

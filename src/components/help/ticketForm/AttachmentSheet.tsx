@@ -21,7 +21,13 @@ export function AttachmentSheet({ attachments }: { attachments: Attachments }) {
   const { bottom } = useWindowEdges();
   if (!attachments.isSheetOpen) return null;
   return (
-    <Overlay name="Attach a file" animationType="slide" onClose={attachments.closeSheet} style={styles.layer}>
+    <Overlay
+      name="Attach a file"
+      animationType="slide"
+      ignoresBackKey
+      onClose={attachments.closeSheet}
+      style={styles.layer}
+    >
       <View style={[styles.sheet, { paddingBottom: bottom }]}>
         <View style={styles.note}>
           <ExclamatioIcon style={styles.icon} />

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
 import { OrangeCross } from '@/components/ui/icons/OrangeCross';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -50,12 +50,12 @@ export function ContactPopup({ form }: { form: TicketFormState }) {
               {valid_email_msg}
             </Text>
           )}
-          <Button
+          <TextButton
             title={general.submit.toUpperCase()}
             testID="submitEmail"
-            disabled={!isReady}
+            aria-disabled={!isReady}
             onPress={form.submitEmail}
-            style={styles.button}
+            style={[styles.button, !isReady && viewStyles.disabled]}
           />
         </View>
       </KeyboardRoom>
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   label: { ...fonts.IBMPlexSansMedium(13), marginTop: 16, color: colors.SHERPA_BLUE },
   field: { marginVertical: 0 },
   error: { ...fonts.IBMPlexSansMedium(12), marginTop: 6, color: colors.DEEP_RED },
-  button: { marginTop: 16 },
+  button: { alignSelf: 'flex-end', marginTop: 16, paddingVertical: 6 },
 });

@@ -22,7 +22,7 @@ export const FailurePopup = ({ onClose }: { onClose: () => void }) => (
         <Text {...generateTestID('link-helpDeskMail')} role="link" onPress={mail} style={styles.link}>
           {`${common.ticket_failed_email}.`}
         </Text>
-        {` ${common.ticket_failed_mention_info}`}
+        {common.ticket_failed_mention_info}
       </Text>
       <TextButton
         title={common.okay.toUpperCase()}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
 import { needHelpScreen } from '@/config/strings/help';
 import { AttachmentList } from './AttachmentList';
@@ -47,12 +47,12 @@ export function TicketForm({
         </Text>
       )}
       <AttachmentList attachments={attachments} />
-      <Button
+      <TextButton
         title={general.raiseAEnquiry}
         testID="raiseAnEnquiry"
-        disabled={!isComplete || form.isSending}
-        onPress={form.raise}
-        style={styles.button}
+        aria-disabled={!isComplete || form.isSending}
+        onPress={() => isComplete && form.raise()}
+        style={[styles.button, (!isComplete || form.isSending) && viewStyles.disabled]}
       />
     </View>
   );
@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
   strong: fonts.IBMPlexSansSemiBold(12),
   star: { color: colors.REMOVE_RED },
-  button: { marginVertical: 8 },
+  button: { alignSelf: 'flex-end', marginTop: 8, paddingVertical: 8 },
 });

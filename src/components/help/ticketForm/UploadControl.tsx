@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PaperClip } from '@/components/ui/icons/PaperClip';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -16,17 +16,15 @@ export const UploadControl = ({ isRequired, onPress }: UploadControlProps) => (
     style={styles.control}
   >
     <PaperClip />
-    <View>
-      <Text style={styles.text}>
-        {common.upload_files}
-        {isRequired && <Text style={styles.star}> *</Text>}
-      </Text>
-    </View>
+    <Text style={styles.text}>
+      {common.upload_files}
+      {isRequired && <Text style={styles.star}> *</Text>}
+    </Text>
   </Touchable>
 );
 
 const styles = StyleSheet.create({
-  control: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 8 },
+  control: { alignSelf: 'flex-start', alignItems: 'center', gap: 4 },
   text: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
   star: { color: colors.REMOVE_RED },
 });

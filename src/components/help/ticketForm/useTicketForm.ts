@@ -32,6 +32,8 @@ type TicketFormOptions = {
   orderStatus?: string | null;
   /** Folds the form: what was in it is on its way. */
   onRaised: () => void;
+  /** Whether the event of a raised enquiry holds its text. */
+  isTextReported: boolean;
   /** Reports an event of the screen. */
   post: (event: CleverTapEvent, attributes?: Record<string, unknown>) => void;
   /** For the conversation: how many screens it closes when the user leaves it, and where they came from. */
@@ -43,7 +45,7 @@ const validOf = (addresses: (string | null | undefined)[]) =>
 
 /** The enquiry that a user writes: its text, its files, the address for the answer, and the way to its conversation. */
 export function useTicketForm(options: TicketFormOptions) {
-  const { patient, email: given, about, orderStatus, onRaised, post, conversation } = options;
+  const { patient, email: given, about, orderStatus, onRaised, isTextReported, post, conversation } = options;
   const client = useClient();
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
@@ -91,7 +93,7 @@ export function useTicketForm(options: TicketFormOptions) {
         report(TICKET_SUBMITTED_TRANSITION_VIEWED, {
           'Media uploaded': payload.length > 0,
           'No. of media uploaded': payload.length,
-          'Input text': text,
+          'Input text': isTextReported ? text : '',
           'My issue is not resolved used': 'Yes',
           Duplicate: ticket.isDuplicate,
         });

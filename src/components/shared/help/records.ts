@@ -99,8 +99,6 @@ export type HelpParams = {
   recentHelpdeskTicket?: HelpTicket | '' | null;
   orderDetail?: OrderRecord;
   sourcePage?: string;
-  /** Of whose orders the user was reading. An order that is handed on tells by itself whose it is. */
-  patientId?: string;
   statusCategoriesData?: StatusCategories | null;
   /** Runs when the order has changed by what the user did about it. */
   refetchOrders?: () => void;

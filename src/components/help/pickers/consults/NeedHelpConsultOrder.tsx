@@ -20,7 +20,6 @@ export function NeedHelpConsultOrder() {
   });
   const openHelp = (consult: Consult) =>
     openIssues({
-      patientId: list.patientId,
       isOrderRelatedIssue: true,
       isConsult: true,
       orderId: consult.displayId,
@@ -30,7 +29,6 @@ export function NeedHelpConsultOrder() {
     <OrderPicker
       title={label.toUpperCase()}
       caption={general.recentConsults}
-      noneText="No appointments yet"
       list={list}
       keyOf={({ displayId }) => String(displayId)}
       renderOrder={(consult) => <ConsultCard consult={consult} onPressHelp={() => openHelp(consult)} />}
@@ -38,7 +36,7 @@ export function NeedHelpConsultOrder() {
       failureNote={general.ifYourConsultTransactionFailed}
       other={{
         title: general.otherIssueNotMyConsults,
-        onPress: () => openIssues({ patientId: list.patientId, isOrderRelatedIssue: false, isConsult: true }),
+        onPress: () => openIssues({ isOrderRelatedIssue: false, isConsult: true }),
       }}
       onPressBack={() => navigation.goBack()}
     />

@@ -1,13 +1,11 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { OrderTestCard } from '@/components/shared/orders/labTests/card/OrderTestCard';
 import type { ListedOrder } from '@/components/shared/orders/labTests/order';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { LoadMore } from '@/components/ui/LoadMore';
 import { Separator } from '@/components/ui/Separator';
 import { viewStyles } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
-import { NoOrders } from '../../shared/NoOrders';
 import { VelListItem } from '../../shared/VelListItem';
 import { Caption, FailureNote } from '../parts/texts';
 import { NeedHelpEmailPopup } from './NeedHelpEmailPopup';
@@ -18,7 +16,7 @@ const HELP = general.help.toUpperCase();
 /** Lets the user pick the lab-test order that help is about, or go on without one. */
 export function NeedHelpDiagnosticsOrder() {
   const { pages, isExpanded, ...page } = useNeedHelpDiagnosticsOrder();
-  const { orders, retry, loadMore } = pages;
+  const { orders, loadMore } = pages;
   const hasOrders = orders.length > 0;
   const renderOrder = (order: ListedOrder) =>
     order.diagnosticOrderLineItems?.length === 0 && !order.isNonCartOrder ? (
@@ -56,8 +54,6 @@ export function NeedHelpDiagnosticsOrder() {
         ListFooterComponent={
           <>
             {isExpanded && loadMore && <LoadMore onPress={loadMore} />}
-            {!hasOrders && !pages.isLoading && !retry && <NoOrders />}
-            {retry && <FailureCard button="RETRY" onPress={retry} />}
             {hasOrders && <Separator style={styles.divider} />}
             <FailureNote>{general.ifYourOrderFailed}</FailureNote>
             <VelListItem title={general.otherIssueNotMyOrders} onPress={page.openWithoutOrder} />

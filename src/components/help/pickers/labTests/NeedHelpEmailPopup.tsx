@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
 import { GrayEditIcon } from '@/components/ui/icons/GrayEditIcon';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
@@ -57,11 +57,10 @@ export function NeedHelpEmailPopup({ onPressSendORConfirm, onClose }: NeedHelpEm
               Please enter your valid email address
             </Text>
           )}
-          <Button
+          <TextButton
             title={title}
             testID="confirmEmail"
-            disabled={!isValid}
-            onPress={() => onPressSendORConfirm(email)}
+            onPress={() => isValid && onPressSendORConfirm(email)}
             style={styles.button}
           />
         </View>
@@ -75,5 +74,5 @@ const styles = StyleSheet.create({
   card: { padding: 20, borderRadius: 10, backgroundColor: colors.WHITE },
   prompt: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   error: { ...fonts.IBMPlexSansMedium(12), color: colors.DEEP_RED },
-  button: { marginTop: 12 },
+  button: { alignSelf: 'flex-end', marginTop: 8, paddingVertical: 6 },
 });

@@ -2,6 +2,7 @@ import type { ListedOrder } from '@/components/shared/orders/labTests/order';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import { GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE } from '@/graphql/documents/labTests/orders';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 
@@ -36,17 +37,15 @@ async function addPage(client: VeloraClient, mobileNumber: string, known: Pages)
 export function useOrderPages() {
   const client = useClient();
   const mobileNumber = useCurrentPatient()?.mobileNumber ?? '';
-  const { state, answer, retry, more } = useLoad(
+  const { state, answer, more } = useLoad(
     'NeedHelpDiagnosticsOrder_fetchOrders',
     (known: Pages = nothing) => addPage(client, mobileNumber, known),
-    { key: mobileNumber },
+    { key: mobileNumber, onFailure: () => handleGraphQlError() },
   );
   const pages = answer ?? nothing;
   return {
     ...pages,
     isLoading: state === 'loading' && mobileNumber !== '',
-    /** Only when the latest page could not be loaded. */
-    retry: state === 'failed' ? retry : undefined,
-    loadMore: state === 'loaded' && pages.isLastFull ? more : undefined,
+    loadMore: state !== 'loading' && pages.isLastFull ? more : undefined,
   };
 }

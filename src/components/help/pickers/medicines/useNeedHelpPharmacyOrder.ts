@@ -24,12 +24,7 @@ export function useNeedHelpPharmacyOrder() {
   });
 
   const showOrder = ({ orderAutoId, billNumber }: ListedOrder) =>
-    navigation.navigate(AppRoutes.OrderDetailsScene, {
-      orderAutoId,
-      billNumber,
-      patientId: list.patientId,
-      email: given.email ?? '',
-    });
+    navigation.navigate(AppRoutes.OrderDetailsScene, { orderAutoId, billNumber, email: given.email ?? '' });
 
   return {
     list,
@@ -40,7 +35,7 @@ export function useNeedHelpPharmacyOrder() {
     reportMore: () => tell(events.PREV_ORDERS_TILE_ON_C1_HELP, module),
     openWithoutOrder() {
       tell(events.NON_ORDER_ISSUES_ON_C1_HELP, module);
-      openIssues({ patientId: list.patientId });
+      openIssues({});
     },
     openOrder(order: ListedOrder) {
       tell(events.ORDER_NAV_ON_C1_HELP, aboutOrder(order));
@@ -53,7 +48,6 @@ export function useNeedHelpPharmacyOrder() {
     openHelp(order: ListedOrder) {
       tell(events.ORDER_REL_ISSUES_ON_C1_HELP, aboutOrder(order));
       openIssues({
-        patientId: list.patientId,
         isOrderRelatedIssue: true,
         medicineOrderStatusDate: statusDateOf(order),
         orderId: numberOf(order),

@@ -1,13 +1,11 @@
 import { useState, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FamilyTabs } from '@/components/shared/people/who/FamilyTabs';
 import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { Separator } from '@/components/ui/Separator';
 import { Block } from '@/components/ui/shimmer/Block';
 import { viewStyles } from '@/components/ui/theme';
-import { NoOrders } from '../../shared/NoOrders';
 import { VelListItem } from '../../shared/VelListItem';
 import { Caption, FailureNote } from './texts';
 import type { PatientOrders } from './usePatientOrders';
@@ -15,8 +13,6 @@ import type { PatientOrders } from './usePatientOrders';
 type OrderPickerProps<Order> = {
   title: string;
   caption: string;
-  /** What it says in place of "No orders yet". */
-  noneText?: string;
   list: PatientOrders<Order>;
   keyOf: (order: Order) => string;
   renderOrder: (order: Order) => ReactElement;
@@ -32,7 +28,7 @@ type OrderPickerProps<Order> = {
 export function OrderPicker<Order>({ list, more, other, ...props }: OrderPickerProps<Order>) {
   const [isExpanded, setExpanded] = useState(false);
   const { bottom } = useSafeAreaInsets();
-  const { orders, isLoading, retry } = list;
+  const { orders, isLoading, hasFailed } = list;
   const withoutOrder = <VelListItem title={other.title} onPress={other.onPress} />;
   const expand = () => {
     setExpanded(true);
@@ -41,7 +37,6 @@ export function OrderPicker<Order>({ list, more, other, ...props }: OrderPickerP
   return (
     <View style={viewStyles.newContainer}>
       <Header leftIcon="backArrow" title={props.title} onPressLeftIcon={props.onPressBack} />
-      <FamilyTabs chosenId={list.patientId} onChoose={({ id }) => list.choosePatient(id)} />
       <FlatList
         keyboardShouldPersistTaps="handled"
         data={isExpanded ? orders : orders.slice(0, 1)}
@@ -51,10 +46,7 @@ export function OrderPicker<Order>({ list, more, other, ...props }: OrderPickerP
           <>
             <Caption>{props.caption}</Caption>
             {isLoading && <Block height={140} width="auto" style={styles.placeholder} />}
-            {!isLoading && !retry && !orders.length && (
-              <NoOrders title={props.noneText} patientId={list.patientId} />
-            )}
-            {retry && <FailureCard button="RETRY" onPress={retry} />}
+            {hasFailed && <FailureCard />}
           </>
         }
         ListFooterComponent={

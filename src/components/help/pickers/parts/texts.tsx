@@ -1,10 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
+import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 
 export const Caption = ({ children }: { children: string }) => (
-  <SectionTitleHeader title={children} style={styles.caption} />
+  <Text role="heading" aria-level={2} style={styles.caption}>
+    {children}
+  </Text>
 );
 
 export const FailureNote = ({ children }: { children: string }) => (
@@ -12,7 +14,14 @@ export const FailureNote = ({ children }: { children: string }) => (
 );
 
 const styles = StyleSheet.create({
-  caption: { marginBottom: 4 },
+  caption: {
+    ...fonts.IBMPlexSansSemiBold(13),
+    lineHeight: 18,
+    marginTop: 16,
+    marginBottom: 6,
+    marginHorizontal: 16,
+    color: readable.faded,
+  },
   note: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 19,
