@@ -37,7 +37,6 @@ export function useTestSearch(cityId: number | undefined, filter: SortFilter, pa
   const lastFound = useRef('');
 
   const { choice, filterKind } = filter;
-  const asked = isSearch(text) ? JSON.stringify([text, cityId, choice]) : '';
 
   async function ask(city: number) {
     const { selectedType, selectedCategory, selectedDeal, selectedSortOptions } = choice;
@@ -66,13 +65,13 @@ export function useTestSearch(cityId: number | undefined, filter: SortFilter, pa
       void reportFiltered(reader, { keyword: text, resultCount: results.length, choice, filterKind });
   }
 
-  const search = useEffectEvent((of: string) => {
+  const search = useEffectEvent(() => {
     const isFromFilter = lastChoice.current !== choice;
     const pause = isOpening.current ? undefined : PAUSE;
     lastChoice.current = choice;
     if (!cityId) return;
     isOpening.current = false;
-    if (!of) {
+    if (!isSearch(text)) {
       searches.stop();
       return;
     }
@@ -95,7 +94,7 @@ export function useTestSearch(cityId: number | undefined, filter: SortFilter, pa
       pause,
     );
   });
-  useEffect(() => search(asked), [asked, cityId]);
+  useEffect(() => search(), [text, choice, cityId]);
 
   function change(typed: string) {
     setText(typed);

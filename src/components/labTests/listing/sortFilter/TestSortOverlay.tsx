@@ -7,6 +7,7 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { diagnosticSortingJson } from '@/config/tables/labTestSorting';
 import { generateTestID } from '@/helpers/testId';
 import type { SortChoice } from './choice';
@@ -24,6 +25,7 @@ type TestSortOverlayProps = {
 /** Lets the user choose how a list of tests is sorted. Draw it only while it is open. */
 export function TestSortOverlay({ selectedSortOptions, onPressDone, ...props }: TestSortOverlayProps) {
   const { height } = useWindowDimensions();
+  const isEnlarged = useIsEnlarged();
   const [choice, setChoice] = useState(selectedSortOptions);
   const [openTitle, setOpenTitle] = useState<string>();
 
@@ -31,7 +33,7 @@ export function TestSortOverlay({ selectedSortOptions, onPressDone, ...props }: 
     <SheetFrame
       {...props}
       onPressDone={choice && (() => onPressDone(choice))}
-      style={{ height: height / 2.4 }}
+      style={{ height: height / 2.4, minHeight: isEnlarged ? 320 : 0 }}
     >
       <ScrollView contentContainerStyle={styles.sections}>
         {diagnosticSortingJson.map(({ title, data }) => {
