@@ -16,7 +16,7 @@ export function CapsuleView(props: CapsuleViewProps) {
   const { title, isActive = true, upperCase = false } = props;
   if (!title) return null;
   return (
-    <View style={[styles.capsule, isActive && styles.active, props.style]}>
+    <View testID={`button-${title}`} style={[styles.capsule, isActive && styles.active, props.style]}>
       <Text
         {...generateTestID(title)}
         style={[styles.title, isActive && styles.activeTitle, props.titleTextStyle]}
