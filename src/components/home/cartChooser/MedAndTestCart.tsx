@@ -33,7 +33,12 @@ export function MedAndTestCart() {
 
   return (
     <View style={viewStyles.container}>
-      <Header title="MY CART" leftIcon="backArrow" onPressLeftIcon={() => publish(PubSubTypes.Back)} />
+      <Header
+        title="MY CART"
+        leftIcon="backArrow"
+        onPressLeftIcon={() => publish(PubSubTypes.Back)}
+        container={styles.header}
+      />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <SectionHeader leftText="SELECT A CART TO CHECKOUT" />
         <CartCard
@@ -66,6 +71,7 @@ const CartCard = ({ title, count, icon, onPress }: CartCardProps) => (
 );
 
 const styles = StyleSheet.create({
+  header: { borderBottomWidth: 0 },
   content: { gap: 16, paddingVertical: 20 },
   card: {
     ...viewStyles.cardViewStyle,

@@ -10,10 +10,12 @@ type PagedCardsProps<Item> = {
   decelerationRate: 'normal' | 'fast';
   /** How far above the foot of the cards their dots stand. */
   dotsAt: number;
+  /** What stays free below the cards, so that the dots stand beside their buttons. */
+  room?: number;
 };
 
 /** Cards that are turned like pages, one as wide as the screen. */
-export function PagedCards<Item>({ data, keyOf, renderCard, ...props }: PagedCardsProps<Item>) {
+export function PagedCards<Item>({ data, keyOf, renderCard, room = 4, ...props }: PagedCardsProps<Item>) {
   const { width } = useWindowDimensions();
   const [offset] = useState(() => new Animated.Value(0));
   return (
@@ -32,7 +34,11 @@ export function PagedCards<Item>({ data, keyOf, renderCard, ...props }: PagedCar
         })}
       >
         {data.map((item) => (
-          <View key={keyOf(item)} testID={props.pageTestID} style={[styles.page, { width }]}>
+          <View
+            key={keyOf(item)}
+            testID={props.pageTestID}
+            style={[styles.page, { width, paddingBottom: room }]}
+          >
             {renderCard(item)}
           </View>
         ))}
@@ -61,7 +67,7 @@ export function PagedCards<Item>({ data, keyOf, renderCard, ...props }: PagedCar
 
 const styles = StyleSheet.create({
   // Browsers wrap each page: it fills its wrapper, and so all cards are as high as the highest.
-  page: { flexGrow: 1, paddingHorizontal: 16, paddingVertical: 4 },
+  page: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 4 },
   dots: { position: 'absolute', left: 32, flexDirection: 'row', gap: 6, pointerEvents: 'none' },
   dot: { height: 8, borderRadius: 4, backgroundColor: colors.APP_YELLOW },
 });

@@ -3,9 +3,10 @@ import { Button } from '@/components/ui/Button';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
 import { Remove } from '@/components/ui/icons/Remove';
+import { WhiteCross } from '@/components/ui/icons/WhiteCross';
 import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, type TouchableProps } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { isIos } from '@/platform/logging';
 import { generateTestID } from '@/helpers/testId';
@@ -23,16 +24,6 @@ type InstructionEditorProps = {
 /** What the pharmacist shall know besides the prescription. */
 export function InstructionEditor({ text, onChange, onDone, onDiscard }: InstructionEditorProps) {
   const { bottom } = useWindowEdges();
-  const cross = (
-    <Touchable
-      {...generateTestID('button-discardInstructions')}
-      accessibilityLabel="Discard the instructions"
-      onPress={onDiscard}
-      style={styles.cross}
-    >
-      <Remove />
-    </Touchable>
-  );
   return (
     <Overlay
       name="Add instructions"
@@ -42,13 +33,13 @@ export function InstructionEditor({ text, onChange, onDone, onDiscard }: Instruc
       style={styles.layer}
     >
       <KeyboardRoom style={styles.wide}>
-        {!isIos() && cross}
+        {!isIos() && <Discard Icon={WhiteCross} onPress={onDiscard} style={styles.above} />}
         <View style={[styles.card, { paddingBottom: 20 + bottom }]}>
           <View style={styles.head}>
             <Text role="heading" aria-level={2} style={styles.title}>
               Add instructions
             </Text>
-            {isIos() && cross}
+            {isIos() && <Discard Icon={Remove} onPress={onDiscard} />}
           </View>
           <TextInput
             {...generateTestID('textInput-instructions')}
@@ -69,6 +60,18 @@ export function InstructionEditor({ text, onChange, onDone, onDiscard }: Instruc
   );
 }
 
+type DiscardProps = TouchableProps & { Icon: typeof Remove };
+
+const Discard = ({ Icon, ...props }: DiscardProps) => (
+  <Touchable
+    {...generateTestID('button-discardInstructions')}
+    accessibilityLabel="Discard the instructions"
+    {...props}
+  >
+    <Icon />
+  </Touchable>
+);
+
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end' },
   wide: { width: '100%' },
@@ -77,7 +80,7 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 20,
   },
-  cross: { alignSelf: 'flex-end' },
+  above: { alignSelf: 'flex-end', margin: 16 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   field: {
