@@ -31,8 +31,6 @@ export type SymptomReport = {
     PrevalenceText?: string;
     description?: string;
     selectedSymptoms?: string[];
-    /** It cannot wait: the description says whom to call. */
-    isUrgent?: boolean;
   }[];
   specialities?: { name?: string; url?: string }[];
   /** `velora_id` is the test in our catalogue, 0 when we do not offer it. */

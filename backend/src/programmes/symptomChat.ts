@@ -8,6 +8,7 @@ import {
   byUrgency,
   emergency,
   explained,
+  likely,
   reportOf,
   summaryOf,
   symptoms,
@@ -65,20 +66,18 @@ function doctorsButton(name: string, chatId: string) {
 }
 
 function reportPage(chatId: string, conversation: Conversation) {
-  const { diseases, specialities, labs } = reportOf('', conversation);
-  const [urgent, others] = byUrgency(diseases);
+  const { specialities, labs } = reportOf('', conversation);
+  const [urgent, others] = byUrgency(likely(conversation.symptoms));
   return webPage(
     'Your report',
     `${list(
       emergency,
-      urgent.map((one) => `<strong>${one.name}</strong><br>${one.description}`),
+      urgent.map((one) => `<strong>${one.name}</strong><br>${one.about}`),
     )}
     <p>This is no diagnosis. Please speak to a doctor.</p>
     ${list(
       'Possible conditions',
-      others.map(
-        (one) => `<strong>${one.name}</strong> (${one.PrevalenceText.toLowerCase()})<br>${one.description}`,
-      ),
+      others.map((one) => `<strong>${one.name}</strong> (${one.common.toLowerCase()})<br>${one.about}`),
     )}
     <h2>Doctors to ask</h2>${specialities.map(({ name }) => doctorsButton(name, chatId)).join('')}
     ${list('Lab tests that can help', labs.length ? [labs.map(({ Level1 }) => escaped(Level1)).join('<br>')] : [])}${close}`,

@@ -46,7 +46,10 @@ test('chest pain with a cold says first to call an ambulance, on paper, too, and
     absent: [],
   };
   const { diseases, specialities } = reportOf('', conversation);
-  expect(diseases[0]).toMatchObject({ name: 'Angina', description: expect.stringContaining('ambulance') });
+  expect(diseases[0]).toMatchObject({
+    name: 'Angina',
+    PrevalenceText: 'Emergency: call an ambulance. Less common',
+  });
   expect(specialities[0]).toMatchObject({ name: 'Cardiology' });
   const lines = summaryOf(conversation);
   const warning = lines.findIndex((line) => /^Angina: .*ambulance/.test(line));

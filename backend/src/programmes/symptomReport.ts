@@ -89,8 +89,8 @@ export function reportOf(origin: string, conversation: Conversation) {
   return {
     diseases: found.map(({ name, common, about, matching, isUrgent }) => ({
       name,
-      isUrgent,
-      PrevalenceText: common,
+      // Its first words always show, what the illness is only on demand.
+      PrevalenceText: isUrgent ? `Emergency: ${about.split(': ').at(-1)} ${common}` : common,
       description: about,
       selectedSymptoms: matching.map(capital),
     })),
@@ -116,21 +116,21 @@ export const emergency = 'This may be an emergency';
 export function summaryOf(conversation: Conversation) {
   const report = reportOf('', conversation);
   const names = (list: { name: string }[]) => list.map(({ name }) => name).join(', ') || '-';
-  const [urgent, others] = byUrgency(report.diseases);
+  const [urgent, others] = byUrgency(likely(conversation.symptoms));
   return [
     '# Symptom report',
     conversation.patientName,
     dayText(Date.now()),
     '',
     ...(urgent.length ? [`# ${emergency}`] : []),
-    ...urgent.map(({ name, description }) => `${name}: ${description}`),
+    ...urgent.map(({ name, about }) => `${name}: ${about}`),
     '',
     `Symptoms: ${names(report.symptoms)}`,
     `Since: ${conversation.since || '-'}`,
     `Earlier illnesses: ${names(report.past_history.present)}`,
     '',
     ...(others.length ? ['# Possible conditions'] : []),
-    ...others.map(({ name, PrevalenceText }) => `${name} (${PrevalenceText.toLowerCase()})`),
+    ...others.map(({ name, common }) => `${name} (${common.toLowerCase()})`),
     '',
     `Doctors to ask: ${names(report.specialities)}`,
     'This is no diagnosis. Please speak to a doctor.',

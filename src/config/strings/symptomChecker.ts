@@ -21,7 +21,6 @@ export const symptomChecker = {
   topSpecialities: 'Top Specialities',
   proceed: 'PROCEED',
   disclaimer: 'Disclaimer',
-  emergency: 'This may be an emergency',
   possibleCauses: 'Possible Conditions',
   recommendedSpeciality: 'Suggested Specialities',
   recommendedTests: 'Suggested Lab Tests',

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { SymptomReport } from '@/api/symptoms';
 import { CachedImage } from '@/components/ui/CachedImage';
-import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors } from '@/components/ui/theme';
 import { symptomChecker } from '@/config/strings/symptomChecker';
 import { texts } from './texts';
@@ -22,7 +22,12 @@ export const SuggestedSpecialities = ({ specialities, onConsult }: SuggestedSpec
         </Text>
       </View>
     ))}
-    <Button title={symptomChecker.consultDoctor.toUpperCase()} isOutlined onPress={onConsult} />
+    <TextButton
+      isBoxed
+      title={symptomChecker.consultDoctor.toUpperCase()}
+      onPress={onConsult}
+      style={texts.end}
+    />
   </>
 );
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { SymptomReport } from '@/api/symptoms';
-import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { symptomChecker } from '@/config/strings/symptomChecker';
 import { InfoPopup } from './InfoPopup';
 import { MoreLessText } from './MoreLessText';
@@ -29,7 +29,7 @@ export function SuggestedTests({ tests, onBook }: SuggestedTestsProps) {
           )}
         </View>
       ))}
-      <Button title={symptomChecker.bookTest} isOutlined onPress={onBook} />
+      <TextButton isBoxed title={symptomChecker.bookTest} onPress={onBook} style={texts.end} />
       {info && <InfoPopup {...info} onClose={() => setInfo(undefined)} />}
     </>
   );

@@ -1,14 +1,15 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { Text } from '@/components/ui/Text';
+import { fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { KnowLink } from './KnowLink';
 import type { Condition } from './model';
-import { PresentSymptoms } from './PresentSymptoms';
 import { texts } from './texts';
 
 /** How common a condition is, and on demand what it is and what points to it. */
 export function SymptomCauses({ disease }: { disease: Condition }) {
-  const { name, PrevalenceText: prevalence, description, selectedSymptoms } = disease;
+  const { name, PrevalenceText: prevalence, description, selectedSymptoms = [] } = disease;
   const [isFolded, setIsFolded] = useState(Boolean(prevalence?.trim()));
   return (
     <>
@@ -18,7 +19,12 @@ export function SymptomCauses({ disease }: { disease: Condition }) {
         </Text>
       )}
       {!isFolded && !!description && <Text style={texts.plain}>{description}</Text>}
-      {!isFolded && <PresentSymptoms symptoms={selectedSymptoms} />}
+      {!isFolded && selectedSymptoms.length > 0 && (
+        <Text style={texts.plain}>
+          <Text style={styles.label}>Present Symptoms: </Text>
+          {selectedSymptoms.join(', ')}
+        </Text>
+      )}
       <KnowLink
         title={isFolded ? common.know_more : common.know_less}
         about={name}
@@ -28,3 +34,5 @@ export function SymptomCauses({ disease }: { disease: Condition }) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ label: fonts.IBMPlexSansSemiBold(14) });

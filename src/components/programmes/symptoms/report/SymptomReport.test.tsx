@@ -72,21 +72,6 @@ test('shows the first findings of each kind, and hands on all of them', async ()
   expect(JSON.parse(told.symptoms)).toHaveLength(1);
 });
 
-test('what cannot wait comes first, whole and open, and no calmer advice stands beside it', async () => {
-  await show({
-    diseases: [
-      ...many(4, 'Condition').map((name) => ({ name, PrevalenceText: 'Common' })),
-      { name: 'Angina', PrevalenceText: 'Rare', description: 'Call an ambulance.', isUrgent: true },
-    ],
-  });
-  const [first] = screen.getAllByRole('heading');
-  expect(first).toHaveTextContent('This may be an emergency');
-  screen.getByText('Call an ambulance.');
-  expect(screen.queryByText('Doctor Consultation Suggested')).toBeNull();
-  screen.getByText('Condition 2');
-  expect(screen.queryByText('Condition 3')).toBeNull();
-});
-
 test('a report without findings still leads to a doctor', async () => {
   await show();
   screen.getByText(

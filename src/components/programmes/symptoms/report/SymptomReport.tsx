@@ -8,14 +8,12 @@ import { Microscope } from '@/components/ui/icons/Microscope';
 import { PatientHistory } from '@/components/ui/icons/PatientHistory';
 import { Symptoms } from '@/components/ui/icons/Symptoms';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
-import { viewStyles } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { symptomChecker as words } from '@/config/strings/symptomChecker';
 import { generateTestID } from '@/helpers/testId';
 import { Bullets } from './Bullets';
-import { Emergency } from './Emergency';
 import { FoldingSection } from './FoldingSection';
 import { shownOf } from './model';
 import { PatientCard } from './PatientCard';
@@ -29,24 +27,21 @@ import { useReportActions, type SymptomReportProps } from './useReportActions';
 export function SymptomReport(props: SymptomReportProps) {
   const { symptomReport = {}, selectedPatient } = props;
   const { consult, bookTests, download, restart } = useReportActions(props);
-  const { urgent, conditions, specialities, tests, symptoms, confirmed, denied } = shownOf(symptomReport);
+  const { conditions, specialities, tests, symptoms, confirmed, denied } = shownOf(symptomReport);
 
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        {urgent.length > 0 && <Emergency conditions={urgent} />}
         <PatientCard patient={selectedPatient} />
-        {!urgent.length && (
-          <View style={[styles.card, styles.advice]}>
-            <Doctor style={styles.doctor} resizeMode="contain" />
-            <View style={styles.adviceTexts}>
-              <Text role="heading" aria-level={2} style={texts.heading}>
-                {words.doctorConsultation}
-              </Text>
-              <Text style={texts.plain}>{words.requireAdvice}</Text>
-            </View>
+        <View style={[styles.card, styles.advice]}>
+          <Doctor style={styles.doctor} resizeMode="contain" />
+          <View style={styles.adviceTexts}>
+            <Text role="heading" aria-level={2} style={texts.heading}>
+              {words.doctorConsultation}
+            </Text>
+            <Text style={texts.plain}>{words.requireAdvice}</Text>
           </View>
-        )}
+        </View>
         {conditions.length > 0 && (
           <FoldingSection title={words.possibleCauses} Icon={Disease}>
             {conditions.map((disease, at) => (
@@ -99,10 +94,15 @@ export function SymptomReport(props: SymptomReportProps) {
           <Text style={texts.plain}>{words.disclaimerText}</Text>
         </View>
       </ScrollView>
-      <StickyBottomComponent position={false} style={styles.bottom}>
-        <Button title={words.restartAssessment} isOutlined onPress={restart} style={styles.button} />
-        <Button title={words.consultDoctor.toUpperCase()} onPress={consult} style={styles.button} />
-      </StickyBottomComponent>
+      <View style={styles.bar}>
+        <Button
+          title={words.restartAssessment}
+          onPress={restart}
+          style={[styles.half, styles.restart]}
+          titleTextStyle={styles.restartText}
+        />
+        <Button title={words.consultDoctor.toUpperCase()} onPress={consult} style={styles.half} />
+      </View>
     </View>
   );
 }
@@ -115,7 +115,8 @@ const styles = StyleSheet.create({
   doctor: { width: 40, height: 40 },
   adviceTexts: { flex: 1, gap: 8 },
   download: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 8 },
-  bottom: { flexWrap: 'wrap', paddingVertical: 10 },
-  // Each as wide as its words, and the rest in equal parts.
-  button: { flexGrow: 1, width: 'auto', paddingHorizontal: 8 },
+  bar: { flexDirection: 'row' },
+  half: { flex: 1, width: undefined, height: 56, borderRadius: 0, backgroundColor: colors.APP_YELLOW },
+  restart: { backgroundColor: colors.WHITE },
+  restartText: { color: colors.APP_YELLOW },
 });

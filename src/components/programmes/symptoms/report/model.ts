@@ -8,12 +8,8 @@ const namesOf = (items: readonly { name?: string }[] = []) => items.map(({ name 
 /** What the page shows of a report. */
 export function shownOf(report: SymptomReport) {
   const { diseases = [], specialities = [], labs = [], past_history: history } = report;
-  const urgent = diseases.filter(({ isUrgent }) => isUrgent);
-  const others = diseases.filter(({ isUrgent }) => !isUrgent);
   return {
-    /** Never cut short. */
-    urgent,
-    conditions: others.slice(0, Math.max(SHOWN.conditions - urgent.length, 0)),
+    conditions: diseases.slice(0, SHOWN.conditions),
     specialities: specialities.slice(0, SHOWN.specialities),
     tests: labs.slice(0, SHOWN.tests),
     symptoms: presentSymptoms(report).map(({ name, features }) => ({

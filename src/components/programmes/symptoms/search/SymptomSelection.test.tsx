@@ -22,9 +22,7 @@ const field = () => screen.getByTestId(/^textInput-/);
 
 test('hands back what was ticked, with the ids that belong to the names', async () => {
   await show('9800319204');
-  await fireEvent.changeText(field(), 'Fe');
   await tick('Fever');
-  expect(field()).toHaveDisplayValue('');
   expect(screen.getByRole('checkbox', { name: 'Fever, With chills' })).toBeChecked();
   await tick('Fever, With chills');
   expect(field().props.editable).toBe(true);

@@ -81,11 +81,9 @@ export function useSymptomSelection() {
       symptomClicked(patient, symptom);
       if (isFound) return handBack(symptom);
       Keyboard.dismiss();
-      // What was typed last must not take the place of a list in which something is ticked, nor of the words why
-      // nothing can be typed now.
+      // What was typed last must not take the place of a list in which something is ticked.
       searches.stop();
       setIsLoading(false);
-      setText('');
       setTicked(toggled(ticked, symptom));
     },
     addTicked() {

@@ -64,13 +64,13 @@ export function PatientSheet({ patient, onClose, onChoose, onTake, onAdd }: Pati
           <RemoveIconGrey />
         </Touchable>
         <ProfileList
-          selected={patient}
+          saveUserChange
           showList={isMenuOpen}
           menuHidden={() => setIsMenuOpen(false)}
           onProfileChange={pick}
           editProfileCallback={onTake}
           screenName={symptomChecker.symptomTracker}
-          childView={<SheetGreeting patient={patient} />}
+          childView={<SheetGreeting patient={currentPatient} />}
         />
         <Text role="heading" aria-level={2} style={styles.question}>
           {vaccineBooking.who_is_the_patient}

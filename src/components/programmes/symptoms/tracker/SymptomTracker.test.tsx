@@ -65,13 +65,12 @@ async function startConversation() {
   await press('PROCEED');
 }
 
-test('the report and the lab tests are for whoever was chosen, and the patient of the application stays', async () => {
+test('the report, the lab tests and the whole application are for whoever was chosen', async () => {
   await showWidget('9800319201', Tracker, [
     AppRoutes.EditProfile,
     AppRoutes.TestSlotSelection,
     AppRoutes.DoctorSearchListing,
   ]);
-  const user = now.currentPatient!;
   await press('PROCEED');
   await press('Select Another Member');
   await press('+ADD MEMBER');
@@ -109,8 +108,8 @@ test('the report and the lab tests are for whoever was chosen, and the patient o
   expect(chosen).not.toContain('Complete Blood Count (CBC)');
   expect(cartItems.every(({ price }) => Number(price) > 0)).toBe(true);
   expect(now.cart.addresses.map(({ id }) => id)).toContain(deliveryAddressId);
-  expect(now.currentPatient).toBe(user);
-  expect(await storage.get('selectUserId')).not.toBe(rohan.id);
+  expect(now.currentPatient).toBe(rohan);
+  expect(await storage.get('selectUserId')).toBe(rohan.id);
   expect(await toldBy('9800319201', 'Symptoms_Book lab Test Clicked')).toMatchObject({
     'Patient Name': 'Rohan Rao',
     'Suggested Lab Tests': expect.stringContaining('Complete Blood Count (CBC)'),

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import { symptomChecker } from '@/config/strings/symptomChecker';
 import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
@@ -15,6 +16,7 @@ const { INTRO, PATIENT_SELECTION, WEBVIEW_REDIRECTION, LOAD_SUMMARY } = SymptomT
 export function useSymptomTracker() {
   const navigation = useNavigation<Navigation>();
   const current = useCurrentPatient();
+  const switchPatient = useSwitchPatient();
   const [stage, setStage] = useState<Stage>(INTRO);
   const [layer, setLayer] = useState<'patients' | 'steps'>();
   const [isLoading, setLoading] = useState(false);
@@ -44,6 +46,7 @@ export function useSymptomTracker() {
       setLayer('patients');
     },
     choose(member: Patient) {
+      switchPatient(member);
       setChosen(member);
       closeLayer();
     },
