@@ -26,6 +26,7 @@ type BottomPopUpProps = {
   children?: ReactNode;
   removeTopIcon?: boolean;
   showCloseIcon?: boolean;
+  closeIconStyle?: StyleProp<ViewStyle>;
   onCloseIconPress?: () => void;
   /** Runs on a tap beside the card and on the back key. */
   onPressBack?: () => void;
@@ -71,7 +72,7 @@ export function BottomPopUp(props: BottomPopUpProps) {
             {...generateTestID('button-cross')}
             accessibilityLabel="Close"
             onPress={props.onCloseIconPress}
-            style={styles.closeButton}
+            style={[styles.closeButton, props.closeIconStyle]}
           >
             <CrossPopup style={styles.closeIcon} />
           </Touchable>

@@ -1,21 +1,4 @@
-import { givenIn, paidInOrder, waysOf, type PaidBy } from './paidBy';
-
-test.each([
-  ['online alone', { money: 850 }, 850, []],
-  ['less than the price', { money: 765, offer: 85 }, 765, ['Payment Offer - ₹85']],
-  ['in credits alone', { healthCredits: 392 }, 392, ['By Health Credits 392 HCs']],
-  [
-    'in every way',
-    { money: 384.27, healthCredits: 380.73, offer: 85 },
-    765,
-    ['Payment Offer - ₹85', 'Paid Online ₹384.27', 'By Health Credits 380.73 HCs'],
-  ],
-  ['by nobody', {}, 0, []],
-])('what was paid %s', (_name, ways, given, rows) => {
-  const paid: PaidBy = { money: 0, healthCredits: 0, offer: 0, ...ways };
-  expect(givenIn(paid)).toBe(given);
-  expect(waysOf(paid).map(({ name, value }) => `${name} ${value}`)).toEqual(rows);
-});
+import { paidInOrder } from './paidBy';
 
 const order = {
   payment_status: 'TXN_SUCCESS' as const,

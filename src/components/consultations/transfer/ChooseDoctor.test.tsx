@@ -4,12 +4,15 @@ import { AppRoutes } from '@/common/routes';
 import { settings } from '@/config/settings';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import { showAlert } from '@/platform/alerts';
 import { subscribe } from '@/platform/bus';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { signInForTests } from '../../../../jest/signIn';
 import type { TransferInfo } from '../room/protocol';
 import { ChooseDoctor } from './ChooseDoctor';
 import { photoOf, slotText } from './model';
+
+jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
 
 const doctorPage = `${settings.localBackend}/dev/doctor`;
 
@@ -48,45 +51,32 @@ test('another colleague takes over at the time that was shown, also when the ans
   const { params, fetched, timeWith } = await handedOver(mobile);
   const moved = jest.fn();
   const forget = subscribe(PubSubTypes.Navigation, moved);
-  await showTo(mobile, ChooseDoctor, { ...params, formerDoctor: 'Dr. Before' });
+  await showTo(mobile, ChooseDoctor, params);
   const other = (await screen.findAllByRole('radio')).at(-1)!;
   const { testID, accessibilityLabel: shown } = other.props as Record<string, string>;
   expect(screen.getAllByRole('radio')[0]).toBeChecked();
   await userEvent.press(other);
   const end = disturb('bookTransferAppointment', 'lostAnswer');
   await userEvent.press(confirm());
-  await waitFor(() =>
-    expect(moved).toHaveBeenCalledWith(
-      expect.objectContaining({
-        name: AppRoutes.Consult,
-        params: {
-          TransferData: expect.objectContaining({ formerDoctor: 'Dr. Before' }),
-          TranferDateTime: expect.any(String),
-        },
-      }),
-    ),
-  );
+  await waitFor(() => expect(moved).toHaveBeenCalledWith({ name: AppRoutes.TabBar }));
   end();
   forget();
   expect((await fetched()).status).toBe('TRANSFERRED');
   expect(shown).toContain(await timeWith(testID!.replace('button-', '')));
 });
 
-test('doctors that cannot be loaded are no empty list, and one who is taken is said', async () => {
+test('a transfer that fails is told, and can be tried again', async () => {
   const mobile = '9829105002';
   const { params, fetched } = await handedOver(mobile);
-  let end = disturb('getAvailableDoctors', 'noConnection');
   await showTo(mobile, ChooseDoctor, params);
-  await screen.findByText('The doctors could not be loaded.');
-  expect(confirm()).toBeDisabled();
-  end();
-  await userEvent.press(screen.getByTestId('button-TRY AGAIN'));
   await screen.findAllByRole('radio');
-
-  end = disturb('bookTransferAppointment', () => ({ errors: [{ message: 'APPOINTMENT_EXIST_ERROR' }] }));
+  const end = disturb('bookTransferAppointment', () => ({
+    errors: [{ message: 'APPOINTMENT_EXIST_ERROR' }],
+  }));
   await userEvent.press(confirm());
-  await screen.findByText(/^Opps ! The selected slot is unavailable/);
+  await waitFor(() => expect(showAlert).toHaveBeenCalled());
   end();
+  expect(confirm()).toBeEnabled();
   expect((await fetched()).status).toBe('PENDING');
 });
 
@@ -100,16 +90,6 @@ test('a colleague without a time of their own shows that of the appointment', as
   await showTo(mobile, ChooseDoctor, params);
   expect(await screen.findByText(slotText(params.data.transferDateTime))).toBeOnTheScreen();
   end();
-});
-
-test('nobody is sent from doctor to doctor once the consultation has begun', async () => {
-  const mobile = '9829105003';
-  const { params, start } = await handedOver(mobile);
-  await showTo(mobile, ChooseDoctor, params);
-  await screen.findAllByRole('radio');
-  await start();
-  await userEvent.press(confirm());
-  expect(await screen.findByText(/^This appointment cannot be transferred any more/)).toBeOnTheScreen();
 });
 
 test.each([

@@ -2,7 +2,6 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { Button } from '@/components/ui/Button';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
@@ -28,12 +27,11 @@ function leave() {
 export function ChooseDoctor() {
   const { params } = useRoute<RouteProp<{ ChooseDoctor: ChooseDoctorParams }>>();
   const { listed, chosen, choose, ...page } = useChooseDoctor(params);
-  const hasNone = listed.state === 'loaded' && !listed.answer.length;
   return (
     <View style={viewStyles.container}>
       <Header title="CHOOSE DOCTOR" leftIcon="backArrow" onPressLeftIcon={leave} />
       <ScrollView contentContainerStyle={styles.page}>
-        {listed.state === 'loaded' && !hasNone && (
+        {listed.answer && (
           <>
             <Text style={styles.text}>{LocalStrings.chooseDoctorHeaderText}</Text>
             <View role="radiogroup" aria-label="Doctors" style={styles.list}>
@@ -48,16 +46,12 @@ export function ChooseDoctor() {
             </View>
           </>
         )}
-        {hasNone && <FailureCard text="No other doctor is free at this time." onPress={page.retry} />}
-        {listed.state === 'failed' && (
-          <FailureCard text="The doctors could not be loaded." onPress={page.retry} />
-        )}
       </ScrollView>
       <StickyBottomComponent position={false} defaultBG>
         <Button title="CONFIRM" disabled={!page.mayConfirm} onPress={page.confirm} />
       </StickyBottomComponent>
       <Spinner visible={listed.state === 'loading' || page.isBusy} />
-      {page.isOfflineTold && <NoticePopup notice={offline} onClose={page.hideOffline} />}
+      {page.isOfflineTold && <NoticePopup notice={offline} onClose={page.closeOffline} />}
     </View>
   );
 }

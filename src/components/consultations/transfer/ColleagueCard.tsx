@@ -8,12 +8,12 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { colleagueName, photoOf, slotText, type Colleague } from './model';
+import { photoOf, slotText, type Colleague } from './model';
 
 type ColleagueCardProps = { doctor: Colleague; isChosen: boolean; onPress: () => void };
 
 export function ColleagueCard({ doctor, isChosen, onPress }: ColleagueCardProps) {
-  const name = colleagueName(doctor);
+  const name = doctor.doctorFirstName;
   const Mark = isChosen ? RadioButtonIcon : RadioButtonUnselectedIcon;
   const facts = [doctor.specialityName, doctor.experience && `${doctor.experience} Yrs`]
     .filter(Boolean)

@@ -10,7 +10,6 @@ import { HospitalCityChooser } from '../choosers/HospitalCityChooser';
 import { VaccineDoseChooser } from '../choosers/VaccineDoseChooser';
 import { VaccineTypeChooser } from '../choosers/VaccineTypeChooser';
 import { ChooserCard } from './ChooserCard';
-import { lacksVaccine } from './model';
 import { SiteSection } from './SiteSection';
 import { SlotSection } from './SlotSection';
 import type { VaccineBooking } from './useVaccineBooking';

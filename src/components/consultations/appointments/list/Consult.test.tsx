@@ -139,7 +139,6 @@ test('tells when a moved appointment is now, and then lists the first ones', asy
 
 test('tells once who has taken over an appointment', async () => {
   const TransferData = {
-    formerDoctor: 'Dr. Rahul Sen',
     doctorName: 'Dr. Mira Das',
     specilty: 'Dermatology',
     experience: 1,
@@ -151,7 +150,7 @@ test('tells once who has taken over an appointment', async () => {
       showTransferPopup: 'true',
     },
   );
-  await screen.findByText('Your appointment with Dr. Rahul Sen has been transferred to —');
+  await screen.findByText('Your appointment with Dr. Mira Das has been transferred to —');
   expect(screen.getByText('Dr. Mira Das')).toBeOnTheScreen();
   expect(screen.getByText('Dermatology 1 YR')).toBeOnTheScreen();
   await press('GotIt');

@@ -19,7 +19,6 @@ export type ListParams = {
     doctorName?: Maybe<string>;
     specilty?: Maybe<string>;
     experience?: Maybe<string | number>;
-    formerDoctor?: Maybe<string>;
   }>;
   TranferDateTime?: Maybe<string>;
   /** The doctor of a follow-up that was just booked. */

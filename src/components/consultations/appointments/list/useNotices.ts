@@ -15,7 +15,7 @@ function newAppointmentIn(params: ListParams, key: string): NewAppointment | und
   if (key === TRANSFER && transfer) {
     const doctor = transfer.doctorName ?? '';
     return {
-      text: `Your appointment with ${transfer.formerDoctor ?? doctor} has been transferred to —`,
+      text: `Your appointment with ${doctor} has been transferred to —`,
       doctor,
       detail: specialityLine(transfer.specilty, transfer.experience),
       time: params.TranferDateTime,

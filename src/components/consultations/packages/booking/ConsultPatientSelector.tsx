@@ -47,11 +47,15 @@ export function ConsultPatientSelector(props: ConsultPatientSelectorProps) {
     <BottomPopUp
       title={consultPackages.selectPatient}
       removeTopIcon
+      titleStyle={styles.title}
       showCloseIcon
+      closeIconStyle={styles.close}
       onCloseIconPress={props.onCloseClicked}
     >
       <View style={styles.content}>
-        <AddPatient onPress={props.onAddMemberClick} />
+        <View style={styles.add}>
+          <AddPatient onPress={props.onAddMemberClick} />
+        </View>
         <Text style={styles.guide}>{consultPackages.patientSelectionGuide}</Text>
         <ScrollView style={styles.list}>
           {family
@@ -96,7 +100,7 @@ function AddPatient({ onPress }: { onPress?: () => void }) {
     });
     onPress?.();
   };
-  return <TextButton title={ADD_MEMBER} testID="addMember" onPress={add} style={styles.add} />;
+  return <TextButton title={ADD_MEMBER} testID="addMember" onPress={add} />;
 }
 
 type PatientRowProps = { patient: Patient; isChosen: boolean; onPress: () => void };
@@ -117,8 +121,9 @@ const PatientRow = ({ patient, isChosen, onPress }: PatientRowProps) => (
 );
 
 const styles = StyleSheet.create({
+  close: { alignSelf: 'flex-end', marginRight: 10 },
+  title: { marginRight: 150 },
   content: { flexShrink: 1, gap: 12, maxHeight: 440, marginTop: 8, marginHorizontal: 20 },
-  add: { alignSelf: 'flex-start' },
   guide: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.faded },
   list: { flexGrow: 0, flexShrink: 1 },
   row: {
@@ -137,5 +142,7 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansSemiBold(15), flexShrink: 1, color: readable.green },
   facts: { ...fonts.IBMPlexSansMedium(13), color: readable.green },
   onChosen: { color: colors.WHITE },
-  submit: { marginBottom: 4 },
+  // Beside the title.
+  add: { position: 'absolute', top: -36, right: 0, zIndex: 1 },
+  submit: { alignSelf: 'center', width: 100, marginBottom: 4 },
 });

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -10,13 +9,12 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { common } from '@/config/strings/common';
 import { consultPackages } from '@/config/strings/consultPackages';
-import { rupees } from '@/helpers/money';
+import { spacedRupees } from '@/helpers/money';
 import { BillRow } from '../../checkout/parts/BillRow';
 import { Price } from '../../checkout/parts/Price';
 import { TotalCharges } from '../../checkout/parts/TotalCharges';
 import { ConsultPackageHowItWorks } from '../sections/ConsultPackageHowItWorks';
 import { packageBanner } from '../sections/packageBanner';
-import { NextDoctor } from '../sections/NextDoctor';
 import { usePackageCheckout } from './usePackageCheckout';
 
 /** What a package costs, and the way to its payment. */
@@ -29,8 +27,6 @@ export function PackageCheckout() {
       <Header title={consultPackages.checkout} leftIcon="backArrow" onPressLeftIcon={checkout.goBack} />
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.banner}>{packageBanner(details.Packagedata?.PackageMobileBanner ?? '')}</View>
-        <NextDoctor details={details} />
-        <ForPatient patientIds={checkout.patientIds} style={styles.patients} />
         <TotalCharges />
         <View style={styles.card}>
           <BillRow label={plan.PlanName}>
@@ -45,7 +41,7 @@ export function PackageCheckout() {
       </ScrollView>
       <View style={styles.foot}>
         <Button
-          title={`PAY ${rupees(amount)}`}
+          title={`PAY ${spacedRupees(amount)}`}
           testID="PAY"
           disabled={!(amount > 0) || checkout.isBusy}
           onPress={checkout.pay}
@@ -58,8 +54,7 @@ export function PackageCheckout() {
 
 const styles = StyleSheet.create({
   page: { paddingVertical: 20 },
-  banner: { overflow: 'hidden', marginHorizontal: 16, borderRadius: 5 },
-  patients: { marginTop: 16, marginHorizontal: 16 },
+  banner: { overflow: 'hidden', alignSelf: 'center', width: 320, maxWidth: '100%', borderRadius: 5 },
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginBottom: 8, padding: 16 },
   line: { marginVertical: 12 },
   bold: fonts.IBMPlexSansBold(14),

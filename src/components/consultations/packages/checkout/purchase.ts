@@ -11,9 +11,10 @@ type PackageSale = {
   packageId: string;
   planId: string;
   amount: number;
+  isRenewal?: boolean;
 };
 
-const subscribe = (client: VeloraClient, { buyer, packageId, planId }: PackageSale) =>
+const subscribe = (client: VeloraClient, { buyer, packageId, planId, isRenewal }: PackageSale) =>
   holdOnce(async () => {
     const created = await createUserSubscriptionCall(client, {
       userSubscription: {
@@ -24,8 +25,7 @@ const subscribe = (client: VeloraClient, { buyer, packageId, planId }: PackageSa
         FirstName: buyer?.firstName,
         LastName: buyer?.lastName,
         transaction_date_time: new Date().toISOString(),
-        // Always "first_time": renewals exist for memberships only.
-        source_meta_data: { purchase_type: 'first_time' },
+        source_meta_data: { purchase_type: isRenewal ? 'renew' : 'first_time' },
       },
     });
     const id = created?.response?._id;

@@ -11,15 +11,13 @@ import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { goods } from '@/helpers/payments/bankPayments';
-import { refusalOf } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { publish } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { useAllCurrentPatients } from '@/providers/patients';
+import { useCurrentPatient } from '@/providers/patients';
 import type { PackageCheckoutParams } from '../types';
 import { payPressed } from './events';
 import { orderPackage } from './purchase';
-import { useLatestPlan } from './useLatestPlan';
 
 const CALLS = 'CreateUserSubscription_or_createOrder_createOrderInternal';
 
@@ -28,37 +26,40 @@ export function usePackageCheckout() {
   const { packageDetailData, selectedPlanIndex, oneTapPatient } = params;
   const navigation = useNavigation<Navigation>();
   const client = useClient();
-  const { allCurrentPatients: family, currentPatient: patient } = useAllCurrentPatients();
-  const { setauthToken } = useAppCommonData();
+  const patient = useCurrentPatient();
+  const { isRenew, setauthToken } = useAppCommonData();
   const { setLoading, showVelAlert } = useUIElements();
   const isWithBank = useBankCheck();
-  const isAsShown = useLatestPlan(params);
   const kit = usePaymentKit(AppConfig.Configuration.merchantId);
   const buyer = oneTapPatient ?? patient;
-  // Anybody in the family can take the consultations of a package.
-  const patientIds = (oneTapPatient ? [oneTapPatient] : family).map(({ id }) => id);
   const plan = packageDetailData.Plandata?.[selectedPlanIndex] ?? {};
   const amount = plan.PlanFinalPrice ?? 0;
   const packageId = packageDetailData.Packagedata?.PackageCMSIdentifier ?? '';
 
   const { isBusy, run } = useSaving((error) => {
     postCTConsultAPIError(patient, 'consult_package_checkout', CALLS, error);
-    showVelAlert({ title: general.genericErrorTitle, description: refusalOf(error) || general.genericError });
+    showVelAlert({ title: general.genericErrorTitle, description: general.genericError });
   });
 
   async function goOn() {
     payPressed(buyer, params);
     const paysFor = [goods.consultationPackage(packageId, oneTapPatient?.id)];
-    if ((await isWithBank(paysFor)) || !(await isAsShown())) return;
+    if (await isWithBank(paysFor)) return;
     const planId = plan.PlanCMSIdentifier ?? '';
-    const { subscriptionId, paymentId } = await orderPackage(client, { buyer, packageId, planId, amount });
+    const { subscriptionId, paymentId } = await orderPackage(client, {
+      buyer,
+      packageId,
+      planId,
+      amount,
+      isRenewal: isRenew || undefined,
+    });
     if (!navigation.isFocused()) return;
     // The token of the last payment is not this one's.
     setauthToken('');
     const toPay: PaymentParams = {
       paymentId,
       amount,
-      orderDetails: { orderId: subscriptionId, price: amount, patientIds },
+      orderDetails: { orderId: subscriptionId, price: amount },
       businessLine: 'doctorPackage',
       paysFor,
       customerId: kit.customerId,
@@ -69,7 +70,6 @@ export function usePackageCheckout() {
 
   return {
     details: packageDetailData,
-    patientIds,
     plan,
     amount,
     isKitReady: kit.isReady,

@@ -8,11 +8,10 @@ type PackageInvoiceProps = { address?: string | null; onLookAgain: () => void };
 /** The two ways to the invoice of a package. */
 export function PackageInvoice({ address, onLookAgain }: PackageInvoiceProps) {
   const invoice = usePackageInvoice(address, onLookAgain);
-  const { isEntryShown, isBusy } = invoice;
+  const { isEntryShown } = invoice;
   return (
     <>
       <InvoiceRow
-        isViewing={isBusy}
         onView={invoice.view}
         emailTitle={
           address ? consultPackages.emailInvoice : `${consultPackages.emailInvoice} (Not Available)`

@@ -75,7 +75,7 @@ test('what was bought to be used at once is booked from that very package, once'
   expect(screen.getByText('We are checking your payment status')).toBeOnTheScreen();
   await screen.findByText(notConfirmed);
   end();
-  await screen.findByText('Your consultation is booked in 6 seconds');
+  await screen.findByText('Talk to a top doctor in 6 seconds');
   expect(screen.queryByText(notConfirmed)).toBeNull();
   await waitFor(() => expect(moved).toHaveBeenCalled());
   forget();

@@ -1,7 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Button } from '@/components/ui/Button';
 import { LocationOn } from '@/components/ui/icons/LocationOn';
 import { LinearGradientVerticalComponent } from '@/components/ui/LinearGradientVerticalComponent';
@@ -13,8 +12,8 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPackages } from '@/config/strings/consultPackages';
 import { payment } from '@/config/strings/payments';
 import { navigateToHome } from '@/helpers/navigation';
-import { paidForPlan } from '@/helpers/payments/paidBy';
 import { generateTestID } from '@/helpers/testId';
+import { osName } from '@/platform/os';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { Checking } from './Checking';
 import type { PackageResultParams } from './model';
@@ -49,11 +48,10 @@ export function PackagePaymentStatus() {
           <Status
             outcome={outcome}
             isOneTap={isOneTap}
-            paid={isOneTap || !order ? undefined : paidForPlan(order.SubscriptionOrderDetails)}
+            amount={isOneTap ? undefined : order?.total_amount}
             onRefresh={page.refresh}
           />
         </LinearGradientVerticalComponent>
-        <ForPatient patientIds={[params.oneTapPatient?.id]} style={styles.section} />
         <View style={styles.section}>
           <PaymentCard paymentId={params.paymentId} order={order} onLookAgain={page.refresh} />
         </View>
@@ -62,14 +60,9 @@ export function PackagePaymentStatus() {
         {!isOneTap && (outcome === 'success' || outcome === 'pending') && <AboutConsultations />}
       </ScrollView>
       <View style={styles.foot}>
-        {/* No button while a consultation is booked at once: the page then leads on by itself. */}
-        {!(isOneTap && outcome === 'success') && (
-          <Button
-            title={payment.goToHomePage}
-            isOutlined
-            onPress={() => navigateToHome()}
-            style={styles.button}
-          />
+        {/* There is no back key. While a consultation is booked at once the page leads on by itself. */}
+        {osName === 'ios' && !(isOneTap && outcome === 'success') && (
+          <Button title={payment.goToHomePage} onPress={() => navigateToHome()} style={styles.button} />
         )}
         {!isOneTap && (
           <Button
@@ -88,7 +81,7 @@ export function PackagePaymentStatus() {
 const BookingCountdown = ({ secondsLeft }: { secondsLeft: number }) =>
   secondsLeft > 0 && (
     <Text {...generateTestID('untilBooking')} accessibilityLabel={undefined} style={styles.countdown}>
-      {`Your consultation is booked in ${secondsLeft} seconds`}
+      {`Talk to a top doctor in ${secondsLeft} seconds`}
     </Text>
   );
 
@@ -125,6 +118,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
   countdown: { ...fonts.IBMPlexSansSemiBold(15), textAlign: 'center', color: colors.SHERPA_BLUE },
-  foot: { flexDirection: 'row', gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
-  button: { flex: 1, width: 'auto' },
+  foot: { alignItems: 'center', gap: 12, paddingVertical: 12 },
+  button: { width: 240 },
 });

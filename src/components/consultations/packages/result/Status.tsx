@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { PaidWays } from '@/components/shared/payment/PaidWays';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { PaymentFailedIcon } from '@/components/ui/icons/PaymentFailedIcon';
 import { PaymentPendingIcon } from '@/components/ui/icons/PaymentPendingIcon';
@@ -9,10 +8,8 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPackages } from '@/config/strings/consultPackages';
 import { rupees } from '@/helpers/money';
-import { givenIn, type PaidBy } from '@/helpers/payments/paidBy';
 import { generateTestID } from '@/helpers/testId';
 import type { Outcome } from './model';
-import { WAITS } from './useOneTapBooking';
 
 const looks = {
   success: {
@@ -37,19 +34,19 @@ const looks = {
   },
 } satisfies Record<Outcome, object>;
 
-const BOOKS = 'Your payment is complete. We now book the next doctor who is free.';
+const BOOKED = 'Yayy! Your booking is complete.You can talk to a doctor within 15 minutes.';
 
 type StatusProps = {
   outcome: Outcome;
-  /** Missing where it does not show. */
-  paid?: PaidBy | null;
+  /** The amount of the order; missing where it does not show. */
+  amount?: number | null;
   /** The package is for one consultation, which is booked at once. */
   isOneTap: boolean;
   onRefresh: () => void;
 };
 
 /** What became of the payment for a package. */
-export function Status({ outcome, paid, isOneTap, onRefresh }: StatusProps) {
+export function Status({ outcome, amount, isOneTap, onRefresh }: StatusProps) {
   const { Icon, title, color, text } = looks[outcome];
   return (
     <View style={styles.column}>
@@ -57,18 +54,14 @@ export function Status({ outcome, paid, isOneTap, onRefresh }: StatusProps) {
       <Text {...generateTestID(title)} role="heading" aria-level={1} style={[styles.title, { color }]}>
         {title}
       </Text>
-      {paid && outcome === 'success' && (
-        <>
-          <Text {...generateTestID('orderPlaced')} accessibilityLabel={undefined} style={styles.text}>
-            {`Your order of ${rupees(givenIn(paid))} is placed`}
-          </Text>
-          <PaidWays paid={paid} />
-        </>
+      {amount != null && outcome === 'success' && (
+        <Text {...generateTestID('orderPlaced')} accessibilityLabel={undefined} style={styles.text}>
+          {`Your order of ${rupees(amount)} is placed`}
+        </Text>
       )}
       <Text role="status" style={[styles.text, { color }]}>
-        {isOneTap && outcome === 'success' ? BOOKS : text}
+        {isOneTap && outcome === 'success' ? BOOKED : text}
       </Text>
-      {isOneTap && outcome === 'pending' && <Text style={styles.text}>{WAITS}</Text>}
       {outcome === 'pending' && (
         <Touchable {...generateTestID('button-refresh')} accessibilityLabel="REFRESH" onPress={onRefresh}>
           <Text style={[viewStyles.yellowTextStyle, styles.link]}>REFRESH</Text>

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { sendSubscriptionInvoiceEmail } from '@/api/payments';
 import { downloadInvoice } from '@/components/shared/booking/invoice/useInvoice';
 import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useWaiting } from '@/components/ui/useWaiting';
 import { common } from '@/config/strings/common';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { requestReadSmsPermission } from '@/helpers/permissions';
@@ -24,14 +25,6 @@ export function usePackageInvoice(address: string | null | undefined, lookAgain:
   const [isEntryShown, setEntryShown] = useState(false);
   const [emailAddress, setEmailAddress] = useState(patient?.emailAddress ?? '');
   const [isSent, setIsSent] = useState(false);
-  useEffect(() => {
-    if (!isSent) return undefined;
-    const timer = setTimeout(() => {
-      setIsSent(false);
-      setEntryShown(false);
-    }, SHOWN);
-    return () => clearTimeout(timer);
-  }, [isSent]);
 
   const tellFailure = () => showVelAlert({ title: common.uhOh, description: common.somethingWentWrong });
   const viewing = useSaving(tellFailure);
@@ -39,6 +32,12 @@ export function usePackageInvoice(address: string | null | undefined, lookAgain:
     postCTConsultAPIError(patient, SCREEN, 'TriggerSubscriptionInvoiceEmail', error);
     tellFailure();
   });
+
+  useWaiting(viewing.isBusy || sending.isBusy);
+  const closeEntry = () => {
+    setIsSent(false);
+    setEntryShown(false);
+  };
 
   function offerToLook(description: string) {
     const onPressOk = () => {
@@ -49,7 +48,6 @@ export function usePackageInvoice(address: string | null | undefined, lookAgain:
   }
 
   return {
-    isBusy: viewing.isBusy || sending.isBusy,
     isEntryShown,
     emailAddress,
     setEmailAddress,
@@ -71,9 +69,11 @@ export function usePackageInvoice(address: string | null | undefined, lookAgain:
       else setEntryShown(!isEntryShown);
     },
     send: () =>
-      void sending.run('Error while sending invoice on mail', async () => {
-        await sendSubscriptionInvoiceEmail(patient?.mobileNumber ?? '', emailAddress.trim(), address ?? '');
-        setIsSent(true);
-      }),
+      void sending
+        .run('Error while sending invoice on mail', async () => {
+          await sendSubscriptionInvoiceEmail(patient?.mobileNumber ?? '', emailAddress, address ?? '');
+          setIsSent(true);
+        })
+        .then(() => setTimeout(closeEntry, SHOWN)),
   };
 }

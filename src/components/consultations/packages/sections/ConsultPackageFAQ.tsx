@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FaqEntry } from '@/components/shared/plans/faq/FaqEntry';
-import { SectionName } from '@/components/ui/SectionName';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { viewStyles } from '@/components/ui/theme';
 import type { PackageQuestion } from '../types';
 
@@ -12,7 +12,7 @@ export function ConsultPackageFAQ({ faq }: { faq?: readonly PackageQuestion[] | 
   if (!faq?.length) return null;
   return (
     <View style={styles.card}>
-      <SectionName leftText={TITLE} isInside style={styles.title} />
+      <SectionHeader leftText={TITLE} isInside style={styles.title} />
       {faq.map((entry, index) => (
         <Entry key={index} entry={entry} />
       ))}

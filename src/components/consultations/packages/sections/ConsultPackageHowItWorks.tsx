@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { HowDoesItWorkIcon } from '@/components/ui/icons/HowDoesItWorkIcon';
 import { OnlineConsult } from '@/components/ui/icons/OnlineConsult';
 import { SingleUserPackageIcon } from '@/components/ui/icons/SingleUserPackageIcon';
-import { SectionName } from '@/components/ui/SectionName';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPackages } from '@/config/strings/consultPackages';
@@ -13,7 +13,7 @@ export function ConsultPackageHowItWorks() {
   const { Consult_Package_TnC: steps } = useConfiguration();
   return (
     <View style={styles.card}>
-      <SectionName
+      <SectionHeader
         leftImage={<HowDoesItWorkIcon style={styles.sign} />}
         leftText={consultPackages.infoTitle}
         isInside

@@ -37,6 +37,6 @@ function Film({ address, videoId }: { address: string; videoId?: string }) {
 }
 
 const styles = StyleSheet.create({
-  image: { alignSelf: 'center', width: '100%', maxWidth: 480, aspectRatio: 2.36, borderRadius: 5 },
+  image: { alignSelf: 'center', width: '100%', height: 139, borderRadius: 5 },
   film: { width: '100%', height: FILM_HEIGHT, backgroundColor: colors.BLACK_COLOR },
 });

@@ -36,12 +36,7 @@ export function TransferCard({ entry }: { entry: Entry }) {
 
   const chooseAnother = () => {
     void CommonLogEvent(AppRoutes.ChatRoom, 'navigate to choose doctor');
-    const { patientId, doctorInfo } = room.appointment;
-    navigation.navigate(AppRoutes.ChooseDoctor, {
-      data: info,
-      patientId,
-      formerDoctor: doctorInfo.displayName,
-    });
+    navigation.navigate(AppRoutes.ChooseDoctor, { data: info, patientId: room.appointment.patientId });
   };
 
   return (
@@ -65,12 +60,7 @@ export function TransferCard({ entry }: { entry: Entry }) {
       </View>
       {isOpen && (
         <View style={styles.actions}>
-          <Button
-            title="RESCHEDULE"
-            isOutlined
-            onPress={() => void moves.refuseTransfer(entry)}
-            style={styles.action}
-          />
+          <Button title="RESCHEDULE" onPress={() => void moves.refuseTransfer(entry)} style={styles.action} />
           <Button
             title="ACCEPT"
             disabled={transfer.isBusy}

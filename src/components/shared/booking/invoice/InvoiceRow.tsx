@@ -7,7 +7,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
 type InvoiceRowProps = {
-  isViewing: boolean;
+  isViewing?: boolean;
   onView: () => void;
   emailTitle?: string;
   isEntryShown: boolean;

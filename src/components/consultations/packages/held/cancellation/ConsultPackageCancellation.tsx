@@ -16,7 +16,6 @@ const policy = [
   '1.Cancellation of the plan is eligible from buying a package latest up to 3 days after booking the first consultation but no later than that.',
   "2. An amount equivalent to the doctor's consultation charge will be cut and the rest will be refunded back to your bank account/wallet.",
   '3. The refunded amount will reflect in your bank account/ wallet within 5-7 business days',
-  '4. What you have paid by Health Credits or a voucher comes back as Health Credits, at once.',
 ];
 
 /** Tells what it means to cancel a package, and cancels it. */

@@ -5,7 +5,7 @@ import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { CANCELL_SUBSCRIPTION } from '@/graphql/documents/membership/membership';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { refusalOf, SaveError, settle } from '@/helpers/settle';
+import { SaveError, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { useCurrentPatient } from '@/providers/patients';
 import { isGivenBack } from '../../usablePackage';
@@ -23,7 +23,7 @@ export function useCancellation() {
 
   const { isBusy, run } = useSaving((error) => {
     postCTConsultAPIError(patient, 'consult_package_cancellation', 'CancelSubscription', error);
-    showVelAlert({ title: general.genericErrorTitle, description: refusalOf(error) || FAILED });
+    showVelAlert({ title: general.genericErrorTitle, description: FAILED });
   });
 
   async function send() {
@@ -34,7 +34,7 @@ export function useCancellation() {
       },
     });
     const { success, message, response } = data.CancelSubscription ?? {};
-    if (!success || response?.status !== 'CANCELLED') throw new SaveError('refused', message || FAILED);
+    if (!success || response?.status !== 'CANCELLED') throw new SaveError('refused', message ?? undefined);
     return true;
   }
 

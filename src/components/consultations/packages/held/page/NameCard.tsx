@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
@@ -12,10 +12,9 @@ import { bookedWith } from './model';
 
 export function NameCard({ held }: { held: PackageSubscription }) {
   const { name, subscriptionEndDate: end } = held;
-  const { width } = useWindowDimensions();
   return (
     <View style={styles.card}>
-      <View style={[styles.banner, { height: Math.max(100, width / 3.6) }]}>
+      <View style={styles.banner}>
         <CachedImage
           source={{ uri: held.post_purchase_background_image_url ?? '' }}
           resizeMode="cover"
@@ -48,16 +47,15 @@ const styles = StyleSheet.create({
   banner: {
     justifyContent: 'flex-end',
     overflow: 'hidden',
+    height: 100,
     borderRadius: 10,
     backgroundColor: colors.AQUA_BLUE,
   },
-  // The dark background keeps the name readable on any picture.
   name: {
     ...fonts.IBMPlexSansSemiBold(16),
     paddingVertical: 8,
     paddingHorizontal: 16,
     color: colors.WHITE,
-    backgroundColor: colors.MODAL_BG_GRAY,
   },
   facts: { flexDirection: 'row', paddingVertical: 16 },
   fact: { flex: 1, alignItems: 'center', gap: 4 },

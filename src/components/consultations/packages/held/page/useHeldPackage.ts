@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { common } from '@/config/strings/common';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
@@ -20,7 +22,12 @@ export function useHeldPackage({ subPlanId, subscriptionId }: HeldPackageParams)
   const mobile = patient?.mobileNumber ?? '';
   const leaveWith = useLeavingNotice(common.uhOh);
 
-  const { state, answer: held } = useLoad<PackageSubscription | undefined>(
+  const isFocused = useIsFocused();
+  const {
+    state,
+    answer: held,
+    retry,
+  } = useLoad<PackageSubscription | undefined>(
     'ConsultPackagePostPurchase_held',
     async (known) => {
       const { data } = await getUserSubscriptions(client, mobile);
@@ -30,7 +37,7 @@ export function useHeldPackage({ subPlanId, subscriptionId }: HeldPackageParams)
     },
     {
       key: mobile,
-      isLive: true,
+      isWanted: false,
       onAnswer: (found) => found ?? leaveWith(GONE),
       onFailure(error, known) {
         postCTConsultAPIError(patient, SCREEN, 'GetAllUserSubscriptionsWithPlanBenefitsV2', error);
@@ -38,6 +45,12 @@ export function useHeldPackage({ subPlanId, subscriptionId }: HeldPackageParams)
       },
     },
   );
+
+  // Anew each time that the user comes to the page.
+  const load = useEffectEvent(retry);
+  useEffect(() => {
+    if (isFocused) load();
+  }, [isFocused, mobile]);
 
   useOrdersSeen(held?.subscription_id);
   return { held, isLoading: state === 'loading' };

@@ -19,7 +19,6 @@ import { goBack } from '../../leaving';
 import { ConsultPackageFAQ } from '../../sections/ConsultPackageFAQ';
 import { ConsultPackageHowItWorks } from '../../sections/ConsultPackageHowItWorks';
 import { ConsultPackageTnc } from '../../sections/ConsultPackageTnc';
-import { NextDoctor } from '../../sections/NextDoctor';
 import { packageBanner } from '../../sections/packageBanner';
 import { PlanBenefits } from './PlanBenefits';
 import { PlanCard } from './PlanCard';
@@ -54,7 +53,6 @@ function PackageOnSale(params: PackageDetailParams) {
             />
           </View>
         )}
-        <NextDoctor details={page.details} />
         <View role="radiogroup" aria-label="Plans">
           {plans.map((plan, index) => (
             <PlanCard
@@ -89,7 +87,11 @@ function PackageOnSale(params: PackageDetailParams) {
       </ScrollView>
       <View style={styles.foot}>
         {page.hasProfile ? (
-          <Button title={title} disabled={!page.plan} onPress={page.buy} />
+          <Button
+            title={title}
+            disabled={!page.plan || !page.details?.Plandata?.[0]?.planBenefitData?.length}
+            onPress={page.buy}
+          />
         ) : (
           <SignUpForm
             open

@@ -7,7 +7,6 @@ import { SingleUserPackageIcon } from '@/components/ui/icons/SingleUserPackageIc
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 type PlanCardProps = { plan: ConsultPlan; isChosen: boolean; onPress: () => void };
@@ -29,7 +28,6 @@ export function PlanCard({ plan, isChosen, onPress }: PlanCardProps) {
       <Text {...generateTestID(plan.PlanName)} style={styles.name}>
         {plan.PlanName}
       </Text>
-      {!!plan.PlanFinalPrice && <Text style={styles.price}>{rupees(plan.PlanFinalPrice)}</Text>}
     </Touchable>
   );
 }
@@ -50,5 +48,4 @@ const styles = StyleSheet.create({
   chosen: { borderColor: colors.APP_GREEN },
   icon: { width: 24, height: 24 },
   name: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, color: colors.SHERPA_BLUE },
-  price: { ...fonts.IBMPlexSansBold(14), color: colors.SHERPA_BLUE },
 });

@@ -1,11 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { EmptyState } from '@/components/ui/EmptyState';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { renderConsultPackageListShimmer } from '@/components/ui/shimmer/packages';
-import { viewStyles } from '@/components/ui/theme';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { consultPackageList as texts } from '@/config/strings/consultPackages';
 import { goBack } from '../../leaving';
@@ -18,13 +17,10 @@ export function ConsultPackageList() {
   useBackPress(useIsFocused(), goBack);
 
   function content() {
-    const { state, answer = [], retry } = packages;
+    const { state, answer } = packages;
     if (state === 'loading') return renderConsultPackageListShimmer();
-    if (state === 'failed')
-      return (
-        <FailureCard text="The packages could not be loaded. Please check your connection." onPress={retry} />
-      );
-    if (!answer.length) return <EmptyState title={texts.noPackages} />;
+    if (!answer) return null;
+    if (!answer.length) return <Text style={styles.none}>{texts.noPackages}</Text>;
     return (
       <ScrollView contentContainerStyle={styles.list}>
         {answer.map((offered) => (
@@ -44,4 +40,5 @@ export function ConsultPackageList() {
 
 const styles = StyleSheet.create({
   list: { gap: 16, padding: 20 },
+  none: { ...fonts.IBMPlexSansMedium(15), padding: 20, textAlign: 'center', color: colors.SHERPA_BLUE },
 });

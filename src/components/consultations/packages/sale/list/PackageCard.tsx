@@ -16,12 +16,11 @@ const BESTSELLER = 'BESTSELLER';
 
 type PackageCardProps = { offered: ConsultPackageSummary; onPress: () => void };
 
-/** A package on sale, with the price of its cheapest plan. */
+/** A package on sale, with the price of its first plan. */
 export function PackageCard({ offered, onPress }: PackageCardProps) {
   const { width } = useWindowDimensions();
   const { PackageName: name = '', PackageDescription: about, SpecailtyIcons, PackagePlanDetails } = offered;
   const plan = PackagePlanDetails?.[0];
-  const prices = (PackagePlanDetails ?? []).flatMap(({ PackagePlanFinalPrice: price }) => price ?? []);
   const icons = (SpecailtyIcons ?? []).map(({ MobileIcon }, index) => (
     <CachedImage key={index} source={{ uri: MobileIcon ?? '' }} resizeMode="contain" style={styles.icon} />
   ));
@@ -55,10 +54,10 @@ export function PackageCard({ offered, onPress }: PackageCardProps) {
       )}
       <View style={styles.foot}>
         <View style={styles.price}>
-          {prices.length > 0 && (
+          {plan && (
             <>
               <Text style={styles.from}>Starting at</Text>
-              <Text style={styles.amount}>{rupees(Math.min(...prices))}</Text>
+              <Text style={styles.amount}>{rupees(plan.PackagePlanFinalPrice)}</Text>
             </>
           )}
         </View>

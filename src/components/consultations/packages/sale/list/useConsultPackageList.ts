@@ -4,6 +4,7 @@ import { getConsultPackages } from '@/api/content';
 import type { ConsultPackageSummary } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 
@@ -13,7 +14,12 @@ export function useConsultPackageList() {
   const packages = useLoad(
     'ConsultPackageList_getpackages',
     async () => (await getConsultPackages()).data.data ?? [],
-    { onFailure: (error) => postCTConsultAPIError(patient, 'consult_package_list', 'getpackages', error) },
+    {
+      onFailure(error) {
+        postCTConsultAPIError(patient, 'consult_package_list', 'getpackages', error);
+        handleGraphQlError();
+      },
+    },
   );
 
   return {
