@@ -29,8 +29,7 @@ export function SearchAppointmentScreen() {
   const searches = useNewestWins();
   const [appointments] = useState(params?.valAllAppointments ?? []);
   const [query, setQuery] = useState('');
-  const [results, setResults] = useState<AppointmentRecord[]>();
-  const found = isSearch(query) ? results : undefined;
+  const [results, setResults] = useState<AppointmentRecord[]>([]);
   /** The doctor with whom the user books again. */
   const [doctor, setDoctor] = useState<AppointmentRecord['doctorInfo']>();
 
@@ -64,7 +63,7 @@ export function SearchAppointmentScreen() {
         />
       </View>
       <FlatList
-        data={found ?? []}
+        data={isSearch(query) ? results : []}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <ResultCard appointment={item} onBook={() => setDoctor(item.doctorInfo)} />}

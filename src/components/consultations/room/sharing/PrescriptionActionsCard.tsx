@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { appointments } from '@/config/strings/appointments';
 import { Bubble, Label, TimeLine, Words } from '../cards/Bubble';
 import type { ChatMessage } from '../protocol';
@@ -28,10 +29,17 @@ export function PrescriptionActionsCard({ record }: { record: ChatMessage }) {
 type OrderProps = { title: string; isBusy: boolean; onPress: () => void };
 
 const Order = ({ title, isBusy, onPress }: OrderProps) => (
-  <Button title={title} disabled={isBusy} onPress={onPress} isOutlined style={styles.button} />
+  <Button
+    title={title}
+    disabled={isBusy}
+    onPress={onPress}
+    style={styles.button}
+    titleTextStyle={styles.title}
+  />
 );
 
 const styles = StyleSheet.create({
   card: { width: 282, maxWidth: '100%', marginTop: 8 },
-  button: { marginTop: 12 },
+  button: { ...viewStyles.cardViewStyle, marginTop: 12 },
+  title: { color: colors.APP_YELLOW },
 });
