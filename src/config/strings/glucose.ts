@@ -25,11 +25,6 @@ export const digitalTherapeutics = {
   resultValTxtHigh: 'Your value is too high',
   resultValTxtBorderline: 'Your value could be better',
   resultValTxtLow: 'Your value is too low',
-  resultValTxtBorderlineLow: 'Your value is a little low',
-  adviceLow:
-    'A value this low is an emergency: eat or drink something sweet at once, and measure again after 15 minutes. Call an ambulance if it stays low, or if you feel faint or confused.',
-  adviceHigh:
-    'A value this high needs a doctor on the same day. Call an ambulance if you vomit, breathe heavily or feel confused.',
   entryTypeTxt: 'Entry Type',
   valueTxt: 'Value',
   mealTypeTxt: 'Meal Type',
@@ -56,8 +51,6 @@ export const digitalTherapeutics = {
   ],
   errorMessageText: 'Kindly fill all the values to submit the value',
   wrongUnit: 'Please enter a whole number in mg/dL. If your meter shows mmol/L, multiply its value by 18.',
-  perhapsWrongUnit:
-    '{0} mg/dL would be an emergency. If your meter shows mmol/L, your value in mg/dL is {1}: please enter that.',
   duplicateErrorMessageText: 'You have already submitted a value with these details',
   remoteValues: {
     question: {

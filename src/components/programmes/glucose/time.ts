@@ -38,12 +38,6 @@ export function changedPrick(at: Date | number, picked: Date, part: 'day' | 'tim
   return Math.min(moment.valueOf(), now.valueOf());
 }
 
-/** Which days to ask for so that none of these is missing: the back end's day may begin hours before the phone's, or after. */
-export const daysToAsk = (from: Instant, to: Instant) => ({
-  fromDate: calendarRead(from).subtract(1, 'day').format(CALENDAR_YEAR_MONTH_DATE_FORMAT),
-  toDate: calendarRead(to).add(1, 'day').format(CALENDAR_YEAR_MONTH_DATE_FORMAT),
-});
-
 export const prickTexts = (at: Date | number) => ({
   date: dateFormatterDDMM(at, 'MMM DD, YYYY'),
   time: dateFormatterDDMM(at, 'hh:mm A'),

@@ -34,17 +34,16 @@ export const READING_TYPE_FILTER = [
   READING_TYPE.MORNING_FASTING,
   READING_TYPE.PRE_MEAL,
   READING_TYPE.POST_MEAL,
-  READING_TYPE.RANDOM,
 ] as const;
 
 type TableRow = {
   title: string;
+  readingType: ReadingType;
   /** Without one any will do. */
-  readingType?: ReadingType;
   mealType?: MealType;
 };
 
-/** The rows of the table of readings. A reading belongs to the first one of its kind and its meal. */
+/** The rows of the table of readings. A reading belongs to the row of its kind and its meal. */
 export const readingMealRows: readonly TableRow[] = [
   { title: 'Fasting', readingType: 'MORNING_FASTING' },
   { title: 'Post-Breakfast', readingType: 'POST_MEAL', mealType: 'BREAKFAST' },
@@ -52,8 +51,6 @@ export const readingMealRows: readonly TableRow[] = [
   { title: 'Post-Lunch', readingType: 'POST_MEAL', mealType: 'LUNCH' },
   { title: 'Pre-Dinner', readingType: 'PRE_MEAL', mealType: 'DINNER' },
   { title: 'Post-Dinner', readingType: 'POST_MEAL', mealType: 'DINNER' },
-  { title: 'Random', readingType: 'RANDOM' },
-  { title: 'Other' },
 ];
 
 export const MAX_MEAL_DETAILS_CHARACTERS = 50;

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { useEffect } from 'react';
-import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { glucoseQuestions } from '@/config/tables/glucoseQuestions';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -75,28 +74,13 @@ test('the options follow the kind of reading', () => {
 });
 
 test.each([
-  ['10.4', '10.4', /mg\/dL/],
-  ['10,4', '10.4', /mg\/dL/],
+  ['4,5', '4.5', /mg\/dL/],
   ['10.', '10.', /mg\/dL/],
   ['104 ', '104', /^$/],
 ])('"%s" is no other value: it stays %s', (text, typed, problem) => {
   const glucose = typedGlucose(text);
   expect(glucose).toBe(typed);
   expect(problemWith({ ...values, prickedAt: 1, glucose }) ?? '').toMatch(problem);
-});
-
-test('a value that may be of the other unit is stored only when the user says so', async () => {
-  const asked = jest.spyOn(Alert, 'alert').mockImplementation();
-  await showWidget('9800318135', OldUserSubmitScreen, [AppRoutes.SummaryScreen], undefined, answered);
-  await fireEvent.changeText(value(), '25');
-  await press('Submit Value');
-  expect(asked).toHaveBeenCalledTimes(1);
-  const [, question, buttons] = asked.mock.lastCall!;
-  expect(question).toMatch(/^25 mg\/dL would be an emergency\. .* is 450:/);
-  await act(async () => buttons![1]!.onPress!());
-  const [, params] = (await whereItLed())!;
-  expect(params).toMatchObject({ inputPayload: { bloodGlucose: 25 } });
-  asked.mockRestore();
 });
 
 test('a reading is entered on one page, saved once, and judged', async () => {
@@ -201,7 +185,6 @@ test('a reading is saved for the person it was begun for, whoever is chosen mean
   await showWidget('9800318133', Form, [AppRoutes.SummaryScreen], undefined, answered);
   const [asha, rohan] = family!.allCurrentPatients;
   await act(async () => family.setCurrentPHRPatientId(rohan!.id));
-  screen.getByText('Asha Rao');
   await fireEvent.changeText(value(), '110');
   await press('Submit Value');
   const [, saved] = (await whereItLed())!;

@@ -1,21 +1,20 @@
-import { Header } from '@/components/ui/Header';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { FormScrollView } from '@/components/ui/FormScrollView';
+import { BackArrow } from '@/components/ui/icons/BackArrow';
 import { GreyInfoIcon } from '@/components/ui/icons/GreyInfoIcon';
 import { InfoMessage } from '@/components/ui/InfoMessage';
 import { News } from '@/components/ui/News';
 import { Picture } from '@/components/ui/Picture';
-import { SaveNotice } from '@/components/ui/SaveNotice';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
 import { useKeyboardShown } from '@/components/ui/useKeyboardShown';
 import { AppConfig } from '@/config/AppConfig';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
 import { SMBG_SUBMIT_USER_INFO_MESSAGE } from '@/config/tables/glucoseHelp';
 import { generateTestID } from '@/helpers/testId';
-import { fullName } from '@/helpers/text';
 import { FieldGrid } from './FieldGrid';
 import { InfoToolTip } from './InfoToolTip';
 import { Field } from './model';
@@ -24,39 +23,39 @@ import { useReadingForm } from './useReadingForm';
 /** A glucose reading on one page. */
 export function OldUserSubmitScreen() {
   const form = useReadingForm();
-  const { patient, values, notice } = form;
+  const { values, notice } = form;
   const { width } = useWindowDimensions();
   const isTyping = useKeyboardShown();
   const { submitValues } = AppConfig.Configuration.SMBG_HAPPY_FLOW_QUESTIONNAIRE;
   const question = submitValues.find(({ id }) => id === Field.VALUE)?.heading;
-  const submit = <Button title={texts.submitValTxt} onPress={form.submit} />;
+  const submit = (
+    <Button
+      title={texts.submitValTxt}
+      onPress={form.submit}
+      style={{ backgroundColor: form.isReady ? colors.Blue3 : colors.Grey3 }}
+    />
+  );
 
   return (
     <View style={viewStyles.newContainer}>
-      <Header
-        leftIcon="backArrow"
-        onPressLeftIcon={form.leave}
-        title={texts.headersHeading.smbgNewUserHeader}
-      />
       <FormScrollView bounces={false} contentContainerStyle={styles.content}>
-        <Picture
-          source={require('@/images/dt/diabetes.webp')}
-          resizeMode="contain"
-          style={[styles.picture, { width }]}
-        />
+        <Picture source={require('@/images/dt/diabetes.webp')} style={{ width, height: 200 }} />
+        <Touchable {...generateTestID(`button-${texts.backToHome}`)} onPress={form.leave} style={styles.back}>
+          <BackArrow style={styles.arrow} resizeMode="contain" />
+          <Text style={styles.backText}>{texts.backToHome}</Text>
+        </Touchable>
         <View style={styles.form}>
           <View style={styles.headingRow}>
             <Text
               {...generateTestID(texts.glucoseValTxt)}
               role="heading"
-              aria-level={2}
+              aria-level={1}
               style={styles.heading}
             >
               {texts.glucoseValTxt}
             </Text>
             <InfoToolTip arrayData={SMBG_SUBMIT_USER_INFO_MESSAGE} />
           </View>
-          {patient && <Text style={styles.patient}>{fullName(patient)}</Text>}
           {!!notice && (
             <News role="alert" says={notice}>
               <InfoMessage
@@ -68,7 +67,6 @@ export function OldUserSubmitScreen() {
               />
             </News>
           )}
-          <SaveNotice error={form.error} />
           <FieldGrid fields={submitValues} form={form} />
           {!!question && (
             <>
@@ -79,7 +77,7 @@ export function OldUserSubmitScreen() {
                   accessibilityLabel={question}
                   // With a point: a keyboard without one would make 104 of 10.4.
                   inputMode="decimal"
-                  maxLength={5}
+                  maxLength={3}
                   value={values.glucose}
                   onChangeText={form.type}
                   style={[styles.input, !!notice && !values.glucose && styles.missing]}
@@ -98,12 +96,12 @@ export function OldUserSubmitScreen() {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 90 },
-  // The ground of the picture, which goes on beside it.
-  picture: { height: 160, backgroundColor: '#d8f3ec' },
+  back: { position: 'absolute', top: 12, left: 16, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  arrow: { width: 20, height: 14, tintColor: colors.Grey2 },
+  backText: { ...fonts.IBMPlexSansMedium(14), color: colors.Grey2 },
   form: { gap: 16, padding: 16 },
   headingRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   heading: { ...fonts.IBMPlexSansSemiBold(18), color: colors.Grey1 },
-  patient: { ...fonts.IBMPlexSansMedium(14), marginTop: -8, textAlign: 'center', color: colors.Grey2 },
   notice: {
     borderWidth: 1,
     borderRadius: 8,

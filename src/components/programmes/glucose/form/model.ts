@@ -101,17 +101,6 @@ export function problemWith(values: Values) {
   return isDescribed && Number(glucose) > 0 ? undefined : texts.errorMessageText;
 }
 
-/** The most that meters show in mmol/L, and what makes mg/dL of it. */
-const MOST_MMOL = 35;
-const MG_IN_MMOL = 18;
-
-/** What to ask before a value is stored that fits the other unit, too: 25 mmol/L is far too high, 25 mg/dL far too low. */
-export function doubtAbout({ glucose }: Values) {
-  const value = Number(glucose);
-  if (value > MOST_MMOL) return undefined;
-  return texts.perhapsWrongUnit.replace('{0}', String(value)).replace('{1}', String(value * MG_IN_MMOL));
-}
-
 export const inputOf = (values: Values, patientId: string): ReadingInput => ({
   bloodGlucose: Number(values.glucose),
   gapTime: values.gap || null,

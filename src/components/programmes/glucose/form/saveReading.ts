@@ -3,7 +3,7 @@ import { getPatientBloodGlucoseDetails, saveBloodGlucoseParametersForPatient } f
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
 import type { VeloraClient } from '@/graphql/client/client';
 import { SaveError, settle } from '@/helpers/settle';
-import { daysToAsk } from '../time';
+import { CALENDAR_YEAR_MONTH_DATE_FORMAT } from '../time';
 import type { ReadingInput } from './model';
 
 /** What the back end makes of a reading. */
@@ -16,11 +16,13 @@ export type SavedReading = {
 };
 
 const askHistory = async (client: VeloraClient, input: ReadingInput) => {
-  const day = input.prickDateTimeInUTC as string;
+  const day = dayjs(input.prickDateTimeInUTC as string);
   const { data } = await getPatientBloodGlucoseDetails(client, {
     patientId: input.patientId!,
     readingType: input.readingType!,
-    ...daysToAsk(day, day),
+    // The back end's day may begin hours before the phone's, or after.
+    fromDate: day.subtract(1, 'day').format(CALENDAR_YEAR_MONTH_DATE_FORMAT),
+    toDate: day.add(1, 'day').format(CALENDAR_YEAR_MONTH_DATE_FORMAT),
   });
   return data.getPatientBloodGlucoseHistory;
 };

@@ -11,14 +11,13 @@ import { goTo } from '@/helpers/goTo';
 import { DTSubmitCtaClicked, SUBMIT_CTA_CLICKED_CT_SOURCE as sources } from '@/helpers/programmes/glucose';
 import { refusalOf } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
-import { showAlert } from '@/platform/alerts';
 import { publish } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiscardPrompt } from '../patient/useDiscardPrompt';
 import { useProgrammePatient } from '../patient/useProgrammePatient';
 import { changedPrick } from '../time';
 import type { GlucoseEntry } from '../vocabulary';
-import { doubtAbout, Field, inputOf, problemWith, typedGlucose, valuesFrom, withChoice } from './model';
+import { Field, inputOf, problemWith, typedGlucose, valuesFrom, withChoice } from './model';
 import { saveReading } from './saveReading';
 
 const { OldUserSubmitScreen: ROUTE, DTLandingScreen, DataEntryScreen, HealthRecordsHome } = AppRoutes;
@@ -39,7 +38,7 @@ export function useReadingForm() {
   const askToDiscard = useDiscardPrompt();
   const [values, setValues] = useState(() => valuesFrom(isJourney ? entries : []));
   const [notice, setNotice] = useState('');
-  const { error, run } = useSaving(() =>
+  const { run } = useSaving(() =>
     showVelAlert({ title: common.uhOh, description: common.somethingWentWrong }),
   );
 
@@ -72,13 +71,10 @@ export function useReadingForm() {
     }
   }
 
-  const startSaving = () => void run(`submitValues_${ROUTE}`, save);
-
   return {
-    patient,
     values,
     notice,
-    error,
+    isReady: !problemWith(values),
     leave,
     clearNotice: () => setNotice(''),
     choose: (id: number, value: string) => setValues((last) => withChoice(last, id, value)),
@@ -93,13 +89,7 @@ export function useReadingForm() {
     submit() {
       const problem = problemWith(values);
       setNotice(problem ?? '');
-      if (problem) return;
-      const doubt = doubtAbout(values);
-      if (!doubt) return startSaving();
-      showAlert('Is this right?', doubt, [
-        { text: 'CHANGE', style: 'cancel' },
-        { text: 'YES, SAVE', onPress: startSaving },
-      ]);
+      if (!problem) void run(`submitValues_${ROUTE}`, save);
     },
   };
 }

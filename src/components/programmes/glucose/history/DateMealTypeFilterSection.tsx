@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Day } from '@/helpers/days';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { LineChartIcon } from '@/components/ui/icons/LineChartIcon';
 import { MenuBarIcon } from '@/components/ui/icons/MenuBarIcon';
 import { Overlay } from '@/components/ui/Overlay';
@@ -76,7 +75,7 @@ export function DateMealTypeFilterSection(props: DateMealTypeFilterSectionProps)
   const close = () => setOpen(undefined);
   const days = period ?? { from, to };
   const isChart = mode === LINE;
-  const { isLoading, hasFailed, readings, bands, retry } = useReadings({
+  const { isLoading, readings, bands } = useReadings({
     patientId: patient?.id,
     readingType: isChart ? readingType : undefined,
     days,
@@ -92,11 +91,7 @@ export function DateMealTypeFilterSection(props: DateMealTypeFilterSectionProps)
   }
 
   function content() {
-    if (isLoading) return renderConsultPackagePostPurchaseShimmerBottom();
-    if (hasFailed)
-      return (
-        <FailureCard text="Your values could not be loaded. Please check your connection." onPress={retry} />
-      );
+    if (isLoading && isChart) return renderConsultPackagePostPurchaseShimmerBottom();
     if (!readings.length) return <EmptyChart days={days} />;
     if (isChart) return <DotChart points={pointsOf(readings, bands)} days={days} />;
     return <ReadingsTableView startDate={days.from} endDate={days.to} patientHistoryResult={readings} />;
@@ -114,7 +109,7 @@ export function DateMealTypeFilterSection(props: DateMealTypeFilterSectionProps)
           />
         )}
         <FilterPill
-          text={[days.from, days.to].map((day) => dayjs(day).format('DD MMM')).join(' - ')}
+          text={[days.from, days.to].map((day) => dayjs(day).format('MMM DD')).join(' - ')}
           isOpen={open === 'calendar'}
           onPress={() => setOpen('calendar')}
         />

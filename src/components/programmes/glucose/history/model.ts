@@ -5,7 +5,6 @@ import type {
 } from '@/graphql/documents/records/glucose';
 import type { ResultOf } from '@/graphql/graphql';
 import { nameFormater } from '@/helpers/text';
-import { readingMealRows } from '../vocabulary';
 
 export type History = NonNullable<
   ResultOf<typeof GET_PATIENT_BLOOD_GLUCOSE_HISTORY>['getPatientBloodGlucoseHistory']
@@ -75,29 +74,6 @@ export const pointsOf = (readings: readonly Reading[], bands: History['rangeValu
 /** The months of the readings, of which two are named at most. */
 export const monthsOf = (points: readonly Point[]) =>
   [...new Set(points.map(({ at }) => dayjs(at).format('MMM')))].slice(0, 2).join(' - ');
-
-const rowOf = (reading: Reading) =>
-  readingMealRows.find(
-    ({ readingType = reading.readingType, mealType = reading.mealType }) =>
-      readingType === reading.readingType && mealType === reading.mealType,
-  );
-
-/** The rows of the table, each with all its readings of each day. What fits no usual row has one of its own. */
-export const tableOf = (readings: readonly Reading[], days: readonly string[]) =>
-  readingMealRows
-    .map((row) => ({
-      title: row.title,
-      isUsual: Boolean(row.readingType),
-      cells: days.map((day) =>
-        readings.filter(
-          (reading) =>
-            reading.bloodGlucose &&
-            rowOf(reading) === row &&
-            dayjs(day).isSame(reading.prickDateTimeInUTC as string, 'day'),
-        ),
-      ),
-    }))
-    .filter(({ isUsual, cells }) => isUsual || cells.flat().length > 0);
 
 type Size = { width: number; height: number };
 

@@ -1,9 +1,9 @@
 import { getAllPatientGlucoseCount, getPatientBloodGlucoseDetails } from '@/graphql/calls/glucose';
 import { useClient } from '@/graphql/client/context';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { ReadingType } from '../vocabulary';
-import { daysToAsk } from '../time';
 import { readingsWithin, type Days } from './model';
 
 type Asked = {
@@ -33,25 +33,25 @@ export function useReadings({ patientId, readingType, days, source, version }: A
 
   async function ask() {
     const id = patientId ?? '';
-    const asked = daysToAsk(days.from, days.to);
     if (!readingType) {
-      const { data } = await getAllPatientGlucoseCount(client, id, asked.fromDate, asked.toDate);
+      const { data } = await getAllPatientGlucoseCount(client, id, days.from, days.to);
       return data.getAllPatientBloodGlucoseHistory;
     }
-    const variables = { patientId: id, readingType, ...asked };
+    const variables = { patientId: id, readingType, fromDate: days.from, toDate: days.to };
     return (await getPatientBloodGlucoseDetails(client, variables)).data.getPatientBloodGlucoseHistory;
   }
 
   const tag = readingType
     ? `${source}_fetchPatientGlucoseReadingHistory`
     : `fetchAllGlucoseValuesForPatient_${source}`;
-  const { state, answer: history, retry } = useLoad(tag, ask, { key: patientId ? key : '' });
+  const { state, answer: history } = useLoad(tag, ask, {
+    key: patientId ? key : '',
+    onFailure: () => handleGraphQlError(),
+  });
 
   return {
     isLoading: state === 'loading',
-    hasFailed: state === 'failed',
     readings: readingsWithin(history?.readings, days),
     bands: history?.rangeValues ?? [],
-    retry,
   };
 }

@@ -1,4 +1,4 @@
-import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
@@ -16,11 +16,9 @@ import { HeaderView } from '../patient/HeaderView';
 import { useNewReading } from '../patient/useNewReading';
 import { useProgrammePatient } from '../patient/useProgrammePatient';
 import { CALENDAR_YEAR_MONTH_DATE_FORMAT, getStartEndDate } from '../time';
-import type { LandingParams } from './params';
 
 /** The home of the glucose diary: how the readings went, and the way to a new one. */
 export function DTLandingScreen() {
-  const { reading } = useRoute<RouteProp<{ Landing: LandingParams | undefined }>>().params ?? {};
   const patient = useProgrammePatient();
   const addReading = useNewReading(AppRoutes.DTLandingScreen);
   const { startDate, endDate } = getStartEndDate(CALENDAR_YEAR_MONTH_DATE_FORMAT, {});
@@ -31,15 +29,14 @@ export function DTLandingScreen() {
       <HeaderView showProfileSwitch showDiscardPopUp={false} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <Text style={styles.greeting}>
-          Hi
-          {!!patient?.firstName && <Text style={styles.name}>{` ${patient.firstName}`}</Text>}
-          {`, ${texts.youDoingGood}`}
+          {'Hi '}
+          <Text style={styles.name}>{`${patient?.firstName ?? ''}, `}</Text>
+          {texts.youDoingGood}
         </Text>
         <SectionName leftText={texts.yourGlucoseInsights} style={styles.heading} />
         <DateMealTypeFilterSection
-          key={reading?.id}
           source={AppRoutes.DTLandingScreen}
-          readingValue={reading?.readingType ?? 'POST_MEAL'}
+          readingValue="POST_MEAL"
           startDateProps={startDate}
           endDateProps={endDate}
         />
@@ -62,5 +59,5 @@ const styles = StyleSheet.create({
     color: colors.SHERPA_BLUE,
   },
   name: fonts.IBMPlexSansSemiBold(18),
-  heading: { marginTop: 24, marginBottom: 12 },
+  heading: { marginTop: 32, marginBottom: 12 },
 });

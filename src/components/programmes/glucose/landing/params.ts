@@ -1,7 +1,1 @@
-import type { ReadingType } from '../vocabulary';
-
-export type LandingParams = {
-  movedFrom?: string;
-  /** What was just added: the page opens on it, whatever was looked at before. */
-  reading?: { id?: string | null; readingType?: ReadingType | null };
-};
+export type LandingParams = { movedFrom?: string };

@@ -38,9 +38,9 @@ test('who has logged a few readings goes to the form, others are asked step by s
 test('the head of the page changes who the patient is', async () => {
   await showWidget('9800318112', PatientSelectionScreen);
   await press(/^AR Choose another patient/);
-  screen.getByText('Female, 38');
+  screen.getByText('FEMALE | 38 years');
   await press('RR, Rohan Rao');
-  await waitFor(() => expect(screen.queryByText('Female, 38')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('FEMALE | 38 years')).toBeNull());
   button('RR Choose another patient');
   expect(button(/^Rohan Rao/)).toBeSelected();
 });

@@ -6,7 +6,6 @@ import { Button } from '@/components/ui/Button';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
-import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -37,7 +36,9 @@ export function PatientSelectionScreen() {
   return (
     <View style={viewStyles.newContainer}>
       <HeaderView showProfileSwitch showDiscardPopUp={false} />
-      <SectionTitleHeader title={texts.pickTheUser} style={styles.heading} />
+      <Text {...generateTestID(texts.pickTheUser)} role="heading" aria-level={2} style={styles.heading}>
+        {texts.pickTheUser}
+      </Text>
       <View style={styles.row}>
         {patient && (
           <>
@@ -79,7 +80,12 @@ export function PatientSelectionScreen() {
 }
 
 const styles = StyleSheet.create({
-  heading: { marginBottom: 16 },
+  heading: {
+    ...fonts.IBMPlexSansSemiBold(18),
+    marginVertical: 20,
+    textAlign: 'center',
+    color: colors.SHERPA_BLUE,
+  },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

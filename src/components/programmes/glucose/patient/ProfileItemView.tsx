@@ -1,7 +1,6 @@
 import { StyleSheet, View, type ColorValue } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { EditIconNew } from '@/components/ui/icons/EditIconNew';
-import { genderAndAge } from '@/helpers/profiles';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -10,6 +9,7 @@ import { goTo } from '@/helpers/goTo';
 import { generateTestID } from '@/helpers/testId';
 import { fullName, nameFormater } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
+import { ageOf } from './model';
 
 type ProfileItemViewProps = {
   profile: Patient;
@@ -38,7 +38,11 @@ export function ProfileItemView({
   source,
 }: ProfileItemViewProps) {
   const style = source === AppRoutes.PatientSelectionScreen ? 'title' : undefined;
-  const about = genderAndAge(profile);
+  const facts = [
+    ['', texts.age, ageOf(profile)?.toString()],
+    [`${texts.separator} `, texts.gender, profile.gender && nameFormater(profile.gender, style)],
+    [`${texts.separator} `, texts.uhid, profile.primaryUhid],
+  ].filter(([, , value]) => value);
 
   return (
     <View
@@ -64,14 +68,13 @@ export function ProfileItemView({
           )}
         </Text>
         <Text style={styles.facts}>
-          {about}
-          {!!profile.primaryUhid && (
-            <>
-              {about && ` ${texts.separator} `}
-              {texts.uhid}
-              <Text style={styles.value}>{profile.primaryUhid}</Text>
-            </>
-          )}
+          {facts.map(([separator, label, value]) => (
+            <Text key={label}>
+              {separator}
+              {label}
+              <Text style={styles.value}>{`${value} `}</Text>
+            </Text>
+          ))}
         </Text>
       </Touchable>
       {showEditIcon && (

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { EditIconNew } from '@/components/ui/icons/EditIconNew';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
-import { genderAndAge } from '@/helpers/profiles';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -12,7 +11,7 @@ import { fullName, nameFormater } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { EllipseView } from './EllipseView';
-import { getPatientInitials } from './model';
+import { ageOf, getPatientInitials } from './model';
 import { ProfileItemView } from './ProfileItemView';
 
 /** Profiles that show at once. */
@@ -40,7 +39,8 @@ export function ProfileSwitchView(props: ProfileSwitchViewProps) {
   const { phrCurrentPatient, allCurrentPatients, setCurrentPHRPatientId } = useAllCurrentPatients();
   const [isExpanded, setIsExpanded] = useState(false);
   const more = allCurrentPatients.length - FIRST;
-  const about = patient && genderAndAge(patient);
+  const age = patient && ageOf(patient);
+  const about = [patient?.gender, age !== undefined && `${age} years`].filter(Boolean).join(' | ');
 
   return (
     <View style={styles.panel}>

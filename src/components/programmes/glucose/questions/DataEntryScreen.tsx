@@ -62,14 +62,27 @@ export function DataEntryScreen() {
       </FormScrollView>
       <View style={styles.footer}>
         {step === Question.DETAILS && (
-          <Button title={texts.continue} disabled={!questions.isDescribed} onPress={questions.goOn} />
+          <Button
+            title={texts.continue}
+            disabled={!questions.isDescribed}
+            onPress={questions.goOn}
+            {...buttonLook(questions.isDescribed)}
+          />
         )}
-        {step === Question.PRICK && <Button title={texts.proceed} onPress={questions.proceed} />}
+        {step === Question.PRICK && (
+          <Button title={texts.proceed} onPress={questions.proceed} {...buttonLook(true)} />
+        )}
         <Text style={styles.note}>{texts.footerTxt}</Text>
       </View>
     </View>
   );
 }
+
+const buttonLook = (isReady: boolean) => ({
+  style: { backgroundColor: colors.Orange12 },
+  disabledStyle: { backgroundColor: colors.SmokeWhite },
+  titleTextStyle: { color: isReady ? colors.Orange4 : colors.Select },
+});
 
 const styles = StyleSheet.create({
   way: {

@@ -18,7 +18,7 @@ import { useProgramme } from './useProgramme';
 
 /** Welcomes a patient to the programme, which begins with a first reading. */
 export function ProgramScreen() {
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { description, startedAt } = useProgramme(useProgrammePatient()?.id);
   const start = useNewReading(AppRoutes.ProgramScreen);
   const { DT_LOG_GLUCOSE_VALUE_BANNER: banner } = AppConfig.Configuration.DT_BANNERS;
@@ -34,8 +34,8 @@ export function ProgramScreen() {
         <Text style={styles.description}>{description}</Text>
         <CachedImage
           source={{ uri: withQuery(banner, { imwidth: String(width) }) }}
-          resizeMode="cover"
-          style={styles.banner}
+          resizeMode="contain"
+          style={{ width: width - 40, height: height / 2, borderRadius: 10 }}
         />
       </ScrollView>
       <StickyBottomComponent style={styles.bottom}>
@@ -54,7 +54,6 @@ const styles = StyleSheet.create({
   welcome: { ...fonts.IBMPlexSansRegular(18), color: colors.BlackOlive },
   title: { ...fonts.IBMPlexSansSemiBold(18), color: colors.BlackOlive },
   description: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, marginTop: 16, color: colors.Grey2 },
-  banner: { width: '100%', aspectRatio: 2, marginTop: 16, borderRadius: 10 },
   label: { ...fonts.IBMPlexSansRegular(12), color: colors.Grey2 },
   date: { ...fonts.IBMPlexSansSemiBold(14), color: colors.BlackOlive },
   bottom: { flexWrap: 'wrap', paddingVertical: 10 },

@@ -13,7 +13,6 @@ const press = (name: string | RegExp) => fireEvent.press(button(name));
 test.each([
   ['ACCEPTABLE', null, 110, 'Your value is looking good!'],
   ['BORDERLINE', 'HIGH', 170, 'Your value could be better'],
-  ['BORDERLINE', 'LOW', 74, 'Your value is a little low'],
   ['OUT_OF_RANGE', 'HIGH', 260, 'Your value seems a little high'],
   ['OUT_OF_RANGE', null, 480, 'Your value is too high'],
   ['OUT_OF_RANGE', 'LOW', 45, 'Your value is too low'],
@@ -42,8 +41,6 @@ test('what may explain a reading is stored with it, once', async () => {
     inputPayload,
   });
   screen.getByText('Your value is too low');
-  screen.getByText(/^A value this low is an emergency: .* ambulance/);
-  screen.getByText('Your Past Pre Meal Values');
   await screen.findByRole('button', { name: /45 mg\/dL, Out of range$/ });
 
   expect(screen.queryByText('Submit Value')).toBeNull();

@@ -1,5 +1,4 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
@@ -20,7 +19,6 @@ import { HeaderView } from '../patient/HeaderView';
 import { useProgrammePatient } from '../patient/useProgrammePatient';
 import { CALENDAR_YEAR_MONTH_DATE_FORMAT, getStartEndDate } from '../time';
 import { GlucoseResultCard } from './GlucoseResultCard';
-import { pastValuesHeading } from './model';
 import { Questions } from './Questions';
 import { useFollowUp } from './useFollowUp';
 
@@ -34,7 +32,6 @@ export function SummaryScreen() {
   const { bloodGlucose, mealType, patientId } = inputPayload;
   const patient = useProgrammePatient(patientId);
   const followUp = useFollowUp(responseResult.id ?? '', patientId ?? '');
-  const [readingType, setReadingType] = useState(inputPayload.readingType ?? 'RANDOM');
   const { startDate, endDate } = getStartEndDate(CALENDAR_YEAR_MONTH_DATE_FORMAT, {});
   useBackPress(useIsFocused(), () => goTo({ name: HealthRecordsHome }));
 
@@ -58,13 +55,12 @@ export function SummaryScreen() {
           <DateMealTypeFilterSection
             patientId={patientId}
             source={ROUTE}
-            headingText={pastValuesHeading(readingType)}
+            headingText={texts.pastLunchTxt}
             mealTypeValue={mealType}
-            readingValue={readingType}
+            readingValue={inputPayload.readingType ?? 'RANDOM'}
             startDateProps={startDate}
             endDateProps={endDate}
             isSymptomSectionShown={followUp.isAsked}
-            onChangeFilter={(_, chosen) => setReadingType(chosen)}
           />
         </View>
       </ScrollView>
@@ -73,10 +69,10 @@ export function SummaryScreen() {
           title={texts.viewInsights}
           onPress={() => {
             DTInsightsCTAClicked(patient);
-            const reading = { id: responseResult.id, readingType: inputPayload.readingType };
-            const landing: LandingParams = { movedFrom: ROUTE, reading };
+            const landing: LandingParams = { movedFrom: ROUTE };
             goTo({ name: DTLandingScreen, params: landing });
           }}
+          style={{ backgroundColor: colors.Cyan }}
         />
       </StickyBottomComponent>
     </View>
