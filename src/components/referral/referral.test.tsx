@@ -9,7 +9,7 @@ import { store } from '@/store/store';
 import { disturb } from '../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../jest/showWidget';
 import { ShareReferLink } from './invite/ShareReferLink';
-import { liveReward } from './invite/useShareReferLink';
+import { rewardExpiryOf } from './invite/useShareReferLink';
 import { YourRewardsScreen } from './rewards/YourRewardsScreen';
 import { RefererFAQ } from './terms/RefererFAQ';
 
@@ -52,29 +52,26 @@ test('whoever comes by a link copies one that credits them, and nothing is copie
 
 const referee = { name: 'Asha', rewardValue: 50, rewardType: 'HC', rewardEligibility: true };
 test.each([
-  ['29 days ago', 29, {}, 420, 50],
-  ['30 days ago', 30, {}, 420, undefined],
-  ['without a claim', 1, { rewardEligibility: false }, 420, undefined],
-  ['without a name', 1, { name: null }, 420, undefined],
-  ['and has spent some of it', 1, {}, 20, 20],
-  ['and has spent it', 1, {}, 0, undefined],
-])('the reward of somebody who joined %s', (_, days, change, credits, value) => {
+  ['29 days ago', 29, {}, true],
+  ['30 days ago', 30, {}, false],
+  ['without a claim', 1, { rewardEligibility: false }, false],
+  ['without a name', 1, { name: null }, false],
+])('the reward of somebody who joined %s', (_, days, change, isLive) => {
   const registrationDate = dayjs().subtract(days, 'day').toISOString();
-  expect(liveReward({ ...referee, ...change, registrationDate }, credits)?.value).toBe(value);
+  expect(rewardExpiryOf({ ...referee, ...change, registrationDate }) !== undefined).toBe(isLive);
 });
 
-test('rewards that cannot be loaded do not read as none', async () => {
+test('says when rewards cannot be loaded, and shows them after a refresh', async () => {
   const mobile = '9829000412';
+  const tell = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const restore = disturb('getReferralRewardDetails', 'noConnection');
   await showWidget(mobile, YourRewardsScreen);
-  await screen.findByText('RETRY');
-  expect(screen.queryByText('No referral rewards')).toBeNull();
-  screen.getByText('Earned HC : --');
+  await waitFor(() => expect(tell.mock.lastCall?.[0]).toBe('Uh oh.. :('));
   restore();
-  await press('RETRY');
+  await press('Refresh');
   await screen.findByText('Kavya Iyer');
   screen.getByText('Earned HC : 100');
-  screen.getByText('100 HCs');
+  screen.getByText('100HC');
   await fireEvent.press(screen.getByRole('tab', { name: 'Pending' }));
   screen.getByText(/^Signed up \d+ \w+, \d{4} Purchase is Pending\.$/);
   screen.getByText('Not eligible for reward, Max limit reached. Read TnC');

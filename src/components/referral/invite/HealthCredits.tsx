@@ -4,19 +4,18 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { referAndEarn } from '@/config/strings/referAndEarn';
-import { healthCredits } from '@/helpers/money';
 import { useReferralContent } from '../shared/content';
 import { dateText } from '../shared/rewards';
 
-type HealthCreditsProps = { value: number | string | null; expiry: string; onPressRedeem: () => void };
+type HealthCreditsProps = { expiry: string; onPressRedeem: () => void };
 
 /** What the user got for having been invited, and the way to spend it. */
-export function HealthCredits({ value, expiry, onPressRedeem }: HealthCreditsProps) {
+export function HealthCredits({ expiry, onPressRedeem }: HealthCreditsProps) {
   const { redeemNow } = useReferralContent().invite;
   return (
     <View style={styles.card}>
       <View style={styles.texts}>
-        <Text style={styles.amount}>{healthCredits(value)}</Text>
+        <Text style={styles.amount}>{`100 ${referAndEarn.hc}`}</Text>
         <Text style={styles.expiry}>{`${referAndEarn.ExpireON} ${dateText(expiry)}`}</Text>
       </View>
       <Button title={redeemNow} onPress={onPressRedeem} style={styles.button} />

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SectionName } from '@/components/ui/SectionName';
 import { FriendReceiveIcon } from '@/components/ui/icons/FriendReceiveIcon';
 import { InviteYourFriendIcon } from '@/components/ui/icons/InviteYourFriendIcon';
 import { YouReceiveIcon } from '@/components/ui/icons/YouReceiveIcon';
@@ -18,7 +17,9 @@ export function HowItWorks() {
   const fill = (text?: string) => replaceVariableInString(text, { currency, referShareAmount });
   return (
     <View style={styles.section}>
-      <SectionName leftText={texts.mainHeading ?? ''} isInside />
+      <Text role="heading" aria-level={2} style={styles.heading}>
+        {texts.mainHeading}
+      </Text>
       <Step icon={<InviteYourFriendIcon style={styles.icon} resizeMode="contain" />} text={texts.pointOne} />
       <Step
         icon={<FriendReceiveIcon style={styles.icon} resizeMode="contain" />}
@@ -45,6 +46,7 @@ const Step = ({ icon, text, note }: { icon: ReactNode; text?: string; note?: str
 
 const styles = StyleSheet.create({
   section: { gap: 14 },
+  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   step: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   icon: { width: 48, height: 48 },
   texts: { flex: 1, gap: 2 },

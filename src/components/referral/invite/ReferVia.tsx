@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SectionName } from '@/components/ui/SectionName';
 import { CopyLinkWhiteIcon } from '@/components/ui/icons/CopyLinkWhiteIcon';
 import { WhatsAppWhiteIcon } from '@/components/ui/icons/WhatsAppWhiteIcon';
 import { readable } from '@/components/ui/readable';
+import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -29,8 +29,14 @@ export function ReferVia({ isBusy, onPressWhatsApp, onPressCopy }: ReferViaProps
   );
   return (
     <View style={styles.section}>
-      <SectionName leftText={referViaText ?? ''} isInside />
-      <View style={styles.ways}>
+      <View style={styles.row}>
+        <Separator style={styles.rule} />
+        <Text role="heading" aria-level={2} style={styles.heading}>
+          {referViaText}
+        </Text>
+        <Separator style={styles.rule} />
+      </View>
+      <View style={[styles.row, styles.ways]}>
         {way('Invite on Whatsapp', <WhatsAppWhiteIcon />, onPressWhatsApp, readable.green)}
         {way('Copy Referral Link', <CopyLinkWhiteIcon />, onPressCopy, readable.blue)}
       </View>
@@ -40,7 +46,10 @@ export function ReferVia({ isBusy, onPressWhatsApp, onPressCopy }: ReferViaProps
 
 const styles = StyleSheet.create({
   section: { gap: 16 },
-  ways: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  ways: { flexWrap: 'wrap' },
+  rule: { flex: 1, width: undefined },
+  heading: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
   button: {
     flex: 1,
     minWidth: 130,

@@ -23,7 +23,7 @@ export function ShareReferLink() {
     <View style={viewStyles.newContainer}>
       <Header leftIcon="backArrow" title={referAndEarn.referAndEarn} onPressLeftIcon={page.leave} />
       <ScrollView contentContainerStyle={styles.content}>
-        {page.reward && <HealthCredits {...page.reward} onPressRedeem={page.spend} />}
+        {page.rewardExpiry && <HealthCredits expiry={page.rewardExpiry} onPressRedeem={page.spend} />}
         <OfferBanner />
         <ReferVia isBusy={page.isBusy} onPressWhatsApp={page.inviteOnWhatsApp} onPressCopy={page.copyLink} />
         <HowItWorks />

@@ -3,7 +3,6 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { useFetchHealthCredits } from '@/components/shared/payment/customer/useFetchHealthCredits';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useClient } from '@/graphql/client/context';
@@ -20,12 +19,11 @@ import { useReferralEvent } from '../shared/useReferralEvent';
 const DEEPLINK = 'deeplink';
 const TOAST_MS = 2000;
 
-/** The user's reward for having been invited, as long as it can be spent: no more than the credits that are left. */
-export function liveReward(referee: Referee | null | undefined, credits: number) {
+/** Until when the user can spend the reward for having been invited; undefined where there is none any more. */
+export function rewardExpiryOf(referee: Referee | null | undefined) {
   const expiry = refereeExpiry(referee?.registrationDate);
-  const value = Math.min(Number(referee?.rewardValue), credits);
-  return referee?.name && referee.rewardEligibility && value > 0 && expiry && dayjs().isBefore(expiry)
-    ? { value, expiry }
+  return referee?.name && referee.rewardEligibility && expiry && dayjs().isBefore(expiry)
+    ? expiry
     : undefined;
 }
 
@@ -39,7 +37,6 @@ export function useShareReferLink() {
   const rewards = useLoad('ShareReferralLink_generatingCampaignId', () => askForRewards(client, patientId), {
     key: patientId,
   });
-  const { healthCredits } = useFetchHealthCredits(undefined, { isLive: true });
   const [isCopied, setCopied] = useState(false);
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName['refer&Earn']), []);
@@ -58,7 +55,7 @@ export function useShareReferLink() {
   }, [isCopied]);
 
   return {
-    reward: liveReward(rewards.answer?.referee, healthCredits),
+    rewardExpiry: rewardExpiryOf(rewards.answer?.referee),
     isCopied,
     isBusy: invite.isBusy,
     leave: () => navigation.goBack(),

@@ -4,7 +4,6 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
-import { SectionName } from '@/components/ui/SectionName';
 import { TrophyIcon } from '@/components/ui/icons/TrophyIcon';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -58,7 +57,9 @@ export function EarnedPoints() {
           onPress={() => goTo({ name: AppRoutes.MEDICINES })}
           style={styles.button}
         />
-        <SectionName leftText={texts.tncHeading ?? ''} isInside style={styles.termsHeading} />
+        <Text role="heading" aria-level={2} style={styles.termsHeading}>
+          {texts.tncHeading}
+        </Text>
         {terms.map(({ id, data }) => (
           <Text key={String(id)} style={styles.term}>
             {`\u2022  ${data}`}
@@ -82,6 +83,11 @@ const styles = StyleSheet.create({
     textDecorationLine: 'underline',
   },
   button: { width: 240, marginVertical: 12 },
-  termsHeading: { alignSelf: 'flex-start' },
+  termsHeading: {
+    ...fonts.IBMPlexSansSemiBold(16),
+    alignSelf: 'flex-start',
+    lineHeight: 22,
+    color: colors.SHERPA_BLUE,
+  },
   term: { ...fonts.IBMPlexSansRegular(13), alignSelf: 'stretch', lineHeight: 20, color: colors.SHERPA_BLUE },
 });

@@ -1,27 +1,27 @@
-import { StyleSheet } from 'react-native';
-import { EmptyState } from '@/components/ui/EmptyState';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
 import { useReferralContent } from '../shared/content';
 
-type NoRewardsProps = {
-  /** The other list is not empty: friends have signed up by the user's link. */
-  hasFriends: boolean;
-  isInviting: boolean;
-  onPressInvite: () => void;
-};
+type NoRewardsProps = { isInviting: boolean; onPressInvite: () => void };
 
 /** Stands in place of an empty list of rewards. */
-export function NoRewards({ hasFriends, isInviting, onPressInvite }: NoRewardsProps) {
-  const { mainHeading = '', subHeading, buttonText } = useReferralContent().rewards.noReferralReward ?? {};
+export function NoRewards({ isInviting, onPressInvite }: NoRewardsProps) {
+  const { mainHeading, subHeading, buttonText } = useReferralContent().rewards.noReferralReward ?? {};
   return (
-    <EmptyState
-      title={mainHeading}
-      text={hasFriends ? undefined : subHeading}
-      button={buttonText}
-      isBusy={isInviting}
-      onPress={onPressInvite}
-      style={styles.card}
-    />
+    <View style={styles.view}>
+      <Text style={styles.heading}>{mainHeading}</Text>
+      <Text style={styles.text}>{subHeading}</Text>
+      <Button title={buttonText} disabled={isInviting} onPress={onPressInvite} style={styles.button} />
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ card: { margin: 0 } });
+const styles = StyleSheet.create({
+  view: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 6 },
+  heading: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: readable.faded },
+  button: { width: 220, marginTop: 16 },
+});

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ReferRefreshIcon } from '@/components/ui/icons/ReferRefreshIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -47,18 +46,11 @@ export function YourRewardsScreen() {
         onChange={(_title, index) => page.setTab(index === 0 ? 'claimed' : 'pending')}
       />
       <ScrollView contentContainerStyle={styles.content}>
-        {page.hasFailed && (
-          <FailureCard button="RETRY" onPress={page.refresh} style={{ marginHorizontal: 0 }} />
-        )}
         {isClaimed && claimed.map((reward, index) => <ClaimedReward key={index} reward={reward} />)}
         {isClaimed && referee && <RefereeReward referee={referee} />}
         {!isClaimed && pending.map((friend, index) => <PendingReward key={index} friend={friend} />)}
-        {isEmpty && !page.hasFailed && !page.isLoading && (
-          <NoRewards
-            hasFriends={claimed.length + pending.length > 0}
-            isInviting={page.isInviting}
-            onPressInvite={page.inviteFriend}
-          />
+        {isEmpty && !page.isLoading && (
+          <NoRewards isInviting={page.isInviting} onPressInvite={page.inviteFriend} />
         )}
       </ScrollView>
       <Spinner visible={page.isLoading} />

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { healthCredits } from '@/helpers/money';
 import { useReferralContent } from '../shared/content';
 import { dateText, refereeExpiry, type Referee, type Rewards } from '../shared/rewards';
 import { RewardCard } from './RewardCard';
@@ -9,14 +8,12 @@ import { RewardCard } from './RewardCard';
 type Claimed = NonNullable<NonNullable<Rewards['claimed']>[number]>;
 
 const amountOf = ({ rewardValue, rewardType }: Pick<Claimed, 'rewardValue' | 'rewardType'>) =>
-  rewardType === 'HC' ? healthCredits(rewardValue) : `${rewardValue ?? ''} ${rewardType ?? ''}`.trim();
-
-const validTill = (date: Parameters<typeof dateText>[0]) => date && `Valid till ${dateText(date)}`;
+  `${rewardValue ?? ''}${rewardType ?? ''}`;
 
 /** The reward for a friend who has bought something. */
 export const ClaimedReward = ({ reward }: { reward: Claimed }) => (
-  <RewardCard isCredited name={reward.name} date={validTill(reward.expiryDate)} amount={amountOf(reward)}>
-    {reward.txnDate && `Earned on ${dateText(reward.txnDate)}`}
+  <RewardCard isCredited name={reward.name} date={dateText(reward.expiryDate)} amount={amountOf(reward)}>
+    {dateText(reward.txnDate)}
   </RewardCard>
 );
 
@@ -34,7 +31,7 @@ export function RefereeReward({ referee }: { referee: Referee }) {
     <RewardCard
       isCredited
       name={referee.name}
-      date={validTill(refereeExpiry(referee.registrationDate))}
+      date={dateText(refereeExpiry(referee.registrationDate))}
       amount={amountOf(referee)}
     >
       {`${eligible?.youEarnedRefreePoints ?? ''}\n`}

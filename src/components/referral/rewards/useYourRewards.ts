@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { updateUserProfileWithReferrInformation } from '@/helpers/identities';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
@@ -36,18 +37,17 @@ export function useYourRewards() {
       );
       return found;
     },
-    { key: patientId },
+    { key: patientId, onFailure: () => handleGraphQlError() },
   );
 
   return {
     tab,
     setTab,
-    total: rewards ? rewards.totalRewardValue : state === 'failed' ? '--' : 0,
+    total: rewards ? rewards.totalRewardValue : 0,
     claimed: entriesOf(rewards?.claimed),
     pending: entriesOf(rewards?.pending),
     referee: rewards?.referee?.name ? rewards.referee : undefined,
     isLoading: patientId !== '' && state === 'loading',
-    hasFailed: state === 'failed',
     refresh: retry,
     leave: () => navigation.goBack(),
     isInviting: invite.isBusy,

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
-import { SectionName } from '@/components/ui/SectionName';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { FaqDownArrow } from '@/components/ui/icons/FaqDownArrow';
 import { readable } from '@/components/ui/readable';
@@ -26,7 +25,9 @@ export function RefererFAQ() {
     <View style={viewStyles.newContainer}>
       <Header leftIcon="backArrow" title="FAQs" onPressLeftIcon={() => navigation.goBack()} />
       <ScrollView contentContainerStyle={styles.content}>
-        <SectionName leftText={referAndEarn.referralFaqHeading} isInside style={styles.heading} />
+        <Text role="heading" aria-level={2} style={styles.heading}>
+          {referAndEarn.referralFaqHeading}
+        </Text>
         {questions.map(({ id, question, answer }) => {
           // The operator may write it as a text.
           const isOpen = Number(id) === openId;
@@ -54,7 +55,7 @@ export function RefererFAQ() {
 
 const styles = StyleSheet.create({
   content: { padding: 16, paddingBottom: 32 },
-  heading: { marginBottom: 8 },
+  heading: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, marginBottom: 8, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingVertical: 12 },
   question: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   arrow: { width: 24, height: 24 },

@@ -20,9 +20,8 @@ type ProfileListProps = {
   /** Opens the menu when it turns true. */
   showList?: boolean;
   menuHidden?: () => void;
-  /** The choice holds for the whole application; otherwise only the caller learns of it, and says who is `selected`. */
+  /** The choice holds for the whole application; otherwise only the caller learns of it. */
   saveUserChange?: boolean;
-  selected?: Patient;
   onProfileChange?: (patient: Patient) => void;
   cleverTapProfileClickEvent?: () => void;
   cleverTapEventForAddMemberClick?: () => void;
@@ -42,8 +41,7 @@ export function ProfileList(props: ProfileListProps) {
   const switchPatient = useSwitchPatient();
   useFollowLinked(onProfileChange);
 
-  const selected = saveUserChange ? currentPatient : props.selected;
-  const profiles = profilesToPick(family, selected, currentPatient);
+  const profiles = profilesToPick(family, currentPatient, currentPatient);
 
   const isEmpty = family.length === 0;
   const loadFamily = useEffectEvent(() => void getPatientApiCall().catch(() => {}));
@@ -75,7 +73,7 @@ export function ProfileList(props: ProfileListProps) {
   return (
     <ProfileMenu
       options={profiles.map(optionOf)}
-      selectedText={selected?.id}
+      selectedText={currentPatient?.id}
       showMenu={props.showList}
       menuHidden={props.menuHidden}
       profileClickCleverTapEvent={props.cleverTapProfileClickEvent}
