@@ -57,9 +57,9 @@ test('the guidelines unfold', async () => {
 });
 
 test.each([
-  [{ consultFee: 500, couponApplied: true, couponAmount: 500, bookingFee: 49 }, '₹49', true],
-  [{ consultFee: 500, couponApplied: true, couponAmount: 100, bookingFee: 49 }, '₹49', false],
-  [{ consultFee: 500 }, '-', false],
+  [{ consultFee: 500, couponApplied: true, couponAmount: 500, bookingFee: 49 }, '₹ 49', true],
+  [{ consultFee: 500, couponApplied: true, couponAmount: 100, bookingFee: 49 }, '₹ 49', false],
+  [{ consultFee: 500 }, '₹ -', false],
 ])('the booking fee of %j reads %s, struck through: %s', (costs, value, isWaived) => {
   const lines = paymentLines(costs as PricedAppointment);
   expect(lines.find(({ key }) => key === 'Booking Fee')).toMatchObject({ value, isWaived });

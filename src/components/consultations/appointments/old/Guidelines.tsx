@@ -33,7 +33,7 @@ export function Guidelines() {
         </>
       )}
       {hasLeaflet && (
-        <DownloadRow title={common.viewConsultationGuidelines} isBusy={isBusy} onPress={download} />
+        <DownloadRow title={common.viewConsultationGuidelines} isBusy={isBusy} hasIcon onPress={download} />
       )}
     </View>
   );

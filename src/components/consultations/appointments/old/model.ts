@@ -2,7 +2,7 @@ import type { Maybe } from '@/common/maybe';
 import { common } from '@/config/strings/common';
 import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
 import type { Instant } from '@/helpers/dates';
-import { rupees, spacedRupees } from '@/helpers/money';
+import { spacedRupees } from '@/helpers/money';
 import type { OnlineAppointment, OnlineDetailsParams, ShownLine } from '../online/model';
 import { startText } from '../startTime';
 
@@ -33,7 +33,7 @@ export function paymentLines(appointment: PricedAppointment): ShownLine[] {
     ...(couponApplied
       ? [line(`${common.couponApplied} (${couponCode || '-'})`, paid(couponAmount), formats.DISCOUNT)]
       : []),
-    { ...line(common.bookingFee, bookingFee == null ? '-' : rupees(bookingFee)), isWaived },
+    { ...line(common.bookingFee, bookingFee == null ? '₹ -' : spacedRupees(bookingFee)), isWaived },
     line(common.amountPaid, paid(amountPaid), formats.AMOUNT),
   ];
 }

@@ -1,15 +1,24 @@
 import { StyleSheet, View } from 'react-native';
+import { ArrowRight } from '@/components/ui/icons/ArrowRight';
+import { PDFDOCIcon } from '@/components/ui/icons/PDFDOCIcon';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 
-type DownloadRowProps = { title: string; isBusy: boolean; onPress: () => void };
+type DownloadRowProps = {
+  title: string;
+  isBusy: boolean;
+  /** Draws the document before its title, and an arrow at the end. */
+  hasIcon?: boolean;
+  onPress: () => void;
+};
 
 /** A document that can be fetched. */
-export const DownloadRow = ({ title, isBusy, onPress }: DownloadRowProps) => (
+export const DownloadRow = ({ title, isBusy, hasIcon, onPress }: DownloadRowProps) => (
   <View style={styles.row}>
+    {hasIcon && <PDFDOCIcon />}
     <Text {...generateTestID(title)} style={styles.title}>
       {title}
     </Text>
@@ -22,6 +31,7 @@ export const DownloadRow = ({ title, isBusy, onPress }: DownloadRowProps) => (
       onPress={onPress}
       style={isBusy && viewStyles.disabled}
     />
+    {hasIcon && <ArrowRight />}
   </View>
 );
 

@@ -36,7 +36,9 @@ export function PaymentDetails({ appointment, lines: given, isViewDownload }: Pa
                 <Line line={line} />
               </View>
             ))}
-            {appointment.status !== 'CANCELLED' && <Receipt appointment={appointment} />}
+            {appointment.status !== 'CANCELLED' && (
+              <Receipt appointment={appointment} isDocument={isViewDownload} />
+            )}
           </View>
         }
       />
@@ -71,9 +73,11 @@ function Line({ line: { format, key, value, isWaived } }: { line: ShownLine }) {
   );
 }
 
-function Receipt({ appointment: { id, patientId } }: { appointment: OnlineAppointment }) {
-  const { view, isViewing } = useInvoice({ appointmentId: id, patientId });
-  return <DownloadRow title={common.paymentReceipt} isBusy={isViewing} onPress={view} />;
+type ReceiptProps = { appointment: OnlineAppointment; isDocument?: boolean };
+
+function Receipt({ appointment: { id, patientId }, isDocument }: ReceiptProps) {
+  const { view, isViewing } = useInvoice({ appointmentId: id, patientId }, !isDocument);
+  return <DownloadRow title={common.paymentReceipt} isBusy={isViewing} hasIcon={isDocument} onPress={view} />;
 }
 
 const styles = StyleSheet.create({

@@ -37,11 +37,14 @@ export async function downloadInvoice(address: string, name: string) {
 }
 
 /** Downloads and sends the invoice of a consultation. Whatever goes wrong is told. */
-export function useInvoice(invoice: Invoice) {
+export function useInvoice(invoice: Invoice, tellsCode = true) {
   const client = useClient();
   const { showVelAlert } = useUIElements();
   const tell = (code: string) =>
-    showVelAlert({ title: common.uhOh, description: `${common.tryAgainLater}, Error Code: ${code}` });
+    showVelAlert({
+      title: common.uhOh,
+      description: common.tryAgainLater + (tellsCode ? `, Error Code: ${code}` : ''),
+    });
   const viewing = useSaving(() => tell('C1'));
   const sending = useSaving(() => tell('C1'));
 
