@@ -299,8 +299,8 @@ test('answers every operation of the pharmacy for its user, and none about someb
 });
 
 test('offers to buy again what was ordered before', async () => {
-  const { client, owner } = await signIn('9820000003');
-  const products = await getBuyAgainProducts(client, { id: owner.patientId });
+  const { client } = await signIn('9820000003');
+  const products = await getBuyAgainProducts(client);
   expect(products.length).toBeGreaterThan(4);
   expect(products).toContainEqual(
     expect.objectContaining({ name: expect.stringContaining('Thermometer'), is_in_stock: 1, sell_online: 1 }),

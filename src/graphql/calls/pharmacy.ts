@@ -1,10 +1,6 @@
 import type { CatalogueProduct } from '@/common/pharmacyTypes';
 import type { VeloraClient } from '@/graphql/client/client';
-import {
-  GET_OFFERS_LIST,
-  GET_PREVIOUS_ORDERS_SKUS,
-  GET_PREVIOUS_ORDERS_SKUS_V2,
-} from '@/graphql/documents/pharmacy/discovery';
+import { GET_OFFERS_LIST, GET_PREVIOUS_ORDERS_SKUS_V2 } from '@/graphql/documents/pharmacy/discovery';
 import type { VariablesOf } from '@/graphql/graphql';
 
 /** The payment offers for one payment. */
@@ -25,20 +21,10 @@ export const getOffersList = (
     },
   });
 
-/** What was ordered before for one of the family, as the catalogue would describe it. */
-export async function getBuyAgainProducts(
-  client: VeloraClient,
-  { id: patientId }: { id: string },
-): Promise<CatalogueProduct[]> {
-  const [{ data }, own] = await Promise.all([
-    client.query({ query: GET_PREVIOUS_ORDERS_SKUS_V2 }),
-    client.mutate({ mutation: GET_PREVIOUS_ORDERS_SKUS, variables: { previousOrdersSkus: { patientId } } }),
-  ]);
-  const skus = new Set(own.data.getPreviousOrdersSkus?.SkuDetails);
-  // The descriptions are those of the whole family's medicines.
-  const described = data.getPreviousOrdersSkusV2?.PreviousOrderSkusV2 ?? [];
-  const products = described.filter(({ sku }) => sku !== null && skus.has(sku));
-  return products.map((product) => ({
+/** What the signed-in user ordered before, as the catalogue would describe it. */
+export async function getBuyAgainProducts(client: VeloraClient): Promise<CatalogueProduct[]> {
+  const { data } = await client.query({ query: GET_PREVIOUS_ORDERS_SKUS_V2 });
+  return (data.getPreviousOrdersSkusV2?.PreviousOrderSkusV2 ?? []).map((product) => ({
     id: product.id ?? 0,
     sku: product.sku ?? '',
     name: product.name,
@@ -60,7 +46,7 @@ export async function getBuyAgainProducts(
     is_express: product.isExpress,
     is_in_contract: product.isInContract,
     dc_availability: product.dcAvailability,
-    sell_online: product.sellOnline === false ? 0 : 1,
+    sell_online: product.sellOnline ? 1 : 0,
     MaxOrderQty: product.maxOrderQty ?? 0,
   }));
 }

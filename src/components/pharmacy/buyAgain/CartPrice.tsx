@@ -5,7 +5,7 @@ import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { healthCredits, percentOff, rupees, exactHealthCredits } from '@/helpers/money';
+import { exactHealthCredits, percentOff, rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { priceBlockOf, discountOf } from './model';
@@ -34,10 +34,11 @@ export function CartPrice({ amountToPay, onPressUpgradeTo }: CartPriceProps) {
     );
 
   const discount = discountOf(serverCartAmount, amountToPay);
+  const effective = Math.max(amountToPay - cashback, 0);
   return (
     <View style={styles.column}>
       <Text style={styles.price}>
-        {discount ? rupees(amountToPay) : `MRP ${rupees(amountToPay)}`}
+        {`MRP  ${rupees(amountToPay)}`}
         {discount && (
           <>
             {' '}
@@ -46,10 +47,15 @@ export function CartPrice({ amountToPay, onPressUpgradeTo }: CartPriceProps) {
         )}
       </Text>
       {block === 'membership' && (
-        <View style={styles.cashback}>
-          <OrvanaLogo resizeMode="contain" style={styles.logo} />
-          <Text style={styles.small}>cashback: {healthCredits(cashback)}</Text>
-        </View>
+        <>
+          <View style={styles.cashback}>
+            <OrvanaLogo resizeMode="contain" style={styles.logo} />
+            <Text style={styles.small}>cashback: {exactHealthCredits(cashback)}</Text>
+          </View>
+          <Text style={styles.small}>
+            Effective price for you <Text style={styles.bold}>{rupees(effective)}</Text>
+          </Text>
+        </>
       )}
     </View>
   );
@@ -61,6 +67,7 @@ const styles = StyleSheet.create({
   cashback: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   logo: { width: 36, height: 18 },
   small: { ...fonts.IBMPlexSansMedium(11), lineHeight: 15, flexShrink: 1, color: colors.SHERPA_BLUE },
+  bold: fonts.IBMPlexSansBold(11),
   upgrade: {
     flexDirection: 'row',
     alignItems: 'center',

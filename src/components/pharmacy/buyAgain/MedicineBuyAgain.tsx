@@ -3,27 +3,24 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { PatientSwitch } from '@/components/shared/people/who/PatientSwitch';
-import { EmptyState } from '@/components/ui/EmptyState';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
-import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { useCartErrorAlert } from '../cart/useCartErrorAlert';
-import { Failed, Waiting } from '../listing/Messages';
+import { Waiting } from '../listing/Waiting';
 import { MedicineListingHeader } from '../listing/toolbar/MedicineListingHeader';
 import { AddedToCartToast } from '../productCards/AddedToCartToast';
 import { MedicineListingProducts } from '../productCards/MedicineListingProducts';
 import { useAddedToast } from '../productCards/useAddedToast';
-import { CartNudge, OrvanaBottomContainer } from './OrvanaBottomContainer';
+import { OrvanaBottomContainer } from './OrvanaBottomContainer';
 import { PharmacyPlansPopup } from './PharmacyPlansPopup';
 import { useBuyAgainProducts } from './useBuyAgainProducts';
 
 /** Earlier medicines, to be ordered again with one tap. */
 export function MedicineBuyAgain() {
   const navigation = useNavigation<Navigation>();
-  const { state, answer: products = [], retry } = useBuyAgainProducts();
+  const { state, answer: products = [] } = useBuyAgainProducts();
   const toast = useAddedToast();
   const [hasPlans, setHasPlans] = useState(false);
   useCartErrorAlert();
@@ -34,12 +31,12 @@ export function MedicineBuyAgain() {
       <MedicineListingHeader
         movedFrom="home"
         navSrcForSearchSuccess="Medicine Buy Again"
-        headerTitle={general.buyAgain}
         showVeloraPharmacyLogo
       />
-      <PatientSwitch />
       <View style={styles.band}>
-        <Text style={styles.text}>{general.selectFromOrderedItems}</Text>
+        <Text role="heading" aria-level={1} style={styles.text}>
+          {general.selectFromOrderedItems}
+        </Text>
       </View>
       <MedicineListingProducts
         data={products}
@@ -49,21 +46,7 @@ export function MedicineBuyAgain() {
         movedFrom="buy again"
         productPageViewedEventProps={{ SectionName: 'Buy Again' }}
         onAddedSuccessfully={toast.show}
-        ListFooterComponent={<CartNudge />}
-        ListEmptyComponent={
-          {
-            loading: <Waiting />,
-            failed: <Failed onRetry={retry} />,
-            loaded: (
-              <EmptyState
-                title={general.sorryNoProductsHere}
-                text="Medicines that were ordered before show here."
-                button={pharmacyStrings.addMedicines}
-                onPress={() => navigation.navigate(AppRoutes.MedicineSearch)}
-              />
-            ),
-          }[state]
-        }
+        ListEmptyComponent={state === 'loading' ? <Waiting /> : null}
       />
       {toast.isShown && <AddedToCartToast />}
       <OrvanaBottomContainer

@@ -15,19 +15,11 @@ import { NudgeMessage } from './NudgeMessage';
 
 type OrvanaBottomContainerProps = { onPressGoToCart: () => void; onPressUpgradeTo: () => void };
 
-/** What a membership would bring with the cart; stands at the end of its page. */
-export function CartNudge() {
-  const cart = useSelector(pharmacyCartSelector);
-  const isMember = useSelector(isMemberCart);
-  const nudge = useSelector(pharmacyHomepageSelector).pharmaHomeNudgeMessage as NudgeSettings | null;
-  if (!cart.serverCartItems?.length || !nudge || !isNudgeShown(nudge, isMember)) return null;
-  return <NudgeMessage nudgeMessage={nudge} />;
-}
-
 /** What the cart holds and costs, at the lower edge of a page, while there is something in it. */
 export function OrvanaBottomContainer({ onPressGoToCart, onPressUpgradeTo }: OrvanaBottomContainerProps) {
   const cart = useSelector(pharmacyCartSelector);
   const isMember = useSelector(isMemberCart);
+  const nudge = useSelector(pharmacyHomepageSelector).pharmaHomeNudgeMessage as NudgeSettings | null;
   const { amountToPay } = useCartPayment();
   const { serverCartLoading: isSaving } = cart;
   const count = cart.serverCartItems?.length ?? 0;
@@ -36,6 +28,7 @@ export function OrvanaBottomContainer({ onPressGoToCart, onPressUpgradeTo }: Orv
   const hasCashback = (cart.serverCartAmount?.orvanaSavings?.membershipCashBack ?? 0) > 0;
   return (
     <View style={styles.bar}>
+      {nudge && isNudgeShown(nudge, isMember) && <NudgeMessage nudgeMessage={nudge} />}
       <View style={styles.row}>
         <View style={styles.items}>
           <Text style={styles.label}>{isMember ? 'Items' : 'Total items'}</Text>

@@ -1,4 +1,7 @@
 import { useState, type ComponentProps, type ReactElement } from 'react';
+import { useSelector } from 'react-redux';
+import { Spinner } from '@/components/ui/Spinner';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { useCartErrorAlert } from '../cart/useCartErrorAlert';
 import { AddedToCartToast } from '../productCards/AddedToCartToast';
 import { MedicineListingProducts } from '../productCards/MedicineListingProducts';
@@ -6,7 +9,6 @@ import { useAddedToast } from '../productCards/useAddedToast';
 import type { ProductListHost } from '../productCards/useProductList';
 import { MedicineListingFilter } from './filter/MedicineListingFilter';
 import type { FilterDraftProps } from './filter/useFilterDraft';
-import { Failed, NextPage, Waiting } from './Messages';
 import { MedicineListingEvents } from './toolbar/events';
 import {
   MedicineListingSections,
@@ -14,6 +16,7 @@ import {
 } from './toolbar/MedicineListingSections';
 import { OptionSelectionOverlay } from './toolbar/OptionSelectionOverlay';
 import type { Listing } from './useListing';
+import { Waiting } from './Waiting';
 
 type ListingContentProps = {
   listing: Listing;
@@ -22,6 +25,8 @@ type ListingContentProps = {
   host: Omit<ProductListHost, 'totalProducts' | 'onAddedSuccessfully'>;
   /** Absent where there is nothing to sort or filter. */
   toolbar?: Pick<MedicineListingSectionsProps, 'title' | 'productsTotal' | 'breadCrumb' | 'isEmbedded'>;
+  /** A list with fewer products opens neither the sortings nor the filters. */
+  fewestToSort: number;
   /** How events name a change between list and grid. */
   viewEvent: { Source: string; 'Category id'?: string; 'Category name'?: string };
   loadBrands?: FilterDraftProps['loadBrands'];
@@ -37,11 +42,13 @@ export function ListingContent(props: ListingContentProps) {
   const { listing, viewEvent } = props;
   const { list, criteria, sortings, groups, isFiltered } = listing;
   const [isListView, setIsListView] = useState(true);
-  const [open, setOpen] = useState<'sorting' | 'filter'>();
+  const [shown, setShown] = useState<'sorting' | 'filter'>();
   const toast = useAddedToast();
   useCartErrorAlert(props.screen);
-  const close = () => setOpen(undefined);
-  const isUsable = list.total > 1 || isFiltered;
+  const close = () => setShown(undefined);
+  const isSaving = useSelector(pharmacyCartSelector).serverCartLoading;
+  const isUsable = list.total >= props.fewestToSort;
+  const open = (chooser: 'sorting' | 'filter') => isUsable && setShown(chooser);
 
   function setView(isList: boolean) {
     setIsListView(isList);
@@ -66,12 +73,12 @@ export function ListingContent(props: ListingContentProps) {
                 {...props.toolbar}
                 sorting={
                   sortings.length > 0
-                    ? { chosen: criteria.sorting?.name, isUsable, open: () => setOpen('sorting') }
+                    ? { chosen: criteria.sorting?.name, open: () => open('sorting') }
                     : undefined
                 }
                 filter={
                   isFiltered || groups.some(({ values }) => values.length > 0)
-                    ? { isApplied: isFiltered, isUsable, open: () => setOpen('filter') }
+                    ? { isApplied: isFiltered, open: () => open('filter') }
                     : undefined
                 }
                 showListView={isListView}
@@ -83,14 +90,15 @@ export function ListingContent(props: ListingContentProps) {
         ListEmptyComponent={
           {
             loading: <Waiting />,
-            failed: <Failed onRetry={list.more} />,
+            failed: null,
             shown: props.nothing,
           }[list.status]
         }
-        ListFooterComponent={<NextPage state={list.nextPage} onRetry={list.more} />}
+        ListFooterComponent={list.isLoadingMore ? <Waiting /> : null}
       />
       {toast.isShown && <AddedToCartToast />}
-      {open === 'sorting' && (
+      <Spinner visible={isSaving} />
+      {shown === 'sorting' && (
         <OptionSelectionOverlay
           title="SORT BY"
           onClose={close}
@@ -104,14 +112,14 @@ export function ListingContent(props: ListingContentProps) {
           }))}
         />
       )}
-      {open === 'filter' && (
+      {shown === 'filter' && (
         <MedicineListingFilter
-          filters={{ groups, selection: criteria.selection, brands: criteria.brands }}
+          filters={{ groups, selection: criteria.selection }}
           loadBrands={props.loadBrands}
           onClose={close}
-          onApplyFilters={(selection, brands) => {
+          onApplyFilters={(selection) => {
             close();
-            listing.filter(selection, brands);
+            listing.filter(selection);
           }}
         />
       )}

@@ -64,6 +64,7 @@ function Category({ params, embedding }: CategoryProps) {
           breadCrumb: page.breadCrumb,
           isEmbedded: Boolean(embedding),
         }}
+        fewestToSort={2}
         viewEvent={{ Source: 'Category', 'Category id': category.id, 'Category name': category.title }}
         loadBrands={page.loadBrands}
         {...(embedding ?? ownTop)}

@@ -51,6 +51,7 @@ function Search({ params, embedding }: SearchProps) {
         }}
         toolbar={isInVain ? undefined : { title, isEmbedded: Boolean(embedding) }}
         {...embedding}
+        fewestToSort={1}
         viewEvent={{ Source: 'Search' }}
         nothing={isFiltered ? <NothingFound removeFilters={listing.withoutFilters} /> : <NoSearchResult />}
       />

@@ -11,8 +11,6 @@ export type Choice = { id: string; name: string };
 export type Criteria = {
   sorting?: Choice;
   selection: Selection;
-  /** The brands of the chosen category, kept for the next time the filters open. */
-  brands?: FilterGroup;
   /** The part of a category that is shown in place of the whole. */
   part?: string;
 };
@@ -65,10 +63,10 @@ export function useListing<Answer extends ListingAnswer>(options: ListingOptions
       setCriteria({ ...criteria, sorting });
       reportSorting(page, patient, sorting.name);
     },
-    filter(selection: Selection, brands?: FilterGroup) {
+    filter(selection: Selection) {
       reportFilters(page, patient, selection, criteria.selection);
       const isSamePart = String(selection.category) === criteria.part;
-      setCriteria({ ...criteria, selection, brands, part: isSamePart ? criteria.part : undefined });
+      setCriteria({ ...criteria, selection, part: isSamePart ? criteria.part : undefined });
     },
     withoutFilters: () => setCriteria({ sorting: criteria.sorting, selection: {} }),
   };

@@ -1,3 +1,6 @@
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { failures } from '@/config/strings/failures';
 import { useLoad } from '@/helpers/useLoad';
 import type { Product } from '../productCards/model';
 
@@ -27,6 +30,7 @@ type Question<Answer> = {
 
 /** The products that a question finds, page by page. */
 export function usePagedProducts<Answer extends PageOfProducts>({ tag, key, ask, tell }: Question<Answer>) {
+  const { showVelAlert } = useUIElements();
   const nothing: Pages<Answer> = { products: [], total: 0, page: 0 };
   const {
     state,
@@ -39,7 +43,11 @@ export function usePagedProducts<Answer extends PageOfProducts>({ tag, key, ask,
       const last = await ask(page);
       return { products: joined(known.products, last.products), total: last.total, page, last };
     },
-    { key, onAnswer: ({ last, page }) => last && tell(last, page) },
+    {
+      key,
+      onAnswer: ({ last, page }) => last && tell(last, page),
+      onFailure: () => showVelAlert({ title: common.uhOh, description: failures.genericError }),
+    },
   );
 
   const { products, total, last } = pages ?? nothing;
@@ -49,12 +57,10 @@ export function usePagedProducts<Answer extends PageOfProducts>({ tag, key, ask,
     products,
     total,
     status: pages || state === 'loaded' ? 'shown' : state,
-    nextPage: pages && state !== 'loaded' ? state : 'idle',
-    /** The next page, or the same again after a failure. */
-    more: retry,
-    /** At the end of the list; after a failure only the user asks again. */
+    isLoadingMore: Boolean(pages) && state === 'loading',
+    /** At the end of the list: the next page, or the same again after a failure. */
     reachEnd() {
-      if (state === 'loaded' && !isWhole) retry();
+      if (pages && state !== 'loading' && !isWhole) retry();
     },
   } as const;
 }

@@ -5,7 +5,6 @@ import type { Product } from './model';
 import { SearchMedicineCard } from './SearchMedicineCard';
 import { SearchMedicineGridCard } from './SearchMedicineGridCard';
 import { SuggestedQuantityNudge } from './SuggestedQuantityNudge';
-import { UnservedNote } from './UnservedNote';
 import { useProductList, type ProductListHost } from './useProductList';
 
 type MedicineListingProductsProps = ProductListHost & {
@@ -30,7 +29,6 @@ export function MedicineListingProducts(props: MedicineListingProductsProps) {
   const Card = isGrid ? SearchMedicineGridCard : SearchMedicineCard;
   return (
     <View style={styles.fill}>
-      <UnservedNote />
       <FlashList
         key={view}
         data={data}

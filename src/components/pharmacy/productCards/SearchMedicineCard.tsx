@@ -6,7 +6,6 @@ import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { generateTestID } from '@/helpers/testId';
 import type { ProductCardProps } from './cardProps';
 import { offerOf, priceTexts } from './model';
@@ -18,32 +17,33 @@ import { ProductPicture } from './ProductPicture';
 export const SearchMedicineCard = memo(function SearchMedicineCard(props: ProductCardProps) {
   const { product, onPress, containerStyle } = props;
   const price = priceTexts(product);
-  const isEnlarged = useIsEnlarged();
   return (
     <View style={[styles.card, containerStyle]}>
       {!!product.ribbon && <Ribbon text={product.ribbon} />}
       {product.isExpress && <ExpressDeliveryLogo resizeMode="contain" style={styles.express} />}
-      <Touchable
-        {...generateTestID(`button-product-${product.sku}`)}
-        onPress={onPress}
-        style={[styles.content, isEnlarged && styles.lines, !!product.ribbon && styles.belowRibbon]}
-      >
-        <ProductPicture product={product} size={64} />
-        <View style={!isEnlarged && styles.texts}>
-          <Text style={[styles.name, product.isExpress && styles.besideExpress]}>{product.name}</Text>
-          <ProductCashback product={product} />
-        </View>
-      </Touchable>
-      <View style={[styles.foot, !isEnlarged && styles.besidePicture]}>
-        {offerOf(product) === 'notify' ? (
-          <Text style={styles.outOfStock}>Out Of Stock</Text>
-        ) : (
-          <Text style={styles.price}>
-            {price.price}
-            {!!price.listPrice && ' '}
-            {!!price.listPrice && <Reduction from={price.listPrice} discount={price.discount} isInBrackets />}
-          </Text>
-        )}
+      <View style={[styles.row, !!product.ribbon && styles.belowRibbon]}>
+        <Touchable
+          {...generateTestID(`button-product-${product.sku}`)}
+          onPress={onPress}
+          style={styles.content}
+        >
+          <ProductPicture product={product} />
+          <View style={styles.texts}>
+            <Text style={styles.name}>{product.name}</Text>
+            <ProductCashback product={product} />
+            {offerOf(product) === 'notify' ? (
+              <Text style={styles.outOfStock}>Out Of Stock</Text>
+            ) : (
+              <Text style={styles.price}>
+                {price.price}
+                {!!price.listPrice && ' '}
+                {!!price.listPrice && (
+                  <Reduction from={price.listPrice} discount={price.discount} isInBrackets />
+                )}
+              </Text>
+            )}
+          </View>
+        </Touchable>
         <ProductControl {...props} />
       </View>
     </View>
@@ -59,31 +59,22 @@ export const Ribbon = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, padding: 12 },
+  card: { ...viewStyles.cardViewStyle, paddingVertical: 12, paddingHorizontal: 10 },
   ribbon: { position: 'absolute', top: 0, left: 0, width: 110, height: 17, justifyContent: 'center' },
   ribbonShape: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   ribbonText: { ...fonts.IBMPlexSansMedium(10), marginLeft: 8, color: colors.WHITE },
   express: { position: 'absolute', top: 6, right: 8, width: 70, height: 18 },
-  content: { flexDirection: 'row', gap: 10 },
-  lines: { flexDirection: 'column' },
-  belowRibbon: { marginTop: 14 },
-  texts: { flex: 1, justifyContent: 'center', gap: 4 },
-  name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
-  besideExpress: { marginRight: 32 },
-  foot: {
+  row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    alignItems: 'center',
+    alignItems: 'flex-end',
     justifyContent: 'flex-end',
     gap: 8,
   },
-  besidePicture: { marginLeft: 74 },
-  price: {
-    ...fonts.IBMPlexSansSemiBold(13),
-    flex: 1,
-    minWidth: 85,
-    lineHeight: 18,
-    color: colors.SHERPA_BLUE,
-  },
-  outOfStock: { ...fonts.IBMPlexSansMedium(13), flex: 1, minWidth: 85, color: colors.INPUT_FAILURE_TEXT },
+  belowRibbon: { marginTop: 14 },
+  content: { flex: 1, minWidth: 140, flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  texts: { flex: 1, minWidth: 85, justifyContent: 'center', gap: 4 },
+  name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
+  price: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  outOfStock: { ...fonts.IBMPlexSansMedium(13), color: colors.INPUT_FAILURE_TEXT },
 });

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
-import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { ProductCardProps } from './cardProps';
-import { offerOf, packApart, priceTexts } from './model';
+import { offerOf, priceTexts } from './model';
 import { ProductCashback } from './ProductCashback';
 import { ProductControl } from './ProductControl';
 import { ProductPicture } from './ProductPicture';
@@ -17,7 +16,6 @@ import { Ribbon } from './SearchMedicineCard';
 export function SearchMedicineGridCard(props: ProductCardProps) {
   const { product, onPress, containerStyle } = props;
   const price = priceTexts(product);
-  const [name, pack] = packApart(product.name);
   const isOutOfStock = offerOf(product) === 'notify';
   return (
     <View style={[styles.card, containerStyle]}>
@@ -32,10 +30,8 @@ export function SearchMedicineGridCard(props: ProductCardProps) {
           <ProductPicture product={product} />
         </View>
         <Text numberOfLines={price.listPrice ? 2 : 3} style={styles.name}>
-          {name}
+          {product.name}
         </Text>
-        {/* A long name is cut, and packs of 30 and 60 must be told apart. */}
-        {!!pack && <Text style={styles.pack}>{pack}</Text>}
         <ProductCashback product={product} />
         {!!price.listPrice && !isOutOfStock && (
           <Reduction from={price.listPrice} discount={price.discount} isInBrackets size={11} />
@@ -57,7 +53,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 4 },
   picture: { alignItems: 'center', marginTop: 12 },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  pack: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: readable.faded },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4, marginTop: 8 },
   price: { ...fonts.IBMPlexSansSemiBold(13), flexShrink: 1, color: colors.SHERPA_BLUE },
   outOfStock: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, color: colors.INPUT_FAILURE_TEXT },

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { PhrCloseIcon } from '@/components/ui/icons/PhrCloseIcon';
 import { Overlay } from '@/components/ui/Overlay';
@@ -34,7 +34,12 @@ function Sheet({ product, close, setQuantity }: Nudge) {
 
   return (
     <Overlay darkness={0.3} name="Suggested quantity" onClose={close} style={styles.layer}>
-      <View style={[styles.sheet, { paddingBottom: 32 + bottom }]}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={close}
+        style={[styles.sheet, { paddingBottom: 32 + bottom }]}
+      >
         <View style={styles.head}>
           <Text style={styles.title}>Recommended for monthly purchase</Text>
           <Touchable {...generateTestID('button-closeNudge')} accessibilityLabel="Close" onPress={close}>
@@ -63,7 +68,7 @@ function Sheet({ product, close, setQuantity }: Nudge) {
           testID="nudgeAdd"
           onPress={() => void add()}
         />
-      </View>
+      </Pressable>
     </Overlay>
   );
 }

@@ -1,5 +1,5 @@
 import type { CatalogueProduct, SearchProduct } from '@/common/pharmacyTypes';
-import { offerOf, packApart, priceTexts, productOfCatalogue, productOfSearch } from './model';
+import { offerOf, priceTexts, productOfCatalogue, productOfSearch } from './model';
 
 const catalogue: CatalogueProduct = {
   id: 1,
@@ -45,12 +45,4 @@ test('a product that names no limit can be ordered up to the usual one', () => {
     ribbon: 'Recommended',
     isExpress: true,
   });
-});
-
-test.each([
-  ['Vitamin C 500 mg Chewable Tablets, 30 tablets', 'Vitamin C 500 mg Chewable Tablets', '30 tablets'],
-  ["Cetirizine 10 mg Tablet 10's", 'Cetirizine 10 mg Tablet', "10's"],
-  ['Face Cream, herbal', 'Face Cream, herbal', undefined],
-])('the pack of %s', (whole, name, pack) => {
-  expect([...packApart(whole), undefined].slice(0, 2)).toEqual([name, pack]);
 });

@@ -108,9 +108,3 @@ export function offerOf({ isSold, isInStock }: Pick<Product, 'isSold' | 'isInSto
   if (!isSold) return 'notSold';
   return isInStock ? 'add' : 'notify';
 }
-
-/** The name of a product without its pack, and that pack, such as "30 tablets" or "15's". */
-export function packApart(name: string): [name: string, pack?: string] {
-  const [, rest, pack, tablets] = /^(.+?)(?:, ([^,]*\d[^,]*)| (\d+'s))$/.exec(name) ?? [];
-  return rest ? [rest, pack ?? tablets] : [name];
-}

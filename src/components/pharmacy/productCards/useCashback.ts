@@ -4,7 +4,6 @@ import { inTime } from '@/common/inTime';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { GET_CASHBACK_OF_PLAN } from '@/graphql/documents/pharmacy/discovery';
-import { healthCredits } from '@/helpers/money';
 import { calculateCashbackForItem } from '@/helpers/payments/healthCredits';
 import { CommonBugFender } from '@/platform/logging';
 import { orvanaMembershipSelector, setOrvanaCashback } from '@/store/orvanaMembership/slice';
@@ -44,9 +43,9 @@ export function useCashback(price: number, { type, subCategory, sku }: Bought) {
   return percentages ? calculateCashbackForItem(price, type, subCategory, sku, percentages) : 0;
 }
 
-/** The cashback as a card shows it; empty for a product that cannot be ordered here. */
+/** The cashback as a card shows it. */
 export function useCashbackText(product: Product) {
-  const { price, specialPrice, productType: type, subCategory, sku, isSold } = product;
+  const { price, specialPrice, productType: type, subCategory, sku } = product;
   const cashback = useCashback(specialPrice || price, { type, subCategory, sku });
-  return cashback && isSold ? `cashback: ${healthCredits(cashback)}` : '';
+  return cashback ? `cashback: ${cashback} HCs` : '';
 }

@@ -5,6 +5,7 @@ import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { useCartActions } from '../cart/useCartActions';
+import { useStockPromise } from '../places/useStockPromise';
 import type { ProductCardProps } from './cardProps';
 import { addedFromSearch, availabilityText, clevertapPharmacySearchSuccess, type Search } from './events';
 import { discountText, type Product } from './model';
@@ -28,6 +29,7 @@ export type ProductListHost = {
 export function useProductList(host: ProductListHost) {
   const navigation = useNavigation<StackNavigation>();
   const isMember = useSelector(holdsMembership);
+  const promiseStock = useStockPromise();
   const { search, totalProducts = 0, productPageViewedEventProps: section } = host;
   const actions = useCartActions({
     source: host.addToCartSource,
@@ -87,9 +89,9 @@ export function useProductList(host: ProductListHost) {
     onPress: () => open(product, index),
     onPressAddToCart: () =>
       void actions.add(product, search && (() => addedFromSearch(product, index + 1, totalProducts, search))),
-    onPressAddQty: () => actions.more(product),
+    onPressAddQty: () => product.item.maxOrderQty && actions.more(product),
     onPressSubtractQty: () => actions.less(product),
-    onPressNotify: () => actions.notify(product),
+    onPressNotify: () => promiseStock(product.name),
     onPressCashback: openMembership,
   });
 

@@ -9,9 +9,7 @@ import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { useKeyboardShown } from '@/components/ui/useKeyboardShown';
 import { general } from '@/config/strings/general';
 import { useCarts } from '@/providers/carts';
-import { Failed } from '../listing/Messages';
 import { SuggestedQuantityNudge } from '../productCards/SuggestedQuantityNudge';
-import { UnservedNote } from '../productCards/UnservedNote';
 import { MedSearchSuggestions } from './MedSearchSuggestions';
 import { NoSearchResult } from './NoSearchResult';
 import { SearchScreenToggleButton } from './SearchScreenToggleButton';
@@ -19,9 +17,9 @@ import type { MedicineSearching } from './useMedicineSearch';
 
 /** What there is to say to the text that the user has typed. */
 export function MedSearchAnswer({ search }: { search: MedicineSearching }) {
-  const { status, rows, searchAgain } = search.suggestions;
+  const { status, rows } = search.suggestions;
   if (status === 'searching') return <Searching />;
-  if (status === 'failed') return <Failed onRetry={searchAgain} />;
+  if (status === 'failed') return null;
   if (rows.length) return <Suggestions search={search} />;
   return (
     <FormScrollView>
@@ -37,22 +35,23 @@ function Suggestions({ search }: { search: MedicineSearching }) {
   return (
     <KeyboardRoom style={styles.fill}>
       <ResultsFound count={search.suggestions.rows.length} />
-      <UnservedNote />
-      <MedSearchSuggestions
-        search={search}
-        ListHeaderComponent={<SearchScreenToggleButton {...search.toggle} />}
-      />
-      <StickyBottomComponent position={false}>
-        <Button title="View All" isOutlined={hasCart} onPress={search.viewAll} style={styles.button} />
-        {hasCart && (
+      <View style={styles.fill}>
+        <MedSearchSuggestions
+          search={search}
+          ListHeaderComponent={<SearchScreenToggleButton {...search.toggle} />}
+        />
+        <Button title="View All" onPress={search.viewAll} style={styles.all} />
+      </View>
+      {hasCart && (
+        <StickyBottomComponent position={false}>
           <Button
             title={general.proceedToCheckout}
             testID="checkout"
             onPress={search.openCart}
-            style={[styles.button, styles.wide]}
+            style={styles.checkout}
           />
-        )}
-      </StickyBottomComponent>
+        </StickyBottomComponent>
+      )}
       <SuggestedQuantityNudge nudge={search.cart.nudge} />
     </KeyboardRoom>
   );
@@ -71,8 +70,8 @@ const Searching = () => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  button: { flexGrow: 1, width: 'auto', paddingHorizontal: 16 },
-  wide: { flexGrow: 2 },
+  all: { position: 'absolute', bottom: 10, alignSelf: 'center', width: 'auto', paddingHorizontal: 24 },
+  checkout: { flex: 1 },
   searching: { gap: 20, padding: 20 },
   placeholder: { gap: 10 },
   heading: { width: '50%', height: 20, borderRadius: 5 },

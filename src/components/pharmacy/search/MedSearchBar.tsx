@@ -5,7 +5,6 @@ import { CrossWithCircle } from '@/components/ui/icons/CrossWithCircle';
 import { TextInput } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { medicine_cart } from '@/config/strings/pharmacy';
 import { takeToHomePage } from '@/helpers/navigation';
 import { generateTestID } from '@/helpers/testId';
 
@@ -31,8 +30,6 @@ export function MedSearchBar(props: MedSearchBarProps) {
       <TextInput
         {...generateTestID('textInput-search')}
         accessibilityLabel="Search medicines"
-        placeholder={medicine_cart.searchMeds}
-        placeholderTextColor={colors.HOME_SEARCH_PLACEHOLDER}
         // oxlint-disable-next-line jsx-a11y/no-autofocus -- the screen is opened to type it
         autoFocus
         value={searchText}

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { SectionName } from '@/components/ui/SectionName';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
 
 type MedSearchSectionProps = PropsWithChildren<{
   title: string;
@@ -10,12 +11,15 @@ type MedSearchSectionProps = PropsWithChildren<{
 
 export const MedSearchSection = (props: MedSearchSectionProps) => (
   <View style={[styles.block, props.containerStyle]}>
-    <SectionName leftText={props.title} isInside />
+    <Text role="heading" aria-level={2} style={styles.title}>
+      {props.title}
+    </Text>
     <View style={[styles.content, props.childrenContainerStyle]}>{props.children}</View>
   </View>
 );
 
 const styles = StyleSheet.create({
   block: { gap: 12, marginHorizontal: 20, marginBottom: 20 },
+  title: { ...fonts.IBMPlexSansSemiBold(15), color: colors.SHERPA_BLUE },
   content: { flexDirection: 'row', flexWrap: 'wrap' },
 });

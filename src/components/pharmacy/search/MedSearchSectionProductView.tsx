@@ -44,8 +44,7 @@ export function MedSearchSectionProductView(props: MedSearchSectionProductViewPr
 }
 
 const styles = StyleSheet.create({
-  // The longest names of substances stay whole.
-  tile: { alignItems: 'center', gap: 6, width: 68, marginRight: 6, marginBottom: 10 },
+  tile: { alignItems: 'center', gap: 6, width: 50, marginRight: 20, marginBottom: 10 },
   frame: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -31,7 +31,7 @@ export function MedSearchSuggestions({ search, ...list }: MedSearchSuggestionsPr
             onPress={() => search.openProduct(row)}
             onPressAddToCart={() => search.add(row)}
             onPressNotify={() => cart.notify(row.product)}
-            onPressAdd={() => cart.more(row.product)}
+            onPressAdd={() => row.product.item.maxOrderQty && cart.more(row.product)}
             onPressSubstract={() => cart.less(row.product)}
           />
         )
@@ -49,5 +49,6 @@ export function MedSearchSuggestions({ search, ...list }: MedSearchSuggestionsPr
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { paddingVertical: 8 },
+  // The last row is not hidden by the button over the list.
+  content: { paddingTop: 8, paddingBottom: 70 },
 });

@@ -1,13 +1,10 @@
-import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { settings } from '@/config/settings';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
-import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { MedicineSearch } from './MedicineSearch';
 import { priceOf, rowsOf } from './model';
@@ -40,25 +37,6 @@ const eventsOf = async (mobile: string) =>
     data?: Record<string, unknown>;
   }[];
 
-test('the back key leads to the page from which the search was opened', async () => {
-  const fromCart = { index: 1, routes: [{ name: 'Cart' }, { name: AppRoutes.MedicineSearch }] };
-  const Opened = () => (
-    <NavigationIndependentTree>
-      <NavigationContainer initialState={fromCart}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="Cart" component={Page} />
-          <Stack.Screen name={AppRoutes.MedicineSearch} component={MedicineSearch} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </NavigationIndependentTree>
-  );
-  await showTo('9705100018', Opened);
-  await screen.findByTestId('textInput-search');
-  await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
-  expect(await screen.findByText('Cart {}')).toBeTruthy();
-  expect(screen.queryByTestId('textInput-search')).toBeNull();
-});
-
 test('what was searched for and looked at is offered the next time', async () => {
   await showTo('9705100017', Pages);
   await type('me');
@@ -73,7 +51,7 @@ test('what was searched for and looked at is offered the next time', async () =>
   await screen.findByText(/MedicineSearchListing .*"Metformin"/);
 });
 
-test('a suggested medicine goes into the cart, and a search that fails can be repeated', async () => {
+test('a suggested medicine goes into the cart, and a dialog tells of a search that has failed', async () => {
   const mobile = '9705100018';
   await showTo(mobile, Pages);
   const send = globalThis.fetch;
@@ -83,10 +61,11 @@ test('a suggested medicine goes into the cart, and a search that fails can be re
     return send(address, init);
   };
   await type('thermometer');
-  const retry = await screen.findByText('TRY AGAIN');
+  await userEvent.press(await screen.findByText('OK, GOT IT'));
   expect(screen.queryByText(/could not be found/)).toBeNull();
   globalThis.fetch = send;
-  await userEvent.press(retry);
+  await userEvent.clear(field());
+  await type('thermometer');
 
   const add = (await screen.findAllByTestId('button-AddToCartCTA'))[0]!;
   const restore = disturb('saveCartV2', 'noConnection');
@@ -104,25 +83,6 @@ test('a suggested medicine goes into the cart, and a search that fails can be re
   });
 });
 
-test('where nobody delivers a search says why all is out of stock, and lets the place be changed', async () => {
-  const mobile = '9733500044';
-  const { change } = await pharmacyCustomer(mobile);
-  await showTo(mobile, Pages);
-  await act(() => void change('ADDRESS_CHANGE', { address: { id: '', zipcode: '682024' } }));
-  await type('thermometer');
-  await screen.findAllByText('Out Of Stock');
-  await screen.findByText(/^Sorry! Your Pincode is not serviceable yet/);
-  await userEvent.press(screen.getAllByText('NOTIFY ME')[0]!);
-  expect(await screen.findAllByText(/^Sorry! Your Pincode/)).toHaveLength(2);
-  await userEvent.press(screen.getByText('OK, GOT IT'));
-  await userEvent.press(screen.getByText('CHANGE PINCODE'));
-  await userEvent.press(await screen.findByText('Enter Delivery Pincode'));
-  await userEvent.type(await screen.findByLabelText('Pincode'), '560038');
-  await userEvent.press(screen.getByText('APPLY'));
-  await waitFor(() => expect(screen.queryByText(/^Sorry! Your Pincode/)).toBeNull());
-  await screen.findAllByText('ADD');
-});
-
 test('where nothing is found an order by prescription is', async () => {
   await showTo('9733500000', Pages);
   await type('zzz');
@@ -131,7 +91,7 @@ test('where nothing is found an order by prescription is', async () => {
 });
 
 test.each([
-  [{ price: 100, specialPrice: 80 }, '₹80', '₹ 100', '20.0%off'],
+  [{ price: 100, specialPrice: 80 }, '₹80', 'MRP ₹ 100', '20.0%off'],
   [{ price: 100 }, 'MRP ₹100', '', ''],
   [{ price: 100, specialPrice: 100 }, '₹100', '', ''],
   [{ price: 1000.5, specialPrice: 1200 }, '₹1200', '', ''],

@@ -18,7 +18,7 @@ export function MedicineSearch() {
   useEffect(() => void ahead(fetchAnswer).catch(() => {}), []);
   return (
     <View style={viewStyles.container}>
-      <MedicineSearchHeader search={search} rightComponent={<CartLink />} />
+      <MedicineSearchHeader search={search} rightComponent={<CartLink countsBoth />} />
       {search.suggestions.status === 'none' ? (
         <SearchSections search={search} />
       ) : (

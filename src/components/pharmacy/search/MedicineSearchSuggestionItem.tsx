@@ -81,7 +81,7 @@ function Price({ product }: { product: ProductRow['product'] }) {
       {!!listPrice && (
         <>
           {isLong ? ' ' : '  '}
-          <Reduction label="MRP " from={listPrice} discount={discount} />
+          <Reduction from={listPrice} discount={discount} />
         </>
       )}
     </Text>

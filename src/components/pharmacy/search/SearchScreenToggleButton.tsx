@@ -49,7 +49,6 @@ const styles = StyleSheet.create({
   },
   pill: { flex: 1, alignItems: 'center', paddingVertical: 8, borderRadius: 18 },
   selected: { backgroundColor: colors.GREEN_LIGHT },
-  // The grey of the other labels is too faint on this background.
-  text: { ...fonts.IBMPlexSansMedium(14), color: '#5C6063' },
+  text: { ...fonts.IBMPlexSansMedium(14), color: '#767A7B' },
   selectedText: { color: '#4D5253' },
 });

@@ -64,7 +64,7 @@ export function priceOf({ price: mrp, specialPrice = 0 }: Pick<Product, 'price' 
   return {
     label: specialPrice ? '' : 'MRP ',
     price: rupees(specialPrice || mrp),
-    listPrice: isReduced ? spacedRupees(mrp) : '',
+    listPrice: isReduced ? `MRP ${spacedRupees(mrp)}` : '',
     discount: isReduced ? closePercentOff(getDiscountPercentage(mrp, specialPrice).toFixed(1)) : '',
     isLong: mrp > 999,
   };

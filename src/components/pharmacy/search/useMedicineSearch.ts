@@ -41,11 +41,7 @@ export function useMedicineSearch() {
   useCartErrorAlert();
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName.pharmacySearchPage), []);
-  useBackPress(isFocused, () => {
-    if (params.movedFrom === 'deeplink') navigateToHome({}, true);
-    // As the arrow does: the cart and the orders lead here, too.
-    else navigation.goBack();
-  });
+  useBackPress(isFocused, () => navigateToHome({}, params.movedFrom === 'deeplink'));
   // The field is empty when the user comes back to the screen.
   useEffect(() => (isFocused ? () => setText('') : undefined), [isFocused]);
 

@@ -2,6 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getMedicineSearchSuggestionsApi } from '@/api/productSearch';
 import { inTime } from '@/common/inTime';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { failures } from '@/config/strings/failures';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
@@ -17,12 +20,12 @@ const noRows: SuggestionRow[] = [];
 export function useSuggestions(text: string, onFound: (rows: SuggestionRow[]) => void) {
   const { authToken } = useAuth();
   const { axdcCode } = useSelector(pharmacyHomepageSelector);
+  const { showVelAlert } = useUIElements();
   const searches = useNewestWins();
-  const [attempt, setAttempt] = useState(1);
   const [answer, setAnswer] = useState({ key: '', text: '', rows: noRows, hasFailed: false });
   const isSearch = text.length >= SHORTEST_SEARCH;
   // What is in stock depends on the hub.
-  const key = isSearch ? JSON.stringify([text, axdcCode, attempt]) : '';
+  const key = isSearch ? JSON.stringify([text, axdcCode]) : '';
 
   async function ask() {
     const pincode = pharmacyCartSelector(store.getState()).cartLocationDetails?.zipcode;
@@ -43,6 +46,7 @@ export function useSuggestions(text: string, onFound: (rows: SuggestionRow[]) =>
         onFailure(error) {
           void CommonBugFender('MedicineSearch_suggestions', error);
           setAnswer({ key, text, rows: noRows, hasFailed: true });
+          showVelAlert({ title: common.uhOh, description: failures.genericError });
         },
       },
       PAUSE,
@@ -56,6 +60,5 @@ export function useSuggestions(text: string, onFound: (rows: SuggestionRow[]) =>
   return {
     status: isSearch ? (isAnswered ? outcome : 'searching') : 'none',
     rows: isSearch && isAnswered ? answer.rows : noRows,
-    searchAgain: () => setAttempt(attempt + 1),
   } as const;
 }

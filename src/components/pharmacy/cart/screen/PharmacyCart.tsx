@@ -7,7 +7,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { Waiting } from '../../listing/Messages';
+import { Waiting } from '../../listing/Waiting';
 import { EmptyPharmacyCart } from '../../productCards/hotSellers/EmptyPharmacyCart';
 import { AddressListPopup } from '../address/AddressListPopup';
 import { MembershipAddedToast } from '../membership/MembershipAddedToast';

@@ -1,20 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { Text, TextInput } from '@/components/ui/Text';
+import { TextInput } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
 export type RangeProps = {
   low: string;
   high: string;
-  /** The range could not be applied, as its lowest price is above its highest. */
-  isRefused: boolean;
   onChange: (ends: readonly [string, string]) => void;
 };
 
 const isWhole = (text: string) => /^\d*$/.test(text);
 
 /** The lowest and the highest price. */
-export function PriceRange({ low, high, isRefused, onChange }: RangeProps) {
+export function PriceRange({ low, high, onChange }: RangeProps) {
   const field = (
     name: string,
     label: string,
@@ -34,17 +32,10 @@ export function PriceRange({ low, high, isRefused, onChange }: RangeProps) {
     />
   );
   return (
-    <>
-      <View style={styles.row}>
-        {field('Min', 'Lowest price', low, (text) => [text, high])}
-        {field('Max', 'Highest price', high, (text) => [low, text])}
-      </View>
-      {isRefused && (
-        <Text role="alert" style={styles.refusal}>
-          The lowest price is above the highest.
-        </Text>
-      )}
-    </>
+    <View style={styles.row}>
+      {field('Min', 'Lowest price', low, (text) => [text, high])}
+      {field('Max', 'Highest price', high, (text) => [low, text])}
+    </View>
   );
 }
 
@@ -62,5 +53,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },
-  refusal: { ...fonts.IBMPlexSansMedium(13), paddingTop: 8, color: colors.APP_RED },
 });

@@ -1,4 +1,4 @@
-import { chosenIn, hasChoices, isSameSelection, narrowed, toggled, withoutInternal } from './model';
+import { chosenIn, hasChoices, isSameSelection, toggled, withoutInternal } from './model';
 
 test.each([
   [{ price: ['200', ''] }, { price: ['200', '1000000'] }],
@@ -16,13 +16,6 @@ test('what was chosen and taken back is no change', () => {
   expect(isSameSelection(once, { category: ['1'] })).toBe(false);
   expect(isSameSelection(toggled(once, brand, 'A'), { category: ['1'] })).toBe(true);
   expect(toggled({ brand: ['B'] }, { ...brand, isMulti: false }, 'A')).toEqual({ brand: ['A'] });
-});
-
-test('the brands of a category are offered as long as a category is chosen', () => {
-  const brand = { id: 'brand', title: 'Brand', isMulti: true, values: [] };
-  const fewer = { ...brand, title: 'Fewer' };
-  expect(narrowed([brand], { category: ['1'] }, fewer)).toEqual([fewer]);
-  expect(narrowed([brand], { category: [] }, fewer)).toEqual([brand]);
 });
 
 test('internal categories are not offered, however they are written', () => {

@@ -80,17 +80,11 @@ export const without = (selection: Selection, { id }: FilterGroup, value: string
 export const isHeld = (selection: Selection, group: FilterGroup, { id, parts = [] }: FilterValue) =>
   [id, ...parts.map((part) => part.id)].some((one) => selection[group.id]?.includes(one));
 
-/** The range whose lowest end is above its highest: nothing lies in it. */
-export const reversedRangeIn = (selection: Selection) =>
-  Object.entries(chosenIn(selection)).find(
-    ([id, [low, high]]) => isRange(id) && Number(low) > Number(high),
-  )?.[0];
+export const hasCategory = (selection: Selection) => categoryIds.some((id) => selection[id]);
 
-/** The groups, with the brands of the chosen category in place of all brands. */
-export function narrowed(groups: readonly FilterGroup[], selection: Selection, brands?: FilterGroup) {
-  if (!brands || !categoryIds.some((id) => selection[id]?.length)) return groups;
-  return groups.map((group) => (isBrand(group) ? brands : group));
-}
+/** The groups, with the brands of one category in place of all brands. */
+export const narrowed = (groups: readonly FilterGroup[], brands?: FilterGroup) =>
+  brands ? groups.map((group) => (isBrand(group) ? brands : group)) : groups;
 
 /** Categories that the catalogue needs for itself, but no patient looks for. */
 const internalCategories = new Set([

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useLoad } from '@/helpers/useLoad';
 import {
   chosenIn,
+  hasCategory,
   hasChoices,
   isCategory,
   isHeld,
   isSameSelection,
   narrowed,
   rangeOf,
-  reversedRangeIn,
   toggled,
   without,
   type FilterGroup,
@@ -16,56 +16,55 @@ import {
   type Selection,
 } from './model';
 
-export type Filters = {
-  groups: readonly FilterGroup[];
-  selection: Selection;
-  /** The brands of the chosen category, if they have been loaded. */
-  brands?: FilterGroup;
-};
+export type Filters = { groups: readonly FilterGroup[]; selection: Selection };
+
+/** The brands of the category that was chosen last, also for the next time that the filters open. */
+let lastBrands: FilterGroup | undefined;
 
 export type FilterDraftProps = {
   filters: Filters;
   /** Loads the brands of a category; given where the listing can filter by them. */
   loadBrands?: (categoryId: string) => Promise<FilterGroup | undefined>;
-  onApplyFilters: (selection: Selection, brands?: FilterGroup) => void;
+  onApplyFilters: (selection: Selection) => void;
   onClose: () => void;
 };
 
 /** The filters while the user changes them, before they are applied. */
 export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }: FilterDraftProps) {
   const [selection, setSelection] = useState(filters.selection);
-  /** The category chosen here: empty if the user has taken it back, undefined if nothing was changed. */
-  const [categoryId, setCategoryId] = useState<string>();
+  const [categoryId, setCategoryId] = useState('');
+  const [brands, setBrands] = useState(loadBrands && hasCategory(filters.selection) ? lastBrands : undefined);
   const [isLeaving, setIsLeaving] = useState(false);
   const [activeId, setActiveId] = useState<string>();
-  const [refusedId, setRefusedId] = useState<string>();
 
-  const ownBrands = useLoad('MedicineListingFilter_brands', async () => loadBrands?.(categoryId ?? ''), {
-    key: (loadBrands && categoryId) || '',
+  const loading = useLoad('MedicineListingFilter_brands', async () => loadBrands?.(categoryId), {
+    key: categoryId,
+    onAnswer(found) {
+      if (!found) return;
+      lastBrands = found;
+      setBrands(found);
+    },
   });
-  // Without an answer all brands of the listing are offered.
-  const brands = categoryId === undefined ? filters.brands : ownBrands.answer;
 
-  const groups = narrowed(filters.groups, selection, brands).filter(
+  const groups = narrowed(filters.groups, brands).filter(
     (group) => group.values.length > 0 || rangeOf(group),
   );
   const active = groups.find(({ id }) => id === activeId) ?? groups[0];
 
   function toggle(group: FilterGroup, value: FilterValue, part?: string) {
-    // A user who chooses a part of a category no longer wants the whole of it.
-    const held = part ? without(selection, group, value.id) : selection;
-    const next = toggled(held, group, part ?? value.id);
+    const next = toggled(selection, group, part ?? value.id);
     setSelection(next);
-    if (isCategory(group) && loadBrands) setCategoryId(isHeld(next, group, value) ? value.id : '');
+    const isChosen = next[group.id]?.includes(part ?? value.id) || next[group.id]?.includes(value.id);
+    if (isCategory(group) && loadBrands && isChosen) setCategoryId(value.id);
   }
 
-  function apply() {
-    const reversed = reversedRangeIn(selection);
-    if (!reversed) return onApplyFilters(chosenIn(selection), brands);
-    setIsLeaving(false);
-    setActiveId(reversed);
-    setRefusedId(reversed);
-  }
+  /** A category with parts is open while it is chosen, or one of its parts. */
+  const toggleWhole = (group: FilterGroup, value: FilterValue) =>
+    setSelection(
+      isHeld(selection, group, value)
+        ? without(selection, group, value.id)
+        : toggled(selection, group, value.id),
+    );
 
   const close = () => (isSameSelection(selection, filters.selection) ? onClose() : setIsLeaving(true));
 
@@ -75,20 +74,19 @@ export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }:
     activate: ({ id }: FilterGroup) => setActiveId(id),
     selection,
     toggle,
-    setRange(groupId: string, ends: readonly [string, string]) {
-      setSelection({ ...selection, [groupId]: ends });
-      setRefusedId(undefined);
-    },
-    /** The range that cannot be applied, as its lowest end is above its highest. */
-    refusedId,
+    toggleWhole,
+    setRange: (groupId: string, ends: readonly [string, string]) =>
+      // A search knows no open end.
+      setSelection({ ...selection, [groupId]: loadBrands ? ends : ends.map((end) => String(Number(end))) }),
     clear: hasChoices(selection)
       ? () => {
-          if (loadBrands) setCategoryId('');
+          setCategoryId('');
+          setBrands(undefined);
           setSelection({});
         }
       : undefined,
-    isLoading: Boolean(loadBrands && categoryId) && ownBrands.state === 'loading',
-    apply,
+    isLoading: categoryId !== '' && loading.state === 'loading',
+    apply: () => onApplyFilters(chosenIn(selection)),
     /** The back key closes the question before the filters. */
     close: isLeaving ? () => setIsLeaving(false) : close,
     isLeaving,

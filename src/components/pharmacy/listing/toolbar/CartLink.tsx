@@ -7,10 +7,17 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { cartLabel, useCarts } from '@/providers/carts';
 
+type CartLinkProps = {
+  tintColor?: string;
+  /** Counts the lab tests of the other cart, too. */
+  countsBoth?: boolean;
+};
+
 /** Opens the cart of medicines, or both carts where there are lab tests too. */
-export function CartLink({ tintColor }: { tintColor?: string }) {
+export function CartLink({ tintColor, countsBoth = false }: CartLinkProps) {
   const navigation = useNavigation<Navigation>();
-  const { count, labTests } = useCarts();
+  const { count: all, medicines, labTests } = useCarts();
+  const count = countsBoth ? all : medicines;
   return (
     <Touchable
       {...generateTestID('button-cart')}

@@ -4,7 +4,7 @@ import { FilterOutline } from '@/components/ui/icons/FilterOutline';
 import { SortOutline } from '@/components/ui/icons/SortOutline';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { ListGridSelectionView } from './ListGridSelectionView';
 import { OptionsDisplayView, type DisplayOption } from './OptionsDisplayView';
 
@@ -16,9 +16,9 @@ export type MedicineListingSectionsProps = {
   /** The page around it has titles of its own. */
   isEmbedded?: boolean;
   /** Absent where the list cannot be sorted. */
-  sorting?: { chosen?: string; isUsable: boolean; open: () => void };
+  sorting?: { chosen?: string; open: () => void };
   /** Absent where the list cannot be filtered. */
-  filter?: { isApplied: boolean; isUsable: boolean; open: () => void };
+  filter?: { isApplied: boolean; open: () => void };
   showListView: boolean;
   setShowListView: (isList: boolean) => void;
 };
@@ -32,7 +32,6 @@ export function MedicineListingSections(props: MedicineListingSectionsProps) {
       icon: <SortOutline style={styles.icon} />,
       title: 'Sort By',
       subtitle: sorting.chosen || 'Apply sorting',
-      isDisabled: !sorting.isUsable,
       onPress: sorting.open,
       containerStyle: styles.wide,
     });
@@ -46,7 +45,6 @@ export function MedicineListingSections(props: MedicineListingSectionsProps) {
       ),
       title: 'Filter By',
       subtitle: filter.isApplied ? 'Filters applied' : 'Apply filters',
-      isDisabled: !filter.isUsable,
       onPress: filter.open,
       containerStyle: styles.wide,
     });
@@ -65,10 +63,13 @@ export function MedicineListingSections(props: MedicineListingSectionsProps) {
     <View style={styles.card}>
       {!props.isEmbedded && breadCrumb && <Breadcrumb links={breadCrumb} />}
       {!props.isEmbedded && !!title && (
-        <Text role="heading" aria-level={1} style={styles.title}>
-          {title}
-          {!!productsTotal && <Text style={styles.count}>{` | ${productsTotal} Products`}</Text>}
-        </Text>
+        <>
+          <Text role="heading" aria-level={1} style={styles.title}>
+            {title}
+            {!!productsTotal && <Text style={styles.count}>{` | ${productsTotal} Products`}</Text>}
+          </Text>
+          <View style={viewStyles.separator} />
+        </>
       )}
       <OptionsDisplayView options={options} />
     </View>

@@ -11,8 +11,6 @@ export type DisplayOption = {
   title?: string;
   subtitle?: string;
   onPress?: () => void;
-  /** There is nothing to sort or filter at the moment. */
-  isDisabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -31,15 +29,14 @@ export function OptionsDisplayView({ options }: { options: readonly DisplayOptio
   );
 }
 
-function Option({ icon, title, subtitle, onPress, isDisabled, containerStyle }: DisplayOption) {
+function Option({ icon, title, subtitle, onPress, containerStyle }: DisplayOption) {
   if (!title) return <View style={[styles.option, containerStyle]}>{icon}</View>;
   return (
     <Touchable
       {...generateTestID(`button-${title}`)}
       accessibilityLabel={[title, subtitle].join(', ')}
-      disabled={isDisabled}
       onPress={onPress}
-      style={[styles.option, containerStyle, isDisabled && styles.disabled]}
+      style={[styles.option, containerStyle]}
     >
       {icon}
       <View style={styles.texts}>
@@ -65,7 +62,6 @@ const styles = StyleSheet.create({
     gap: 8,
     minHeight: 44,
   },
-  disabled: { opacity: 0.5 },
   texts: { flexShrink: 1 },
   title: { ...fonts.IBMPlexSansRegular(12), color: colors.SHERPA_BLUE },
   subtitle: { ...fonts.IBMPlexSansLight(9), color: colors.SHERPA_BLUE },
