@@ -11,12 +11,12 @@ const consultPackage: Journey = async (given) => {
   await page.goto(`${url}/consultpackagelist`);
   await button('VIEW DETAILS: Family Doctor Package').click();
   await button('PROCEED TO PAY').click();
-  await button('PAY ₹999').click();
+  await button('PAY ₹ 999').click();
   await page.getByText('Deccan Bank').last().click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Pay', exact: true }).click();
 
   await page.getByText('We are checking your payment status').waitFor();
-  await page.getByRole('heading', { name: 'Payment Successful' }).waitFor();
+  await page.getByRole('heading', { name: 'PAYMENT SUCCESSFUL' }).waitFor();
   await page.getByText('Your order of ₹999 is placed').waitFor();
   await button('VIEW PACKAGE').click();
   await page.getByText('4/ 4 left').waitFor();

@@ -159,7 +159,7 @@ const keepsUp: Journey = async (given) => {
     );
     booking = made.response;
   });
-  await button(new RegExp(`${booking!.display_id} Booked`)).click();
+  await button(new RegExp(`${booking!.display_id} BOOKED`)).click();
   await button('CANCEL BOOKING').waitFor();
   await meanwhile(() =>
     askVaccination(`mutation { CancelAppointment(

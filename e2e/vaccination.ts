@@ -57,7 +57,7 @@ const vaccination: Journey = async (given) => {
   await press(page, 'Back');
 
   await openBookings(page);
-  await page.getByText('Cancelled', { exact: true }).waitFor();
+  await page.getByText('CANCELLED', { exact: true }).waitFor();
   await book(page, 'Pay');
   await page.getByText('SUCCESS!').waitFor();
   await press(page, 'GO TO HOMEPAGE');
@@ -68,7 +68,7 @@ const vaccination: Journey = async (given) => {
   await page.getByText('Vaccination Booking Failed').waitFor();
   await page.getByText('RETRY!').click();
   await press(page, 'Back');
-  await page.getByText('Booked', { exact: true }).click();
+  await page.getByText('BOOKED', { exact: true }).click();
   await cancel(page);
   await page.getByText(/Your refund against Booking/).waitFor();
 };

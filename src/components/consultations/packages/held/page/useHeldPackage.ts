@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useState } from 'react';
 import { common } from '@/config/strings/common';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
@@ -23,11 +23,11 @@ export function useHeldPackage({ subPlanId, subscriptionId }: HeldPackageParams)
   const leaveWith = useLeavingNotice(common.uhOh);
 
   const isFocused = useIsFocused();
-  const {
-    state,
-    answer: held,
-    retry,
-  } = useLoad<PackageSubscription | undefined>(
+  /** The user has come back, and sees nothing until it is read anew. */
+  const [isOld, setIsOld] = useState(false);
+  useEffect(() => (isFocused ? () => setIsOld(true) : undefined), [isFocused]);
+
+  const { state, answer: held } = useLoad<PackageSubscription | undefined>(
     'ConsultPackagePostPurchase_held',
     async (known) => {
       const { data } = await getUserSubscriptions(client, mobile);
@@ -37,21 +37,19 @@ export function useHeldPackage({ subPlanId, subscriptionId }: HeldPackageParams)
     },
     {
       key: mobile,
-      isWanted: false,
-      onAnswer: (found) => found ?? leaveWith(GONE),
+      isLive: true,
+      onAnswer(found) {
+        setIsOld(false);
+        if (!found) leaveWith(GONE);
+      },
       onFailure(error, known) {
+        setIsOld(false);
         postCTConsultAPIError(patient, SCREEN, 'GetAllUserSubscriptionsWithPlanBenefitsV2', error);
         if (!known) leaveWith(NOT_LOADED);
       },
     },
   );
 
-  // Anew each time that the user comes to the page.
-  const load = useEffectEvent(retry);
-  useEffect(() => {
-    if (isFocused) load();
-  }, [isFocused, mobile]);
-
   useOrdersSeen(held?.subscription_id);
-  return { held, isLoading: state === 'loading' };
+  return { held, isLoading: isOld || state === 'loading' };
 }
