@@ -21,7 +21,7 @@ export function OrderCardCarousel({ data, ...props }: OrderCardCarouselProps) {
       pageTestID="button-orderCardCarousel"
       decelerationRate="normal"
       dotsAt={hasPayBar ? 90 : 60}
-      room={data.length > 1 ? 36 : undefined}
+      room={data.length > 1 ? 44 : undefined}
       renderCard={(order) => (
         <HomePageOrderStatusCard
           orderDetail={order}

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { LINK_UHID } from '@/graphql/documents/account/profiles';
@@ -39,8 +40,6 @@ const Hub = () => (
 
 const cart = () => store.getState().pharmacyCart;
 const isIdle = () => waitFor(() => expect(cart().serverCartLoading).toBe(false));
-/** A button takes presses that follow at once for one. */
-
 async function open(mobile: string) {
   await act(() => {
     store.dispatch(resetPharmacyCart());
@@ -61,6 +60,10 @@ async function deleteShown() {
   await userEvent.press(await screen.findByText('DELETE'));
   await userEvent.press(await screen.findByText('Delete'));
 }
+
+/** The prescription of the only visit on that day. */
+const ofIshaan = () =>
+  screen.findByRole('checkbox', { name: new RegExp(dayjs().subtract(20, 'day').format('DD MMM YYYY')) });
 
 test('collects five prescriptions at most, and deletes the one that is shown', async () => {
   await open('9800000541');
@@ -133,8 +136,7 @@ test('a relative’s prescription is ordered by in their own cart', async () => 
   const { client, patients } = await open('9800000543');
   const ishaan = patients.find((one) => one?.firstName === 'Ishaan')!;
   await userEvent.press(await screen.findByText('Select from past prescription'));
-  const [theirs] = await screen.findAllByRole('checkbox', { name: /Ishaan/ });
-  await userEvent.press(theirs!);
+  await userEvent.press(await ofIshaan());
   await userEvent.press(screen.getByText('UPLOAD'));
   await screen.findByText('Uploaded Prescriptions');
   const { data } = await act(() => fetchCartServerCall({ client, patientId: ishaan.id }));
@@ -147,7 +149,7 @@ test('a prescription under a hospital id that was linked with one’s own is one
   await client.mutate({ mutation: LINK_UHID, variables: { primaryUhid, linkedUhids: [linked] } });
   await open('9800000544');
   await userEvent.press(await screen.findByText('Select from past prescription'));
-  await userEvent.press((await screen.findAllByRole('checkbox', { name: /Ishaan/ }))[0]!);
+  await userEvent.press(await ofIshaan());
   await userEvent.press(screen.getByText('UPLOAD'));
   await screen.findByText('Uploaded Prescriptions');
   expect(cart()).toMatchObject({ cartPatientId: patientId, cartPrescriptions: [expect.anything()] });
