@@ -168,11 +168,6 @@ export function getScreenConfiguration(
   const { appointments, specialities: top, myDoctors, stories } = all;
   const tab = [
     {
-      tab_title: 'Hospital Visit',
-      tab_type: 'HOSPITAL_VISIT',
-      sections: [appointments, top, all.hospitals, myDoctors, all.banners, all.checker, stories],
-    },
-    {
       tab_title: 'Video Consult',
       tab_type: 'VIDEO_CONSULT',
       sections: [
@@ -187,6 +182,11 @@ export function getScreenConfiguration(
         all.symptoms,
         stories,
       ],
+    },
+    {
+      tab_title: 'Hospital Visit',
+      tab_type: 'HOSPITAL_VISIT',
+      sections: [appointments, top, all.hospitals, myDoctors, all.banners, all.checker, stories],
     },
     // Leads to the package that pays for such a consultation.
     { tab_title: 'One Tap', tab_type: 'ONETAP_CONSULT', sections: [] },

@@ -40,10 +40,12 @@ export function PageCarousel<Item>(props: PageCarouselProps<Item>) {
   const still = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [place, setPlace] = useState(0);
   const [isHeld, setIsHeld] = useState(false);
-  const isTurning = data.length * width > shownWidth;
+  const isTurning = data.length > 1;
   const standsStill = useStandsStill() || isHeld;
   // The first pages once more, so that the row goes round in one direction.
-  const copies = isTurning ? data.slice(0, Math.ceil(shownWidth / width)) : [];
+  const copies = isTurning
+    ? Array.from({ length: Math.ceil(shownWidth / width) }, (_, place) => data[place % data.length]!)
+    : [];
 
   const goTo = (page: number, animated: boolean) => scroller.current?.scrollTo({ x: page * width, animated });
   const turn = useEffectEvent(() => goTo(place + 1, true));

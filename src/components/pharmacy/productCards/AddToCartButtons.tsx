@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     height: 32,
     borderRadius: 5,
-    backgroundColor: colors.BUTTON_BG,
+    backgroundColor: '#FC9916',
   },
   button: { width: 30, height: 32, alignItems: 'center', justifyContent: 'center' },
   full: { opacity: 0.3 },

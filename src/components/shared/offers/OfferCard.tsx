@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import type { OfferTemplate } from '@/config/tables/offersTemplate';
 import { ArrowYellow } from '@/components/ui/icons/ArrowYellow';
 import { LinearGradientVerticalComponent } from '@/components/ui/LinearGradientVerticalComponent';
@@ -14,10 +14,27 @@ export type OfferCardProps = {
   notch?: string;
   onPress: () => void;
   onPressButton: () => void;
+  look?: OfferLook;
+};
+
+/** How the cards of a page differ from those of home. */
+export type OfferLook = {
+  card?: StyleProp<ViewStyle>;
+  title?: StyleProp<TextStyle>;
+  coupon?: StyleProp<TextStyle>;
+  /** While it is pressed. */
+  opacity?: number;
 };
 
 /** One of several offers. */
-export function OfferCard({ offer, template, notch = '', onPress, onPressButton }: OfferCardProps) {
+export function OfferCard({
+  offer,
+  template,
+  notch = '',
+  onPress,
+  onPressButton,
+  look = {},
+}: OfferCardProps) {
   const { primary_color, secondary_color } = template.banner_bg_color;
   const title = (offer.title?.text ?? '').slice(0, 60);
   const subtitle = (offer.subtitle?.text ?? '').slice(0, 25);
@@ -25,9 +42,9 @@ export function OfferCard({ offer, template, notch = '', onPress, onPressButton 
   return (
     <Touchable
       {...generateTestID(`button-${title}`)}
-      opacity={0.7}
+      opacity={look.opacity ?? 0.7}
       onPress={onPress}
-      style={[offerStyles.card, STRIP_CARD]}
+      style={[offerStyles.card, STRIP_CARD, look.card]}
     >
       <LinearGradientVerticalComponent colors={[primary_color, secondary_color]} style={styles.ground}>
         {notch.length > 1 && (
@@ -45,7 +62,7 @@ export function OfferCard({ offer, template, notch = '', onPress, onPressButton 
           <Text
             {...generateTestID(title)}
             numberOfLines={2}
-            style={[offerStyles.title, { color: template.title_text_color }]}
+            style={[offerStyles.title, look.title, { color: template.title_text_color }]}
           >
             {title}
           </Text>
@@ -59,7 +76,10 @@ export function OfferCard({ offer, template, notch = '', onPress, onPressButton 
         </View>
         {offer.is_active && (
           <View style={styles.bottom}>
-            <Text {...generateTestID(coupon)} style={[offerStyles.coupon, { color: template.coupon_color }]}>
+            <Text
+              {...generateTestID(coupon)}
+              style={[offerStyles.coupon, !!coupon && look.coupon, { color: template.coupon_color }]}
+            >
               {coupon}
             </Text>
             <Touchable testID="button-offerArrow" {...partOfButton} onPress={onPressButton}>

@@ -10,11 +10,22 @@ import { couponText, offerStyles, partOfButton } from './cards';
 import type { OfferCardProps } from './OfferCard';
 
 /** The only offer that there is, as wide as the page. */
-export function SingleOfferCard({ offer, template, notch, onPress, onPressButton }: OfferCardProps) {
+export function SingleOfferCard({
+  offer,
+  template,
+  notch,
+  onPress,
+  onPressButton,
+  look = {},
+}: OfferCardProps) {
   const { primary_color, secondary_color } = template.banner_bg_color;
   const { coupon_code: code, cta } = offer;
   const lines = [
-    { text: offer.title?.text ?? '', style: offerStyles.title, color: template.title_text_color },
+    {
+      text: offer.title?.text ?? '',
+      style: [offerStyles.title, look.title],
+      color: template.title_text_color,
+    },
     { text: offer.subtitle?.text ?? '', style: offerStyles.subtitle, color: template.subtitle_text_color },
   ];
   const coupon = couponText(code);
@@ -22,9 +33,9 @@ export function SingleOfferCard({ offer, template, notch, onPress, onPressButton
     <Touchable
       testID={`button-${offer.title?.text ?? 'offer'}`}
       {...partOfButton}
-      opacity={0.7}
+      opacity={look.opacity ?? 0.7}
       onPress={onPress}
-      style={[offerStyles.card, styles.card]}
+      style={[offerStyles.card, styles.card, look.card]}
     >
       <LinearGradientVerticalComponent colors={[primary_color, secondary_color]} style={styles.ground}>
         <View style={styles.row}>
@@ -52,7 +63,10 @@ export function SingleOfferCard({ offer, template, notch, onPress, onPressButton
           ))}
         </View>
         <View style={[styles.row, styles.bottom]}>
-          <Text {...generateTestID(coupon)} style={[offerStyles.coupon, { color: template.coupon_color }]}>
+          <Text
+            {...generateTestID(coupon)}
+            style={[offerStyles.coupon, !!coupon && look.coupon, { color: template.coupon_color }]}
+          >
             {coupon}
           </Text>
           <Button
@@ -69,11 +83,11 @@ export function SingleOfferCard({ offer, template, notch, onPress, onPressButton
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 16 },
-  ground: { minHeight: 132 },
+  ground: { minHeight: 90 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   icon: { width: 28, height: 28, marginRight: 12, marginTop: 8 },
   texts: { flex: 1, gap: 2, paddingHorizontal: 12, paddingVertical: 4 },
   bottom: { paddingHorizontal: 12, paddingBottom: 12 },
-  button: { width: 'auto', minWidth: 104, height: 36, paddingHorizontal: 16 },
+  button: { width: 106, height: 32 },
   buttonText: fonts.IBMPlexSansBold(13),
 });

@@ -17,12 +17,6 @@ test.each([
   ['a visit, for who asked for one', all, { ...usual, isHospitalVisit: true }, hospital],
   ['visits, where there is no video', [oneTap!, hospital!], usual, hospital],
   ['the first one of those with sections', all, { ...usual, isFromConsultDoctor: true }, hospital],
-  [
-    'video consults, for who asked for a doctor by video',
-    all,
-    { ...usual, isFromConsultDoctor: true, params: { isOnlineConsultMode: true } },
-    video,
-  ],
   ['what the link names', all, byLink({ isVideoConsultTabSelected: true }), video],
   [
     'the first one where the link names a missing one',

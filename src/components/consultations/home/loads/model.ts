@@ -21,7 +21,7 @@ export function firstTab(
   const video = tabs.find(({ tab_type }) => tab_type === 'VIDEO_CONSULT');
   if (params.isDeeplink)
     return (params.isVideoConsultTabSelected && video) || (params.isHospitalTabSelected && hospital) || first;
-  if (isFromConsultDoctor) return (params.isOnlineConsultMode && video) || first;
+  if (isFromConsultDoctor) return first;
   return (isHospitalVisit ? (hospital ?? video) : (video ?? hospital)) ?? first;
 }
 

@@ -40,12 +40,12 @@ export function useStartLoads() {
   const patientId = (isConnected && patient?.id) || '';
   const mobileNumber = (isConnected && patient?.mobileNumber) || '';
 
-  const checkConnection = () =>
+  const arrive = useEffectEvent(() => {
     void getNetStatus().then((isOnline) => {
       setIsConnected(Boolean(isOnline));
       setIsOffline(!isOnline);
     });
-  const arrive = useEffectEvent(checkConnection);
+  });
   const hasPatient = Boolean(patient);
   useEffect(() => {
     if (isInFront && hasPatient) arrive();
@@ -64,13 +64,13 @@ export function useStartLoads() {
     if (patient?.id) forgetOthers(patient.id);
   }, [patient?.id]);
 
-  const searches = usePart(() => fetchPastSearches(client, patientId), {
+  usePart(() => fetchPastSearches(client, patientId), {
     operation: 'getPatientPastSearches',
     issue: 'ConsultHomeScreen_fetchPastSearches',
     key: patientId,
     onAnswer: (found) => data.setPastSearches((found ?? []) as JsonRecord[]),
   });
-  const doctors = usePart(() => fetchConsultedDoctors(client, patientId), {
+  usePart(() => fetchConsultedDoctors(client, patientId), {
     operation: 'getPatientAllConsultedDoctors',
     key: patientId,
     onAnswer: (found) => data.setConsultedDoctors(found as JsonRecord[]),
@@ -80,7 +80,7 @@ export function useStartLoads() {
     issue: 'ConsultHomeScreen_fetchSpecialities',
     key: mobileNumber,
   });
-  const packages = usePart(async () => sortPackages((await getConsultWidgetPackages()).data.data ?? []), {
+  usePart(async () => sortPackages((await getConsultWidgetPackages()).data.data ?? []), {
     operation: 'getpackagestobuy',
     issue: 'GetConsultWidget_CmsError',
     key: mobileNumber,
@@ -89,25 +89,22 @@ export function useStartLoads() {
       if (oneTap || others.length > 0) data.setPackages(others);
     },
   });
-  const stories = usePart(getVeloraVisualStories, {
+  usePart(getVeloraVisualStories, {
     operation: 'banner/article',
     issue: 'fetchVeloraVisualStories',
     key: mobileNumber,
     onAnswer: (answer) => data.setVisualStories(answer.data.data?.articleVisualStory ?? []),
   });
-  const offers = usePart(
-    () => client.query({ query: GET_PERSONALIZED_OFFERS, variables: { vertical: 'CONSULT' } }),
-    {
-      operation: 'getPersonalizedOffers',
-      issue: 'fetchConsultOffers',
-      key: mobileNumber,
-      onAnswer(answer) {
-        const found = answer.data.getPersonalizedOffers?.response?.personalized_data?.offers_for_you;
-        if (found?.length) data.setConsultOffers(found.filter((offer) => offer !== null));
-      },
+  usePart(() => client.query({ query: GET_PERSONALIZED_OFFERS, variables: { vertical: 'CONSULT' } }), {
+    operation: 'getPersonalizedOffers',
+    issue: 'fetchConsultOffers',
+    key: mobileNumber,
+    onAnswer(answer) {
+      const found = answer.data.getPersonalizedOffers?.response?.personalized_data?.offers_for_you;
+      if (found?.length) data.setConsultOffers(found.filter((offer) => offer !== null));
     },
-  );
-  const plans = useReportedLoad(
+  });
+  useReportedLoad(
     { screen: SCREEN, operation: 'GetAllUserSubscriptionsWithPlanBenefitsV2' },
     async () => {
       // Afresh: a package may have been bought or used a moment ago.
@@ -122,10 +119,5 @@ export function useStartLoads() {
     specialities: specialities.answer ?? [],
     isOffline,
     closeOfflineNotice: () => setIsOffline(false),
-    loadAgain() {
-      checkConnection();
-      for (const part of [searches, doctors, specialities, packages, stories, offers, plans])
-        if (part.state === 'failed') part.retry();
-    },
   };
 }

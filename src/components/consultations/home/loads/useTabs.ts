@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import type { JsonRecord } from '@/providers/appCommonValues';
 import { useConsultData } from '@/providers/ConsultData';
@@ -54,6 +55,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
 
   function fail(error: unknown) {
     asked.current = { params };
+    handleGraphQlError();
     reports.notLoading();
     postCTConsultAPIError(patient, SCREEN, 'getScreenConfiguration', error);
   }
@@ -97,7 +99,6 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
     selected,
     loaded,
     hasFailed: layout.state === 'failed' && !data.selectedTabSection,
-    loadAgain: load,
     pressTab(tab: Tab) {
       pressed.current = tab;
       show(tab);

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import * as netStatus from '@/helpers/netStatus';
+import * as alerts from '@/platform/alerts';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { toldBy } from '../../../../../jest/showWidget';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -89,7 +90,7 @@ test('the hospitals near the former place go, also when those near the new one d
 });
 
 test('all specialities are one tap away', async () => {
-  await open('9800150102');
+  await open('9800150102', { isOnlineConsultMode: true });
   await userEvent.press(await screen.findByLabelText('View all: Top Specialities'));
   await waitFor(() =>
     expect(opened).toHaveBeenCalledWith(
@@ -151,14 +152,16 @@ test('the notice of a lost connection goes once the user comes back with one', a
   await waitFor(() => expect(screen.queryByText('Oops!')).toBeNull());
 });
 
-test('a layout that did not come can be asked for again', async () => {
+test('a layout that did not come is told of, and asked for again on the next visit', async () => {
+  const told = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
   const restore = disturb('getScreenConfiguration', 'noConnection');
   await open('9800150104');
-  const button = await screen.findByText('TRY AGAIN');
+  await waitFor(() => expect(told).toHaveBeenCalledWith('Uh oh.. :(', expect.any(String)));
   restore();
-  await userEvent.press(button);
+  await userEvent.press(screen.getByText('SELECT LOCATION'));
+  await screen.findByText('Opened');
+  await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   expect(await tab('Video Consult')).toBeSelected();
-  expect(screen.queryByText('TRY AGAIN')).toBeNull();
 });
 
 test("the tab that the user has turned to stays when the layout for the user's segment comes", async () => {

@@ -23,9 +23,7 @@ export function ConsultHomeScreen() {
   const { params, isInFront, reader, search, tabs, start } = home;
   const { booked, closeBooked } = useBookingConfirmation(params);
   const [hasPickedPlace, setHasPickedPlace] = useState(false);
-  const isOnlineConsultMode = tabs.selected
-    ? tabs.selected.tab_type === 'VIDEO_CONSULT'
-    : Boolean(params.isOnlineConsultMode);
+  const isOnlineConsultMode = Boolean(params.isOnlineConsultMode);
 
   const page: Page = {
     params,

@@ -3,7 +3,6 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Button } from '@/components/ui/Button';
 import { CalendarBlue } from '@/components/ui/icons/CalendarBlue';
 import { ConsultBookedTick } from '@/components/ui/icons/ConsultBookedTick';
@@ -53,24 +52,29 @@ export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsul
       </View>
       <View style={styles.row}>
         <ConsultBookedTick />
-        <Text style={[styles.text, styles.fill]}>{message}</Text>
+        <Text testID="appointment Details" style={[styles.text, styles.fill]}>
+          {message}
+        </Text>
       </View>
       <View style={styles.box}>
         <View style={styles.row}>
           <CalendarBlue style={styles.icon} />
-          <Text style={styles.fact}>{at.format('dddd, DD MMMM YYYY')}</Text>
+          <Text testID="appointment date" style={styles.fact}>
+            {at.format('dddd, DD MMMM YYYY')}
+          </Text>
         </View>
         <View style={styles.row}>
           <WatchIcon style={styles.icon} />
-          <Text style={styles.fact}>{at.format('hh:mm A')}</Text>
+          <Text testID="appointment time" style={styles.fact}>
+            {at.format('hh:mm A')}
+          </Text>
         </View>
         <Text style={styles.text}>Doctor will call via audio / video</Text>
-        <ForPatient patientIds={[appointmentData.patientId]} />
       </View>
       {appointmentData.isDelayExpected && (
         <View style={[styles.row, styles.delay]}>
           <InfoWhite style={styles.icon} />
-          <Text style={[styles.text, styles.fill, styles.onGreen]}>
+          <Text testID="callInfo" style={[styles.text, styles.fill, styles.onGreen]}>
             {`Your call will start between ${at.format('hh:mm A')} - ${at.add(delay, 'minute').format('hh:mm A')}`}
           </Text>
         </View>
@@ -101,5 +105,5 @@ const styles = StyleSheet.create({
   fact: { ...fonts.IBMPlexSansSemiBold(14), color: colors.LIGHT_BLUE },
   delay: { padding: 10, borderRadius: 8, backgroundColor: readable.green },
   onGreen: { color: colors.WHITE },
-  button: { alignSelf: 'flex-end', width: 200 },
+  button: { alignSelf: 'flex-end', width: 200, backgroundColor: colors.APP_YELLOW },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -42,5 +41,5 @@ const styles = StyleSheet.create({
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 32, borderRadius: 16 },
   selected: { backgroundColor: colors.WHITE },
   title: { ...fonts.IBMPlexSansSemiBold(12), color: colors.TAB_BAR_INACTIVE_HEADER_TITLE },
-  selectedTitle: { color: readable.green },
+  selectedTitle: { color: colors.TAB_BAR_ACTIVE_HEADER_TITLE },
 });

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { ConsultPackageSummary } from '@/api/contentTypes';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { renderNewConsultHomeShimmer } from '@/components/ui/shimmer/consultations';
 import { useConsultData } from '@/providers/ConsultData';
 import type { PastSearch } from '../../doctors/search/model';
@@ -18,7 +17,7 @@ import type { ConsultHome } from './useConsultHome';
 export type PageBodyProps = { home: ConsultHome; page: Page };
 
 /** The ways to consult a doctor, with what the selected one offers. */
-export function TabbedSections({ home: { tabs, search, start }, page }: PageBodyProps) {
+export function TabbedSections({ home: { tabs, search }, page }: PageBodyProps) {
   const navigation = useNavigation<Navigation>();
   const { pastSearches, selectedTabSection, oneTapPackage, ...data } = useConsultData();
   const sections = data.consultHomeConfigSections as Section[] | null;
@@ -35,11 +34,6 @@ export function TabbedSections({ home: { tabs, search, start }, page }: PageBody
     tabs.pressTab(tab);
   }
 
-  function loadAgain() {
-    tabs.loadAgain();
-    start.loadAgain();
-  }
-
   return (
     <>
       {hasHistory && search.hasPastSearches && (
@@ -51,13 +45,7 @@ export function TabbedSections({ home: { tabs, search, start }, page }: PageBody
         />
       )}
       {tabs.tabs.length > 0 && <GenericTabBar data={tabs.tabs} selected={tabs.selected} onPress={press} />}
-      {tabs.hasFailed ? (
-        <FailureCard text="This page could not be loaded." onPress={loadAgain} />
-      ) : selectedTabSection ? (
-        <SectionList page={page} />
-      ) : (
-        renderNewConsultHomeShimmer()
-      )}
+      {selectedTabSection ? <SectionList page={page} /> : !tabs.hasFailed && renderNewConsultHomeShimmer()}
     </>
   );
 }

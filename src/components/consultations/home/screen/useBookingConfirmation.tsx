@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { PopUpButton } from '@/components/ui/PopUpButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -31,12 +30,7 @@ export function useBookingConfirmation(params: ConsultHomeParams) {
       title: 'Appointment Confirmation',
       physical: true,
       physicalText: <VisitText {...params} />,
-      children: (
-        <>
-          <ForPatient patientIds={[appointmentData?.patientId]} style={styles.patient} />
-          <PopUpButton title="VIEW DETAILS" testID="viewDetails" onPress={open} />
-        </>
-      ),
+      children: <PopUpButton title="VIEW DETAILS" testID="viewDetails" onPress={open} />,
     });
   });
   useEffect(() => confirmVisit(), []);
@@ -69,6 +63,5 @@ const styles = StyleSheet.create({
     marginHorizontal: 20,
     color: colors.SKY_BLUE,
   },
-  patient: { marginTop: 12, marginHorizontal: 20 },
   fact: { color: '#02475B' },
 });

@@ -1,13 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
-import type { Navigation } from '@/common/navigation';
-import { AppRoutes } from '@/common/routes';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useReader } from '@/components/shared/booking/useReader';
 import { followBanner } from '@/components/shared/homePages/followBanner';
-import { getOfferCtaAction, getOfferExpiryText, getOfferTemplate } from '@/components/shared/offers/model';
+import { getOfferCtaAction, getOfferTemplate } from '@/components/shared/offers/model';
 import { OfferCard } from '@/components/shared/offers/OfferCard';
 import { SingleOfferCard } from '@/components/shared/offers/SingleOfferCard';
 import type { Offer } from '@/components/shared/offers/types';
-import { OFFER_EXPIRED } from '@/helpers/home/offers';
+import { colors } from '@/components/ui/theme';
+import { getNotchText, OFFER_EXPIRED } from '@/helpers/home/offers';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
@@ -17,29 +16,24 @@ import { postBannerClicked } from './events';
 
 /** Offers for this user. One that has run out leads nowhere. */
 export function BestOffers({ data, maxCount, onItemClick }: SectionCardProps<Offer>) {
-  const navigation = useNavigation<Navigation>();
   const { homeBannerOfferSection } = useAppCommonData();
-  const { isCorporateUser, otherConsultPackages, selectedConsultTabSectionType } = useConsultData();
+  const { isCorporateUser, otherConsultPackages } = useConsultData();
   const reader = useReader();
+  const { width } = useWindowDimensions();
   const shown = dataToRenderWithMaxCount(data, maxCount);
+  const isAlone = shown.length === 1;
 
   function follow({ title, cta }: Offer) {
     postBannerClicked(reader, title?.text, { isCorporateUser, otherConsultPackages });
-    const param = cta?.path?.param ?? '';
-    const action = getOfferCtaAction(cta?.path?.vertical);
-    // Such an offer would open this very page, so it leads on to the specialities.
-    if (action === 'SPECIALITY_LISTING' && !param.includes('://'))
-      navigation.navigate(AppRoutes.AllSpecialities, {
-        isOnlineConsultMode: selectedConsultTabSectionType === 'VIDEO_CONSULT',
-      });
-    else void followBanner({ type: 'REDIRECT', cta_action: action, param });
+    const { vertical, param } = cta?.path ?? {};
+    void followBanner({ type: 'REDIRECT', cta_action: getOfferCtaAction(vertical), param: param ?? '' });
   }
 
   const cards = shown.map((offer, index) => {
-    const notch = getOfferExpiryText(offer.expired_at, offer.notch_text?.text);
+    const notch = getNotchText(offer.expired_at, offer.notch_text?.text);
     const followIfOpen = () => {
       // The offer may have ended while the page was open.
-      if (getOfferExpiryText(offer.expired_at, '') !== OFFER_EXPIRED) follow(offer);
+      if (getNotchText(offer.expired_at, '') !== OFFER_EXPIRED) follow(offer);
     };
     const press = () => {
       onItemClick?.(
@@ -53,17 +47,36 @@ export function BestOffers({ data, maxCount, onItemClick }: SectionCardProps<Off
       );
       followIfOpen();
     };
-    const Card = shown.length > 1 ? OfferCard : SingleOfferCard;
+    const Card = isAlone ? SingleOfferCard : OfferCard;
+    const text = offer.title?.text ?? '';
     return (
       <Card
         key={offer.offer_id ?? index}
-        offer={offer}
+        offer={isAlone ? { ...offer, title: { text: text.slice(0, 30) } } : offer}
         template={getOfferTemplate(offer.template_name, homeBannerOfferSection)}
         notch={notch}
         onPress={press}
         onPressButton={followIfOpen}
+        look={{
+          card: !isAlone && { width: width / 1.3, height: 135 },
+          title: isAlone ? styles.largeTitle : styles.title,
+          coupon: styles.coupon,
+          opacity: 1,
+        }}
       />
     );
   });
-  return shown.length > 1 ? <CardStrip onItemClick={onItemClick}>{cards}</CardStrip> : cards;
+  return isAlone ? cards : <CardStrip onItemClick={onItemClick}>{cards}</CardStrip>;
 }
+
+const styles = StyleSheet.create({
+  title: { fontSize: 16 },
+  largeTitle: { fontSize: 20, lineHeight: 26 },
+  coupon: {
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 4,
+    backgroundColor: colors.WHITE,
+  },
+});

@@ -84,7 +84,7 @@ const Tile = ({ doctor, onPress }: { doctor: FeaturedDoctor; onPress: () => void
       )}
     </View>
     {[doctor.doctorName, doctor.specialtyName, doctor.experienceText].map((line, index) => (
-      <Text key={index} numberOfLines={1} style={[styles.line, index > 0 && styles.detail]}>
+      <Text key={index} numberOfLines={1} style={styles.line}>
         {line}
       </Text>
     ))}
@@ -104,6 +104,4 @@ const styles = StyleSheet.create({
   photo: { overflow: 'hidden', width: 71, height: 71, marginBottom: 4, borderRadius: 36 },
   placeholder: { width: 71, height: 71 },
   line: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.LIGHT_BLUE },
-  // Just fits "20 years of experience".
-  detail: { fontSize: 12.5 },
 });

@@ -1,8 +1,9 @@
 import type { Reader } from '@/components/shared/booking/useReader';
 import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
-import { nameOf, roundedAge } from '@/helpers/analytics/people';
+import { nameOf } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import type { CampaignParams } from '@/helpers/campaign';
+import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import { aboutHome } from '../../doctors/search/events';
 import { patientInfoAttributes } from '../../doctors/search/patientEvents';
@@ -14,7 +15,7 @@ export const postCardClicked = (event: CleverTapEvent, reader: Reader, campaign?
   postCleverTapEvent(event, {
     'Patient name': nameOf(reader.patient),
     'Patient UHID': reader.patient?.uhid,
-    'Patient age': roundedAge(reader.patient),
+    'Patient age': getAge(reader.patient?.dateOfBirth),
     'Mobile number': reader.patient?.mobileNumber,
     'Orvana User': yesNo(reader.isMember),
     User_Type: getUserType(reader.family),

@@ -65,7 +65,7 @@ export function HealthPlans({ data, maxCount, onItemClick }: SectionCardProps<Co
         >
           <CachedImage
             source={{ uri: pictureInWidth(offered.PackageSpecialityBanner, BANNER_WIDTH) }}
-            resizeMode="cover"
+            resizeMode="stretch"
             style={styles.banner}
           />
         </Touchable>

@@ -113,5 +113,5 @@ const styles = StyleSheet.create({
   parted: { paddingLeft: 12, borderLeftWidth: 1, borderLeftColor: colors.BORDER_COLOR },
   title: { ...fonts.IBMPlexSansRegular(12), color: colors.SHADE_GREY },
   value: { ...fonts.IBMPlexSansSemiBold(14), color: colors.LIGHT_BLUE },
-  all: { alignSelf: 'stretch', width: 'auto', marginTop: 12, marginHorizontal: 16 },
+  all: { alignSelf: 'stretch', width: 'auto', height: 44, marginTop: 12, marginHorizontal: 16 },
 });

@@ -17,7 +17,6 @@ import { dataToRenderWithMaxCount } from '@/helpers/values';
 import { aboutHome } from '../../doctors/search/events';
 import { useReader } from '@/components/shared/booking/useReader';
 import type { Section } from '../../home/types';
-import { TILE_GAP, useTileWidth } from '../../tiles';
 
 type SymptomsCardProps = { data: Section; maxCount?: number | null; onItemClick?: () => void };
 
@@ -25,7 +24,6 @@ type SymptomsCardProps = { data: Section; maxCount?: number | null; onItemClick?
 export function SymptomsCard({ data, maxCount, onItemClick }: SymptomsCardProps) {
   const navigation = useNavigation<Navigation>();
   const reader = useReader();
-  const width = useTileWidth();
   const { symptoms, button_title } = data.metadata ?? {};
 
   function open() {
@@ -51,7 +49,7 @@ export function SymptomsCard({ data, maxCount, onItemClick }: SymptomsCardProps)
             accessibilityLabel={title ?? ''}
             opacity={0.5}
             onPress={open}
-            style={[styles.tile, { width }]}
+            style={styles.tile}
           >
             <CachedImage source={{ uri: image ?? '' }} resizeMode="contain" style={styles.picture} />
             <Text numberOfLines={2} style={styles.title}>
@@ -60,19 +58,21 @@ export function SymptomsCard({ data, maxCount, onItemClick }: SymptomsCardProps)
           </Touchable>
         ))}
       </View>
-      <Button title={button_title || consultation.findDoctor} onPress={open} />
+      <Button title={button_title || consultation.findDoctor} onPress={open} style={styles.button} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   card: { gap: 16, marginHorizontal: 16 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: TILE_GAP },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
+  button: { height: 44 },
   tile: {
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    minHeight: 100,
+    width: 100,
+    height: 100,
     padding: 4,
     borderWidth: 1,
     borderRadius: 8,

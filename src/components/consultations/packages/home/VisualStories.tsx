@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import type { VisualStory } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
 import { useReader } from '@/components/shared/booking/useReader';
 import { CachedImage } from '@/components/ui/CachedImage';
-import { LinearGradientVerticalComponent } from '@/components/ui/LinearGradientVerticalComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -51,20 +50,17 @@ export function VisualStories({ data, maxCount, onItemClick }: SectionCardProps<
             resizeMode="cover"
             style={StyleSheet.absoluteFill}
           />
-          <LinearGradientVerticalComponent colors={shade} style={styles.words}>
+          <View style={styles.words}>
             <Text style={[styles.title, isAlone && styles.largeTitle]}>{story.title}</Text>
             <Text style={[styles.hint, isAlone && styles.largeHint]}>
               {consultation.tapToContinueExploring}
             </Text>
-          </LinearGradientVerticalComponent>
+          </View>
         </Touchable>
       ))}
     </CardStrip>
   );
 }
-
-/** White words stay readable on any picture. */
-const shade = ['rgba(0, 0, 0, 0.55)', 'rgba(0, 0, 0, 0.15)', 'rgba(0, 0, 0, 0.55)'] as const;
 
 const styles = StyleSheet.create({
   tile: { overflow: 'hidden', height: 257, borderRadius: 8, backgroundColor: colors.LIGHT_BLUE },

@@ -6,6 +6,7 @@ import { AppRoutes } from '@/common/routes';
 import { Header } from '@/components/ui/Header';
 import { SearchIcon } from '@/components/ui/icons/SearchIcon';
 import { VeloraPharmacyLogo } from '@/components/ui/icons/VeloraPharmacyLogo';
+import { fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { takeToHomePage } from '@/helpers/navigation';
 import { generateTestID } from '@/helpers/testId';
@@ -49,6 +50,7 @@ export function MedicineListingHeader(props: MedicineListingHeaderProps) {
         )
       }
       title={headerTitle}
+      titleStyle={styles.title}
       rightComponent={
         <View style={styles.buttons}>
           <Touchable
@@ -71,6 +73,7 @@ export function MedicineListingHeader(props: MedicineListingHeaderProps) {
 }
 
 const styles = StyleSheet.create({
+  title: fonts.IBMPlexSansSemiBold(14),
   logoButton: { marginLeft: 12 },
   logo: { width: 53, height: 40 },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 20 },

@@ -1,28 +1,32 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { AskVeloraContent } from '@/api/staticFiles';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { generateTestID } from '@/helpers/testId';
 
 export type Symptom = NonNullable<NonNullable<AskVeloraContent['entryPoints']>['symptoms']>[number];
 
-const rowsOf = (symptoms: readonly Symptom[], perRow: number) =>
-  Array.from({ length: Math.ceil(symptoms.length / perRow) }, (_, row) =>
-    symptoms.slice(row * perRow, (row + 1) * perRow),
+const PER_ROW = 4;
+/** Tiles grow with the screen up to that of a large phone. */
+const WIDEST = 480;
+
+const rowsOf = (symptoms: readonly Symptom[]) =>
+  Array.from({ length: Math.ceil(symptoms.length / PER_ROW) }, (_, row) =>
+    symptoms.slice(row * PER_ROW, (row + 1) * PER_ROW),
   );
 
 type SymptomGridProps = { symptoms: readonly Symptom[]; onPress: (symptom: Symptom) => void };
 
 export function SymptomGrid({ symptoms, onPress }: SymptomGridProps) {
-  const perRow = useIsEnlarged() ? 2 : 4;
+  const { width } = useWindowDimensions();
+  const tileWidth = Math.min(width, WIDEST) * 0.19;
   const isSparse = symptoms.length < 3;
   return (
     <View style={styles.grid}>
-      {rowsOf(symptoms, perRow).map((row, index) => (
-        <View key={index} style={styles.row}>
+      {rowsOf(symptoms).map((row, index) => (
+        <View key={index} style={[styles.row, isSparse && styles.sparse]}>
           {row.map((symptom) => (
             <Touchable
               key={symptom.id}
@@ -30,22 +34,26 @@ export function SymptomGrid({ symptoms, onPress }: SymptomGridProps) {
               accessibilityLabel={symptom.name}
               opacity={0.6}
               onPress={() => onPress(symptom)}
-              style={styles.tile}
+              style={[styles.tile, { width: tileWidth }]}
             >
               <CachedImage
                 source={{ uri: symptom.appImg ?? '' }}
                 resizeMode="contain"
                 style={styles.picture}
               />
-              <Text {...generateTestID(symptom.name)} numberOfLines={2} style={styles.name}>
+              <Text
+                {...generateTestID(symptom.name)}
+                numberOfLines={2}
+                style={[styles.name, { fontSize: Math.min(width, WIDEST) * 0.03 }]}
+              >
                 {symptom.name}
               </Text>
             </Touchable>
           ))}
-          {/* The last tiles stand below the first ones, and one or two are no wider than in a full row. */}
-          {(index > 0 || isSparse) &&
-            Array.from({ length: perRow - row.length }, (_, place) => (
-              <View key={place} style={styles.room} />
+          {/* The last tiles stand below the first ones. */}
+          {index > 0 &&
+            Array.from({ length: PER_ROW - row.length }, (_, place) => (
+              <View key={place} style={{ width: tileWidth }} />
             ))}
         </View>
       ))}
@@ -55,13 +63,12 @@ export function SymptomGrid({ symptoms, onPress }: SymptomGridProps) {
 
 const styles = StyleSheet.create({
   grid: { gap: 24, marginTop: 12 },
-  row: { flexDirection: 'row', gap: 10 },
-  room: { flex: 1 },
-  tile: { flex: 1, alignItems: 'center', height: 70, borderRadius: 8, backgroundColor: colors.ALICE_BLUE },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  sparse: { justifyContent: 'flex-start', gap: 30 },
+  tile: { alignItems: 'center', height: 70, borderRadius: 8, backgroundColor: colors.ALICE_BLUE },
   picture: { width: 42, height: 42, marginTop: -15 },
   name: {
-    ...fonts.IBMPlexSansMedium(12),
-    lineHeight: 15,
+    ...fonts.IBMPlexSansMedium(),
     marginTop: 4,
     paddingHorizontal: 2,
     textAlign: 'center',

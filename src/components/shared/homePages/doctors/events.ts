@@ -3,6 +3,7 @@ import type { GET_PATIENT_PAST_CONSULTED_DOCTORS } from '@/graphql/documents/con
 import type { ResultOf } from '@/graphql/graphql';
 import { nameOf, roundedAge, type Profile } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import type { Attributes } from '@/platform/analytics';
 
@@ -61,7 +62,7 @@ export function postSymptomCheckerClicked({ link, screenName, symptom }: Checked
     'Patient name': nameOf(patient) || 'NA',
     'Patient UHID': patient?.uhid || 'NA',
     Relation: patient?.relation || 'NA',
-    'Patient age': roundedAge(patient) || 'NA',
+    'Patient age': getAge(patient?.dateOfBirth) || 'NA',
     'Patient gender': patient?.gender || 'NA',
     'Mobile number': patient?.mobileNumber || 'NA',
     'Customer ID': patient?.id || 'NA',

@@ -6,7 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { subtitleOf, type Nudge } from './model';
+import { sizeForLength, subtitleOf, type Nudge } from './model';
 
 type NudgeRowProps = { nudge: Nudge; onPress: () => void; onClose: () => void };
 
@@ -25,18 +25,24 @@ export function NudgeRow({ nudge, onPress, onClose }: NudgeRowProps) {
       >
         <MedibarConsult style={styles.icon} />
         <View style={styles.texts}>
-          <View style={styles.line}>
-            <Text {...generateTestID(title)} numberOfLines={1} style={styles.title}>
-              {title}
-            </Text>
-            <Text {...generateTestID(nudge.buttonTitle)} style={styles.action}>
-              {nudge.buttonTitle}
-            </Text>
-          </View>
-          <Text {...generateTestID(subtitle)} numberOfLines={2} style={styles.subtitle}>
+          <Text
+            {...generateTestID(title)}
+            numberOfLines={1}
+            style={[styles.title, { fontSize: sizeForLength(title, 16) }]}
+          >
+            {title}
+          </Text>
+          <Text
+            {...generateTestID(subtitle)}
+            numberOfLines={1}
+            style={[styles.subtitle, { fontSize: sizeForLength(subtitle, 14) }]}
+          >
             {subtitle}
           </Text>
         </View>
+        <Text {...generateTestID(nudge.buttonTitle)} style={styles.action}>
+          {nudge.buttonTitle}
+        </Text>
       </Touchable>
       <Touchable
         {...generateTestID('button-closeMedibar')}
@@ -64,10 +70,9 @@ const styles = StyleSheet.create({
   },
   icon: { width: 30, height: 30 },
   texts: { flex: 1 },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
-  title: { ...fonts.IBMPlexSansMedium(16), flex: 1, minWidth: 90, lineHeight: 22, color: readable.green },
-  subtitle: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.BLACK_COLOR },
-  action: { ...fonts.IBMPlexSansBold(14), lineHeight: 22, color: colors.APP_YELLOW },
+  title: { ...fonts.IBMPlexSansMedium(), color: readable.green },
+  subtitle: { ...fonts.IBMPlexSansRegular(), color: colors.BLACK_COLOR },
+  action: { ...fonts.IBMPlexSansBold(14), color: colors.APP_YELLOW },
   close: {
     position: 'absolute',
     top: 0,

@@ -19,6 +19,13 @@ const written = (text?: string | null) =>
 export const subtitleOf = ({ subtitle_1, subtitle_2 }: Nudge) =>
   `${written(subtitle_1)} · ${written(subtitle_2)}`;
 
+/** A long line is drawn smaller. */
+export function sizeForLength(text: string, size: number) {
+  if (text.length > 60) return size - 9;
+  if (text.length > 50) return size - 6;
+  return text.length > 40 ? size - 3 : size;
+}
+
 const SCHEME = 'vudovuderovozi://';
 export const isOwnLink = (link: string) => link.startsWith(SCHEME);
 
