@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import type { Page } from 'playwright-core';
 import { openRoute, signIn, type Journey } from './support.ts';
 
@@ -85,10 +86,9 @@ const family: Journey = async (given) => {
 
   await openRoute(page, 'UploadPrescriptionMain');
   await button(/^Select from past prescription/).click();
-  await page
-    .getByRole('checkbox', { name: /Ishaan/ })
-    .first()
-    .click();
+  // That of Ishaan's last visit.
+  const lastVisit = dayjs().subtract(20, 'day').format('DD MMM YYYY');
+  await page.getByRole('checkbox', { name: lastVisit }).click();
   await button('UPLOAD').click();
   await button('PROCEED').click();
   await text(/500033$/).waitFor();
