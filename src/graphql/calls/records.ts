@@ -37,14 +37,29 @@ async function reportedInRecord<Answer>(name: string, call: () => Promise<Answer
 
 // Reading records
 
-type Part = { errorCode?: number | null } | null | undefined;
+type Group = { errorCode?: number | null; response?: unknown } | null | undefined;
 
-/** The record platform tells by a code inside its answer that it has failed, which is not the same as no records. */
-export function withoutFailure<Answer extends object | null | undefined>(answer: Answer) {
-  const failed = [answer, ...Object.values(answer ?? {})].find((part: Part) => part?.errorCode) as Part;
-  if (failed) throw new Refusal(String(failed.errorCode));
-  return answer;
+/** A code in place of records tells that the record platform has failed, which is not the same as no records. */
+export function withoutFailure<Answer extends Group>(group: Answer) {
+  if (group?.errorCode && !group.response) throw new Refusal(String(group.errorCode));
+  return group;
 }
+
+/** Where an answer holds the records of a kind. */
+const groupOf = {
+  TEST_REPORT: 'labResults',
+  PRESCRIPTION: 'prescriptions',
+  HEALTHCHECK: 'healthChecks',
+  HOSPITALIZATION: 'hospitalizations',
+  MEDICALBILL: 'medicalBills',
+  MEDICALINSURANCE: 'medicalInsurances',
+  MEDICALCONDITION: 'medicalConditions',
+  MEDICATION: 'medications',
+  HEALTHRESTRICTION: 'healthRestrictions',
+  ALLERGY: 'allergies',
+  FAMILY_HISTORY: 'familyHistory',
+  IMMUNIZATION: 'immunizations',
+} as const satisfies { [kind in Kind]?: string };
 
 type RecordsAsked = {
   patientId?: Text;
@@ -69,7 +84,8 @@ async function queryRecords(client: VeloraClient, asked: RecordsAsked, callingso
     },
     context: { headers: { callingsource } },
   });
-  withoutFailure(data.getPatientLumyxMedicalRecords_V3);
+  for (const [kind, group] of Object.entries(groupOf))
+    if (asked.records.includes(kind as Kind)) withoutFailure(data.getPatientLumyxMedicalRecords_V3?.[group]);
   return data;
 }
 

@@ -2,7 +2,7 @@ import { createHmac } from 'node:crypto';
 import { createServer, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { GET_DEVICE_TOKEN_COUNT, DELETE_DEVICE_TOKEN } from '@/graphql/documents/account/devices';
-import { GET_CURRENT_PATIENTS } from '@/graphql/documents/account/profiles';
+import { DELETE_PROFILE, GET_CURRENT_PATIENTS } from '@/graphql/documents/account/profiles';
 import { LOGIN } from '@/graphql/documents/account/signIn';
 
 type Request = {
@@ -114,13 +114,15 @@ test('sends only variables that the document declares, and no enumeration withou
 });
 
 describe('a failed operation', () => {
-  const remove = { mutation: DELETE_DEVICE_TOKEN, variables: { deviceToken: 'x', patientId: 'p' } };
+  const remove = { mutation: DELETE_PROFILE, variables: { patientId: 'p' } };
+  const forget = { mutation: DELETE_DEVICE_TOKEN, variables: { deviceToken: 'x', patientId: 'p' } };
   const login = { query: LOGIN, variables: { mobileNumber: '+919812345601', loginType: 'PATIENT' } } as const;
   type Client = ReturnType<typeof app.veloraClientBuilder>;
   const send = {
     query: (client: Client) => client.query(count),
     'acting query': (client: Client) => client.query(login),
     mutation: (client: Client) => client.mutate(remove),
+    'harmless mutation': (client: Client) => client.mutate(forget),
     'mutation run as a query': (client: Client) =>
       client.query({ query: remove.mutation, variables: remove.variables }),
   };
@@ -131,6 +133,7 @@ describe('a failed operation', () => {
     ['acting query', 'no answer', down, 1, 'Network error: Status 503'],
     ['mutation', 'no answer', down, 1, 'Network error: Status 503'],
     ['mutation run as a query', 'no answer', down, 1, 'Network error: Status 503'],
+    ['harmless mutation', 'no answer', down, 2, 'Network error: Status 503'],
     ['query', 'a refusal', refused('BOOKING_LIMIT_EXCEEDED'), 2, 'GraphQL error: BOOKING_LIMIT_EXCEEDED'],
     ['acting query', 'a refusal', refused('BLOCKED'), 1, 'GraphQL error: BLOCKED'],
     ['mutation', 'a refusal', refused('BLOCKED'), 1, 'GraphQL error: BLOCKED'],

@@ -5,7 +5,7 @@ import { createClient, type VeloraClient } from './adapter';
 import type { Answer } from './httpLink';
 import { dataDogInterceptor } from './monitoring';
 import { MultiAPILink } from './MultiAPILink';
-import { changesSomething, hasRunInPart, isFinal } from './resend';
+import { changesSomething, hasRunInPart, isFinal, isRepeatable } from './resend';
 import { sharedRefresh, type OnUnauthenticated } from './tokenRefresh';
 
 export type { VeloraClient } from './adapter';
@@ -44,6 +44,6 @@ export function veloraClientBuilder(authToken: string, onUnauthenticated: OnUnau
     if (isChange && hasRunInPart(answer)) return answer;
     if (renewal) return (await renewal) ? attempt() : answer;
     const hasFailed = Boolean(answer.transportFailure) || answer.errors.length > 0;
-    return hasFailed && !isChange ? attempt(WHOLE_LIMIT - (Date.now() - start)) : answer;
+    return hasFailed && isRepeatable(operation) ? attempt(WHOLE_LIMIT - (Date.now() - start)) : answer;
   });
 }

@@ -15,11 +15,14 @@ const actingQueries = new Set([
   'getOrderInvoice', // mails the invoice when it is given an address
 ]);
 
-/** Whether an operation may be sent only once. */
+/** Whether an operation does more than ask. */
 export const changesSomething = ({ kind, name }: Operation) =>
   kind === 'mutation' || actingQueries.has(name ?? '');
 
-/** Mutations that only ask, or tell of the device and of what was looked at. Pages that are open need not know. */
+/**
+ * Mutations that only ask, set the same value again, or tell of the device and of what was looked at. Pages that are
+ * open need not know.
+ */
 const quietMutations = new Set([
   'saveCartV2', // frequent, and the store shows its answer; see `sendCartChange`
   'fetchBlobURLWithLUMYXData',
@@ -41,6 +44,10 @@ const quietMutations = new Set([
 export const changesPages = ({ kind, name = '' }: Operation) =>
   // A call to a partner uses up a benefit.
   (kind === 'mutation' && !quietMutations.has(name)) || name === 'initiateCallForPartner';
+
+/** Whether it does no harm to send an operation twice. */
+export const isRepeatable = (operation: Operation) =>
+  !changesSomething(operation) || quietMutations.has(operation.name ?? '');
 
 const finalRefusals = new Set(['NO_HUB_SLOTS', 'INVALID_ZIPCODE']);
 

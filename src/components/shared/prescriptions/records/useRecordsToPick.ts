@@ -67,7 +67,12 @@ export function useRecordsToPick({ showLabResults, patientId, isOwnOnly }: Wante
           recordId: '',
         },
       });
-      return healthRecordsOf((data.getPrescriptionsByMobileNumber ?? []).map(withoutFailure), family);
+      const answers = data.getPrescriptionsByMobileNumber ?? [];
+      for (const answer of answers) {
+        withoutFailure(answer?.prescription);
+        if (showLabResults) withoutFailure(answer?.test_report);
+      }
+      return healthRecordsOf(answers, family);
     },
     { key: ownNumber ? `${ownNumber} ${showLabResults}` : '', onFailure },
   );
