@@ -4,6 +4,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
 import { deviceType } from '@/graphql/thisDevice';
 import { twoDecimals } from '@/helpers/money';
+import { userAgentHeaders } from '@/helpers/pharmacy/userAgentHeaders';
 import { appVersion } from '@/platform/device';
 import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
@@ -51,11 +52,12 @@ async function placeAgain(client: VeloraClient, failed: FailedPayment) {
     showPrescriptionAtStore: false,
     paymentOrderId: failed.paymentId,
   } as const;
+  const headers = await userAgentHeaders();
   const place = async () => {
-    const variables = { medicineOrderInput };
     const placement = client.mutate({
       mutation: SAVE_MEDICINE_ORDER_V4,
-      variables,
+      variables: { medicineOrderInput },
+      context: { headers },
     });
     return (await inTime(placement, 'Ordering again')).data.saveMedicineOrderV4;
   };

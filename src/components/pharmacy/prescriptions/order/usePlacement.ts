@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { USER_AGENT } from '@/common/storageKeys';
+import { userAgentHeaders } from '@/helpers/pharmacy/userAgentHeaders';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { cartFailures } from '@/config/strings/cartFailures';
 import { common } from '@/config/strings/common';
@@ -9,7 +9,6 @@ import { deviceType } from '@/graphql/thisDevice';
 import { refusalOf, SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { appVersion } from '@/platform/device';
-import { storage } from '@/platform/storage';
 import { useCurrentPatient } from '@/providers/patients';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import { cartChangesArrived } from '@/store/pharmacyCart/changes';
@@ -49,7 +48,6 @@ export function usePlacement({ tellsReason = false } = {}) {
 
   async function send(customerComment: string) {
     if (!(await checkCart(client))) throw new CartDiffers();
-    const userAgent = await storage.get(USER_AGENT).catch(() => null);
     const { data } = await client.mutate({
       mutation: SAVE_MEDICINE_ORDER_V3,
       variables: {
@@ -64,7 +62,7 @@ export function usePlacement({ tellsReason = false } = {}) {
           showPrescriptionAtStore: false,
         },
       },
-      context: { headers: { 'User-Agent': userAgent ?? '' } },
+      context: { headers: await userAgentHeaders() },
     });
     const { errorMessage, data: placed } = data.saveMedicineOrderV3 ?? {};
     if (errorMessage) throw new SaveError('refused', errorMessage);
