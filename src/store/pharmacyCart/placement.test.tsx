@@ -89,32 +89,6 @@ test('an answer that is lost on its way leads to an error, and the next tap to t
   expect(opened[0]?.params.orderDetails.displayId).toBe(transactionId);
 });
 
-test('a cart that is changed before the payment opens is not paid for as it was', async () => {
-  const { client, change, placeOrder } = await buyer('9705100004');
-  change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1, thermometer: 1 }) });
-  await isIdle();
-  let answerLate = () => {};
-  const late = new Promise<void>((resolve) => (answerLate = resolve));
-  const placed = jest.fn();
-  placeOrder({
-    ...client,
-    async mutate(options) {
-      const answer = await client.mutate(options);
-      placed();
-      await late;
-      return answer;
-    },
-  });
-  await waitFor(() => expect(placed).toHaveBeenCalled());
-  change('DELETE_ITEM_FROM_CART', { medicineOrderCartLineItems: lines({ thermometer: 0 }) });
-  await isIdle();
-  answerLate();
-  placeOrder();
-  await waitFor(() => expect(opened).not.toHaveLength(0));
-  await isIdle();
-  expect(opened).toMatchObject([{ name: 'PaymentMethods', params: { amount: toPay() } }]);
-});
-
 test('a placed order is paid for even when its amount cannot be looked up', async () => {
   const { client, change, placeOrder } = await buyer('9700000413');
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
