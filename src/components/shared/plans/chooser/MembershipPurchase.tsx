@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useAppCommonData } from '@/providers/AppCommonData';
 import { OrvanaMembershipActivation } from '../activation/OrvanaMembershipActivation';
 import { banner_context } from '@/config/strings/codes';
-import { balanceOf } from '@/helpers/payments/healthCredits';
+import { useFetchHealthCredits } from '@/components/shared/payment/customer/useFetchHealthCredits';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import type { PurchaseResult } from './model';
 import { OrvanaMembershipPlans } from './OrvanaMembershipPlans';
@@ -24,7 +23,7 @@ export type MembershipPurchaseProps = {
 
 export function MembershipPurchase({ isOpen, onClose, ...props }: MembershipPurchaseProps) {
   const { from, source, orvanaEventSource } = props;
-  const { healthCredits } = useAppCommonData();
+  const { healthCredits } = useFetchHealthCredits();
   const { membershipPlans, orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
   const [bought, setBought] = useState<{ isPaid: boolean; endDate?: string | null }>();
 
@@ -44,7 +43,7 @@ export function MembershipPurchase({ isOpen, onClose, ...props }: MembershipPurc
           isModal
           buyNow
           membershipPlans={membershipPlans}
-          healthCredits={balanceOf(healthCredits)}
+          healthCredits={healthCredits}
           closeModal={onClose}
           onPurchaseWithHCCallback={tell}
         />
