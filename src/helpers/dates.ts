@@ -87,9 +87,8 @@ export const getDateWithDay = (date: Instant) =>
   dateFormatterDDMM(date, `ddd,  ${DAY_PATTERN}, ${TIME_PATTERN}`);
 
 export function convertMinsToHrsMins(duration: number) {
-  const total = Math.round(duration);
-  const hours = Math.floor(total / 60);
-  const minutes = total % 60;
+  const hours = Math.floor(duration / 60);
+  const minutes = Math.round(duration - hours * 60);
   if (!minutes) return `${countOf(hours, 'hour')} `;
   return hours
     ? `${countOf(hours, 'hr')} ${countOf(minutes, 'min')}`

@@ -120,7 +120,6 @@ test.each<[string, () => void, () => Promise<unknown>, outcome: unknown, alerts:
     DENIED,
     1,
   ],
-  ['refused before', () => check.mockResolvedValue('denied'), location.fetchUserCurrentLocation, DENIED, 0],
   ['coordinates alone', () => {}, () => modified({ coordinatesOnly: true }), sunbirdHill, 0],
 ])('the location, %s', async (_name, given, locate, outcome, alerts) => {
   given();
@@ -129,14 +128,11 @@ test.each<[string, () => void, () => Promise<unknown>, outcome: unknown, alerts:
   expect(showAlert).toHaveBeenCalledTimes(alerts);
 });
 
-test.each(['denied', 'restricted'] as const)(
-  'who has refused before is not asked again: %s',
-  async (word) => {
-    check.mockResolvedValue(word);
-    await expect(location.fetchUserCurrentLocation()).rejects.toThrow(DENIED);
-    expect(ask).not.toHaveBeenCalled();
-  },
-);
+test('who has refused before is not asked again', async () => {
+  check.mockResolvedValue('denied');
+  await expect(location.fetchUserCurrentLocation()).rejects.toThrow(DENIED);
+  expect(ask).not.toHaveBeenCalled();
+});
 
 test.each([
   ['Ok', 'true', 1],

@@ -174,8 +174,8 @@ export function doRequestAndAccessLocationModified(request?: Request) {
 
 async function locateAsAsked(request: Request = {}) {
   const { isCityLevel, coordinatesOnly, offersSettings, failsWhenDenied } = request;
-  const decided = failsWhenDenied && (await checkPermission('location').catch(() => undefined));
-  if (decided === 'denied' || decided === 'restricted') throw new Error(DENIED);
+  if (failsWhenDenied && (await checkPermission('location').catch(() => undefined)) === 'denied')
+    throw new Error(DENIED);
   const refusal = await askForLocation();
   if (refusal && offersSettings) offerSettings();
   if (refusal) throw new Error(offersSettings ? DENIED : refusal);

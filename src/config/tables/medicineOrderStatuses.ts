@@ -119,7 +119,7 @@ export const medicineOrderStatuses: Record<string, Meaning | undefined> = {
   RETURN_PICKUP: { text: 'Return Successful', date: 'past', is: ['received', 'over', 'repeatable'] },
   RETURN_SUCCESSFUL: { date: 'past' },
   RETURN_REFUND_INITIATED: { text: 'Refund Initiated', is: ['received'] },
-  RETURN_REFUND_COMPLETED: { is: ['received', 'over'] },
+  RETURN_REFUND_COMPLETED: { is: ['received'] },
   RETURNED: { date: 'past', is: ['received', 'over'] },
   ITEMS_RETURNED: { date: 'past' },
 };

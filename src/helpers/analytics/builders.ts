@@ -1,5 +1,6 @@
 import type { Maybe } from '@/common/maybe';
 import { formatAddress } from '@/helpers/address';
+import { getAge } from '@/helpers/dates';
 import { isPrescriptionRequired } from '@/helpers/pharmacy/shipments';
 import { twoDecimals } from '@/helpers/money';
 import { getCleverTapOrvanaMemberValues, type MembershipAttributes } from './membership';
@@ -192,7 +193,7 @@ export const getConsultChargedEventAttr = (
     'Speciality ID': doctor?.specialty?.id,
     'Speciality name': doctor?.specialty?.name,
     City: doctor?.city,
-    'Patient Age': roundedAge(patient),
+    'Patient Age': getAge(patient?.dateOfBirth),
     'Patient UHID': patient?.uhid,
     'Orvana Member': isMember,
     'Orvana Membership Value': membershipValue,

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { Maybe } from '@/common/maybe';
+import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import type { Attributes } from '@/platform/analytics';
 import type { Membership } from './membership';
@@ -185,7 +186,7 @@ export function postPrescOrderClickEvent(
     'Customer ID': patient?.id,
     'Hospital City': hospital?.city,
     'Hospital Name': hospital?.name,
-    'Patient age': roundedAge(patient),
+    'Patient age': getAge(patient?.dateOfBirth),
     'Patient Gender': patient?.gender,
     'Patient Name': nameOf(patient),
     'Patient UHID': patient?.uhid,

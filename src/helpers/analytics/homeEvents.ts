@@ -1,8 +1,9 @@
 import type { Maybe } from '@/common/maybe';
+import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import { storage } from '@/platform/storage';
 import type { Profile } from './people';
-import { nameOf, roundedAge } from './people';
+import { nameOf } from './people';
 import { postCleverTapEvent } from './senders';
 
 type Offer = {
@@ -30,7 +31,7 @@ export function postOfferCardClickEvent(
     User_Type: getUserType(profiles),
     'Patient Name': patient?.firstName || 'NA',
     'Patient UHID': patient?.uhid || 'NA',
-    'Patient age': roundedAge(patient),
+    'Patient age': patient ? getAge(patient.dateOfBirth) : undefined,
     'Orvana Member': isMember ? 'True' : 'False',
     'Customer ID': patient?.id || 'NA',
     'Patient gender': patient?.gender || 'NA',

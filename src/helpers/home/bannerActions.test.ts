@@ -56,7 +56,5 @@ test('a link of our own scheme is followed, whatever the banner is', () => {
     mediaSource: 'x',
     isOrvanaMember: true,
     isOrvanaMembershipExpired: false,
-    // Back leads to the banner again.
-    movedFrom: 'Banner',
   });
 });

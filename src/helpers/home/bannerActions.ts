@@ -71,7 +71,6 @@ function followLink(address: string, user: User) {
     isOrvanaMember: user.isOrvanaMember === 'yes',
     isOrvanaMembershipExpired: user.isOrvanaMembershipExpired === 'yes',
     mediaSource: link.mediaSource,
-    movedFrom: 'Banner',
   });
 }
 

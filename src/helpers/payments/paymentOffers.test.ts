@@ -7,7 +7,7 @@ import {
 } from './paymentOffers';
 
 test.each([
-  [100, 0, 'Get ₹100 off on Paytm wallet'],
+  ['1500.00', 0, 'Get ₹1500.00 off on Paytm wallet'],
   ['50', '75.50', 'Get ₹75.50 cashback on Paytm wallet'],
   [50, 50, 'Flat 5% back'],
 ])('an offer of %p off and %p back', (discount_amount, cashback_amount, text) => {

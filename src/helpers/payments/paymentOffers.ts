@@ -1,6 +1,5 @@
 import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
-import { rupees } from '@/helpers/money';
 import { isOlderVersion } from '@/helpers/versions';
 import { isIos } from '@/platform/logging';
 
@@ -52,8 +51,8 @@ export function getOfferDescription(
 ) {
   const name = method?.payment_method_name ?? method?.name ?? '';
   const { discount_amount: discount, cashback_amount: cashback, description } = offer ?? {};
-  if (Number(discount) > WORTH_NAMING) return `Get ${rupees(discount)} off on ${name} wallet`;
-  if (Number(cashback) > WORTH_NAMING) return `Get ${rupees(cashback)} cashback on ${name} wallet`;
+  if (Number(discount) > WORTH_NAMING) return `Get ₹${discount} off on ${name} wallet`;
+  if (Number(cashback) > WORTH_NAMING) return `Get ₹${cashback} cashback on ${name} wallet`;
   return description?.description ?? undefined;
 }
 
