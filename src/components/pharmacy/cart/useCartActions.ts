@@ -22,6 +22,8 @@ type CartOrigin = {
   section?: { section?: string; categoryId?: string; categoryName?: string };
   /** What the user searched for, where a search has shown the products. */
   searchText?: string;
+  /** Additions are reported with what the back end had to say, and not at once. */
+  reportsAnswer?: boolean;
   /** Told once the back end has the product in the cart. */
   onAdded?: (product: Product) => void;
 };
@@ -31,9 +33,9 @@ type SearchReport = (hasMessage: boolean) => Attributes;
 
 /**
  * What the user can do with a product and the cart. The store shows a change at once, and takes it back if it
- * fails; events, `onAdded` and the nudge follow once it has arrived.
+ * fails; `onAdded` and the nudge follow once it has arrived.
  */
-export function useCartActions({ source, section, searchText, onAdded }: CartOrigin) {
+export function useCartActions({ source, section, searchText, reportsAnswer, onAdded }: CartOrigin) {
   const change = useCartChange();
   const { authToken: token } = useAuth();
   const { pharmacyLocation } = useAppCommonData();
@@ -70,11 +72,12 @@ export function useCartActions({ source, section, searchText, onAdded }: CartOri
 
   async function add(product: Product, searchReport?: SearchReport, quantity = 1) {
     const { sku } = product;
+    if (!reportsAnswer) report(product, searchReport?.(false));
     const answer = await change('ADD_TO_CART', {
       medicineOrderCartLineItems: [{ medicineSKU: sku, quantity }],
     });
     if (!getCartItemQty(answer?.data?.medicineOrderCartLineItems, sku)) return;
-    report(product, searchReport?.(Boolean(answer?.message?.value)));
+    if (reportsAnswer) report(product, searchReport?.(Boolean(answer?.message?.value)));
     setClosedFor((closed) => (closed === sku ? closed : ''));
     setAdded(product);
     onAdded?.(product);

@@ -37,7 +37,7 @@ export function useMedicineSearch() {
     else events.pharmacySearch(text, rows, pharmacyUserType);
   });
   const toggle = useSearchToggle(params, text);
-  const cart = useCartActions({ source: 'Pharmacy Partial Search', searchText: text });
+  const cart = useCartActions({ source: 'Pharmacy Partial Search', searchText: text, reportsAnswer: true });
   useCartErrorAlert();
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName.pharmacySearchPage), []);

@@ -5,7 +5,6 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { removePrescriptionFromCart } from '@/helpers/pharmacy/cartPrescriptions';
-import { isAutoUploadedPrescription } from '@/helpers/pharmacy/autoUploaded';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { EPrescriptionCard } from './EPrescriptionCard';
@@ -58,7 +57,7 @@ export function CartPrescriptions(props: CartPrescriptionsProps) {
             key={item.lumyxFileId ?? item.fileUrl}
             item={item}
             onRemove={() => remove(item.lumyxFileId)}
-            showTick={actionType === 'selection' || isAutoUploadedPrescription(item)}
+            showTick={actionType === 'selection'}
             {...props.myPresProps}
           />
         ))}
@@ -76,7 +75,6 @@ export function CartPrescriptions(props: CartPrescriptionsProps) {
             onRemove={() => remove(item.lumyxFileId)}
             isSelected
             isDisabled={isPrescriptionChangeDisabled}
-            showTick={isAutoUploadedPrescription(item)}
           />
         ))}
         {onPressUploadMore && (

@@ -1,5 +1,5 @@
 import { FileCard } from './FileCard';
-import { isPdf, nameOfFile, type CartPrescription } from './model';
+import { isPdf, type CartPrescription } from './model';
 
 export type UploadedPrescriptionCardProps = {
   item: CartPrescription;
@@ -10,5 +10,10 @@ export type UploadedPrescriptionCardProps = {
 
 /** A photo or document that the cart holds. */
 export const UploadedPrescriptionCard = ({ item, ...props }: UploadedPrescriptionCardProps) => (
-  <FileCard name={nameOfFile(item)} isPdf={isPdf(item)} picture={item.fileUrl ?? ''} {...props} />
+  <FileCard
+    name={item.lumyxFileId || 'Prescription'}
+    isPdf={isPdf(item)}
+    picture={item.fileUrl ?? ''}
+    {...props}
+  />
 );
