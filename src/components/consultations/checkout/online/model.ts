@@ -100,7 +100,6 @@ export function paymentParams(
       doctor,
       orderId: appointment.id,
       displayId: appointment.displayId,
-      patientIds: [input.patientId],
       price: bill.toPay,
       appointmentInput: input,
       appointmentDateTime: input.appointmentDateTime,
