@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { tellNews } from '@/common/news';
-import { pickPhotos } from '@/platform/photos';
+import { pickFiles } from '@/platform/files';
 import { disturb, familyOf } from '../../../../jest/showScreen';
 import { showWidget, toldBy } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
@@ -11,8 +11,7 @@ import { press } from '../testFrame';
 import { HelpChatScreen } from './HelpChatScreen';
 import type { HelpChatParams } from './params';
 
-jest.mock('@/platform/photos', () => ({ pickPhotos: jest.fn() }));
-jest.mock('@/platform/files', () => ({ readBase64: async () => 'cGhvdG8=' }));
+jest.mock('@/platform/files', () => ({ pickFiles: jest.fn(), readBase64: async () => 'cGhvdG8=' }));
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 beforeEach(() => told.mockClear());
 
@@ -40,7 +39,7 @@ test('a comment with a file stays while there is no connection, and is sent by t
 
   await fireEvent.changeText(await field(), ' Here is the bill ');
   jest
-    .mocked(pickPhotos)
+    .mocked(pickFiles)
     .mockResolvedValueOnce([{ name: 'bill.png', uri: 'bill', type: 'image/png', size: 7 }]);
   await press('Upload Files');
   await press('Photo Library');

@@ -6,7 +6,7 @@ import type { OrderRecord } from '@/components/shared/help/records';
 import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { GET_HELPDESK_TICKET_CONVERSATION } from '@/graphql/documents/help/conversation';
 import { GET_HELPDESK_TICKETS } from '@/graphql/documents/help/tickets';
-import { pickPhotos } from '@/platform/photos';
+import { pickFiles } from '@/platform/files';
 import { storage } from '@/platform/storage';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { passTime } from '../../../../jest/passTime';
@@ -16,8 +16,8 @@ import { signInForTests } from '../../../../jest/signIn';
 import { press } from '../testFrame';
 import { NeedHelpQueryDetails } from './NeedHelpQueryDetails';
 
-jest.mock('@/platform/photos', () => ({ pickPhotos: jest.fn() }));
 jest.mock('@/platform/files', () => ({
+  pickFiles: jest.fn(),
   readBase64: async (uri: string) => (uri === 'broken' ? Promise.reject(new Error('gone')) : 'cGhvdG8='),
 }));
 const { HelpChatScreen, NeedHelpContentView } = AppRoutes;
@@ -57,7 +57,7 @@ test('an enquiry keeps its text and files until it is raised, and is raised once
   expect(await app.tickets()).toHaveLength(0);
 
   const file = { type: 'image/png', size: 7 };
-  jest.mocked(pickPhotos).mockResolvedValueOnce([
+  jest.mocked(pickFiles).mockResolvedValueOnce([
     { ...file, name: 'passport.front.png', uri: 'passport' },
     { ...file, name: 'scan.png', uri: 'scan', size: 5_242_880 },
     { ...file, name: 'card.png', uri: 'broken' },

@@ -2,14 +2,11 @@ import { DOC_TYPE } from '@/graphql/enums/help';
 import { pickFiles } from '@/platform/files';
 import type { LocalFile } from '@/platform/files/types';
 import { CommonBugFender } from '@/platform/logging';
-import { pickPhotos } from '@/platform/photos';
-
-const MOST_PHOTOS = 10;
 
 /** What the user chose; nothing when they changed their mind. */
 export async function pickDocument(kind: string): Promise<LocalFile[]> {
   try {
-    const files = await (kind === DOC_TYPE.IMAGE ? pickPhotos({ most: MOST_PHOTOS }) : pickFiles(['pdf']));
+    const files = await pickFiles([kind === DOC_TYPE.IMAGE ? 'image' : 'pdf']);
     if (!files.length) throw new Error('No file was chosen');
     return files;
   } catch (error) {
