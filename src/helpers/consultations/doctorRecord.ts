@@ -30,6 +30,8 @@ export type DoctorRecord = Loose<
   /** Lists give them one by one, the details joined by commas. */
   languages?: Maybe<string | readonly string[]>;
   consultMode?: Maybe<string>;
+  /** The place in the list, as the back end counts it. */
+  rowId?: Maybe<number>;
   specialtyId?: Maybe<string>;
   specialistSingularTerm?: Maybe<string>;
   doctorfacilityId?: Maybe<string>;

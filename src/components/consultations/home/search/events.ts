@@ -72,7 +72,7 @@ export function postSpecialityClicked(
   });
 }
 
-function postBookingBegun({ patient, family }: Reader, doctor: DoctorRecord, rank: number) {
+function postBookingBegun({ patient, family }: Reader, doctor: DoctorRecord) {
   const fee = Number(doctor.fee);
   postCleverTapEvent(CleverTapEventName.CONSULT_BOOK_APPOINTMENT_CONSULT_CLICKED, {
     'Doctor Name': doctor.displayName,
@@ -81,7 +81,7 @@ function postBookingBegun({ patient, family }: Reader, doctor: DoctorRecord, ran
     'Doctor Category': doctor.doctorType,
     Fee: fee,
     'Doctor Speciality': doctor.specialtydisplayName,
-    Rank: rank,
+    Rank: doctor.rowId,
     User_Type: getUserType(family),
     'Screen Name': 'Consult Home Search Doctor',
   });
@@ -97,7 +97,7 @@ function postBookingBegun({ patient, family }: Reader, doctor: DoctorRecord, ran
   });
 }
 
-const postProfileViewed = (reader: Reader, doctor: DoctorRecord, rank: number) =>
+const postProfileViewed = (reader: Reader, doctor: DoctorRecord) =>
   postCleverTapEvent(CleverTapEventName.CONSULT_DOCTOR_PROFILE_VIEWED, {
     'Nav src': 'Searchbar',
     ...forCleverTap(reader),
@@ -111,7 +111,7 @@ const postProfileViewed = (reader: Reader, doctor: DoctorRecord, rank: number) =
     Fee: Number(doctor.onlineConsultationFees ?? doctor.fee),
     Source: 'Doctor Card clicked',
     'Doctor card clicked': 'Yes',
-    Rank: rank,
+    Rank: doctor.rowId,
     'Doctor category': doctor.doctorType,
     'Appointment CTA': 'NA',
     'Available in mins': doctor.earliestSlotInMinutes ?? '',
@@ -165,10 +165,9 @@ export const consultHomeReports: SearchReports = {
   },
   pressedDoctor: (reader, doctor, search) =>
     attempt(() => {
-      const rank = search.found.doctors.indexOf(doctor) + 1;
-      postBookingBegun(reader, doctor, rank);
+      postBookingBegun(reader, doctor);
       postResultClicked(reader, doctor.displayName, 'Doctor', search);
-      postProfileViewed(reader, doctor, rank);
+      postProfileViewed(reader, doctor);
     }, 'ConsultHomeScreen_pressedDoctor'),
   pressedResult: postResultClicked,
 };
