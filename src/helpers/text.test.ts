@@ -27,9 +27,10 @@ test.each([
 
 test.each([
   ['&amp;lt;b&gt;rnTake&lt;/b&gt;rnt&lt;p&gt;r', '<b>Take</b><p>'],
-  ['Once.tTwice&nbsp;a day&gt;rn.t', 'Once.Twicea day>.'],
+  ['&lt;li&gt;redness&lt;li&gt;rntrembling', '<li>redness<li>trembling'],
+  ['Once.tTwice&nbsp;a day, see www.test.in.t', 'Once.Twicea day, see www.test.in.'],
   [undefined, ''],
-])('the medicine text %s loses its entities and what is left of line breaks', (given, expected) => {
+])('the medicine text %s loses its entities and no letter of a word', (given, expected) => {
   expect(text.filterHtmlContent(given)).toBe(expected);
 });
 
@@ -45,10 +46,10 @@ test.each([
 test.each([
   ['Dolo 650', false, []],
   ['A <span>Dolo</span> 650', true, ['A ', 'Dolo', ' 650']],
-  ['<span>Dolo</span> 650 and Dolo 500', true, ['', 'Dolo', ' 650 and ']],
+  ['<span>Dolo</span> 650 and Dolo 500', true, ['', 'Dolo', ' 650 and Dolo 500']],
   ['<span>Dolo</span> 650 <span>Tab</span>let', true, ['', 'Dolo 650 Tab', 'let']],
   ['<span></span>Dolo', true, ['', '', 'Dolo']],
-])('%s is cut at its mark', (name, isNameHighLighted, nameArr) => {
+])('%s is cut at its mark without losing a word', (name, isNameHighLighted, nameArr) => {
   expect(text.getFormattedSearchResultName(name)).toEqual({ isNameHighLighted, nameArr });
 });
 

@@ -52,16 +52,16 @@ export function replaceVariableInString(template: Text, values: Record<string, u
 }
 
 /**
- * Turns the entities of medicine texts into characters. Their line breaks and tabs have lost the backslash: what may
- * be left of one after a tag or a full stop goes.
+ * Turns the entities of medicine texts into characters. Their line breaks and tabs have lost the backslash:
+ * "rn" after a tag goes, and so do a single r or t there and a t after a full stop, unless they begin a word.
  */
 export const filterHtmlContent = (text: Text) =>
   (text || '')
     .replaceAll('&amp;', '&')
     .replaceAll('&lt;', '<')
-    .replace(/&gt;(?:rnt?|r)?/g, '>')
+    .replace(/&gt;(?:rn(?:t(?![a-z]))?|r(?![a-z]))?/g, '>')
     .replaceAll('&nbsp;', '</>')
-    .replaceAll('.t', '.')
+    .replace(/\.t(?![a-z])/g, '.')
     .replaceAll('</>', '');
 
 export const trimTextWithEllipsis = (text: string, max: number) =>
@@ -92,7 +92,7 @@ export const readableParam = (value: unknown) =>
 const [MARK, END_MARK] = ['<span>', '</span>'];
 const withoutMarks = (text: string) => text.replaceAll(MARK, '').replaceAll(END_MARK, '');
 
-/** Cuts a found name into what stands before, in and after its marked part, up to where that comes again. */
+/** Cuts a found name into what stands before, in and after its marked part. */
 export function getFormattedSearchResultName(name: string): {
   isNameHighLighted: boolean;
   nameArr: string[];
@@ -100,10 +100,8 @@ export function getFormattedSearchResultName(name: string): {
   const start = name.indexOf(MARK);
   const end = name.lastIndexOf(END_MARK);
   if (start < 0 || end < start) return { isNameHighLighted: false, nameArr: [] };
-  const found = withoutMarks(name.slice(start, end));
-  const plain = withoutMarks(name);
-  const [before = '', after = ''] = found ? plain.split(found) : ['', plain];
-  return { isNameHighLighted: true, nameArr: [before, found, after] };
+  const pieces = [name.slice(0, start), name.slice(start, end), name.slice(end)];
+  return { isNameHighLighted: true, nameArr: pieces.map(withoutMarks) };
 }
 
 /** What a record search found, without the marks of its data format and of the found words. */
