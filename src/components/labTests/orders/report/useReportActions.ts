@@ -90,7 +90,10 @@ export function useReportActions(uri: string, order: ReportOrder | undefined) {
     share() {
       if (!uri) return fail();
       tell('SHARE');
-      void shareReport();
+      shareReport().catch((error: unknown) => {
+        void CommonBugFender('TestPdfRender_shareReport', error);
+        fail();
+      });
     },
   };
 }

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { showAlert } from '@/platform/alerts';
@@ -110,7 +111,9 @@ test('a relative’s prescription lets nothing of another’s cart through: its 
   const ishaan = patients.find((one) => one?.firstName === 'Ishaan')!;
   await userEvent.press(await screen.findByTestId('BTN-uploadPrescription'));
   await userEvent.press(screen.getByTestId('button-Select from E-Prescriptions'));
-  await userEvent.press((await screen.findAllByRole('checkbox', { name: /Ishaan/ }))[0]!);
+  // The only visit on that day was Ishaan's.
+  const day = new RegExp(dayjs().subtract(20, 'day').format('DD MMM YYYY'));
+  await userEvent.press(await screen.findByRole('checkbox', { name: day }));
   await userEvent.press(screen.getByText('UPLOAD'));
 
   const held = async (id: string) => {
