@@ -59,7 +59,7 @@ test('each banner leads where the operator wants', async () => {
 
   const category = { category_id: '5', category_name: 'Devices' };
   const cases: [type: string, meta: object, route: string, params: object, url?: string][] = [
-    ['', { action: 'SPECIALITY_LISTING' }, AppRoutes.ConsultHomeScreen, {}],
+    ['REDIRECT', { action: 'SPECIALITY_LISTING' }, AppRoutes.ConsultHomeScreen, {}],
     [
       'Cardiology',
       { action: 'SPECIALITY_LISTING' },

@@ -64,7 +64,8 @@ export function useBannerAction({ from, orvanaEventSource, onUpgrade, onCallDoct
   };
 
   function openSpecialities(type: string) {
-    if (type) return open(AppRoutes.DoctorSearchListing, { specialities: [type] });
+    // The word for "leads to a screen" is no speciality.
+    if (type && type !== codes.REDIRECT) return open(AppRoutes.DoctorSearchListing, { specialities: [type] });
     postConsultBannerClicked(patient);
     open(AppRoutes.ConsultHomeScreen);
   }
