@@ -74,7 +74,7 @@ test('a deleted record stays gone when the list cannot be loaded again', async (
   reconnect();
 });
 
-const failed = { medicalBills: { response: null, errorCode: 500 } };
+const failed = { medicalBills: { response: [], errorCode: 500 } };
 
 test.each([
   ['9800000442', 'noConnection' as const],

@@ -37,11 +37,11 @@ async function reportedInRecord<Answer>(name: string, call: () => Promise<Answer
 
 // Reading records
 
-type Group = { errorCode?: number | null; response?: unknown } | null | undefined;
+type Group = { errorCode?: number | null; response?: readonly unknown[] | null } | null | undefined;
 
 /** A code in place of records tells that the record platform has failed, which is not the same as no records. */
 export function withoutFailure<Answer extends Group>(group: Answer) {
-  if (group?.errorCode && !group.response) throw new Refusal(String(group.errorCode));
+  if (group?.errorCode && !group.response?.length) throw new Refusal(String(group.errorCode));
   return group;
 }
 
