@@ -136,8 +136,6 @@ export type ConsultPackageDetails = {
     PackageFaq?: { FaqQuestion?: string; FaqAnswer?: string }[];
     PackageTermConditions?: string;
     PackageCMSIdentifier?: string;
-    /** When the next of its doctors is free. */
-    PackageNextSlot?: string | null;
   };
   Plandata?: ConsultPlan[];
 };

@@ -34,7 +34,7 @@ export function planFrom({ id, planId, subPlanId }: BoughtPackage): Plan {
 const no = (message: string) => ({ isError: true, error: JSON.stringify({ message }) });
 
 /** The next doctor of the package's speciality who is free; one of `doctorIds` when they are given. */
-export function nextDoctor(speciality: string, doctorIds?: PackageArguments['doctorIds']) {
+function nextDoctor(speciality: string, doctorIds: PackageArguments['doctorIds']) {
   const from = Date.now() + 5 * MINUTE;
   return doctors
     .filter(

@@ -1,6 +1,4 @@
 import { consultPackages, type ConsultPackage, type ConsultPlan } from '../../demo/consultPackages.ts';
-import { nextDoctor } from '../consultations/packages.ts';
-import { momentText } from '../consultations/slots.ts';
 import { rupees } from '../core/money.ts';
 import { pictureAddress } from '../core/pictures.ts';
 
@@ -73,7 +71,6 @@ export function packageDetails(id: string, origin: string) {
       ],
       PackageTermConditions: '<p>The package is for the persons named in it and cannot be passed on.</p>',
       PackageCMSIdentifier: found.id,
-      PackageNextSlot: momentText(nextDoctor(found.speciality)?.at),
     },
     Plandata: found.plans.map((plan) => planOf(plan, origin)),
   };

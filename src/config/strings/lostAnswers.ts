@@ -40,5 +40,4 @@ export const notSent = {
   appointmentBooked: notDone('your appointment is not booked'),
   appointmentMoved: notDone('your appointment was not rescheduled'),
   appointmentCancelled: notDone('your appointment was not cancelled'),
-  appointmentTransferred: notDone('your appointment was not transferred'),
 } as const;

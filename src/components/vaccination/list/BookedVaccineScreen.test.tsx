@@ -53,12 +53,12 @@ test('an employee sees the bookings of the family, and books what the employer s
 test('nobody is taken for a private customer before it is known', async () => {
   const mend = disturb('GetAllUserSubscriptionsWithPlanBenefitsV2', 'noConnection');
   await open('9899600002');
-  await screen.findByText('Your memberships could not be loaded.', {}, late);
+  await screen.findByText('Unable to see your booking? Try refresh!', {}, late);
   expect(await screen.findByText('Asha Rao', {}, late)).toBeTruthy();
   expect(screen.queryByText('VACCINATION BOOKING')).toBeNull();
   expect(screen.queryByText('BOOK A SLOT')).toBeNull();
   mend();
-  await press('TRY AGAIN');
+  await press(/REFRESH/);
   await press('BOOK A SLOT');
   expect(await whereItLed()).toMatchObject([VaccineBookingScreen, { isCorporateSubscription: true }]);
 });

@@ -1,5 +1,4 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { LoadFailed } from '@/components/shared/plans/loads/LoadFailed';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { renderVaccineBookingListShimmer } from '@/components/ui/shimmer/vaccination';
@@ -33,12 +32,10 @@ export function BookedVaccineScreen() {
 }
 
 function Bookings({ screen }: { screen: ReturnType<typeof useBookedVaccines> }) {
-  const { state, answer = [], retry } = screen.bookings;
+  const { state, answer = [] } = screen.bookings;
   const { payer } = screen;
   if (state === 'loading' || !(payer.isKnown || payer.hasFailed)) return renderVaccineBookingListShimmer();
-  const notice =
-    (payer.hasFailed && <LoadFailed onRetry={payer.retry} />) ||
-    (state === 'failed' && <RefreshPrompt onRefresh={retry} />);
+  const isIncomplete = payer.hasFailed || state === 'failed';
   return (
     <FlatList
       keyboardShouldPersistTaps="handled"
@@ -47,7 +44,7 @@ function Bookings({ screen }: { screen: ReturnType<typeof useBookedVaccines> }) 
       data={answer}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <BookingCard booking={item} onPress={() => screen.openOne(item)} />}
-      ListHeaderComponent={notice || undefined}
+      ListHeaderComponent={isIncomplete ? <RefreshPrompt onRefresh={screen.refresh} /> : undefined}
       ListEmptyComponent={state === 'failed' ? undefined : NoBookings}
       ListFooterComponent={
         payer.isKnown ? <Button title={vaccineBooking.title_new_booking} onPress={screen.book} /> : undefined

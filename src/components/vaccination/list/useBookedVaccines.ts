@@ -70,7 +70,10 @@ export function useBookedVaccines() {
       /** Whether it is known if an employer pays; the user cannot book before. */
       isKnown: Boolean(coverage) && !lacksTerms,
       hasFailed: !coverage && payer.state === 'failed',
-      retry: payer.retry,
+    },
+    refresh() {
+      bookings.retry();
+      payer.retry();
     },
     isChoosing: Boolean(coverage) && !isEmployee && !paysSelf,
     goBack: () => navigation.goBack(),
