@@ -21,6 +21,11 @@ import { useFeedback } from './useFeedback';
 /** What the user and the help desk have written to each other about an enquiry. */
 export function HelpChatScreen() {
   const { params = {} } = useRoute<RouteProp<{ Screen: HelpChatParams | undefined }>>();
+  // Another enquiry may take the place of this one: what is written here must not go there.
+  return <HelpChat key={params.ticket?.id} params={params} />;
+}
+
+function HelpChat({ params }: { params: HelpChatParams }) {
   const navigation = useNavigation<StackNavigation>();
   const conversation = useConversation(params);
   const { ticket, state } = conversation;
