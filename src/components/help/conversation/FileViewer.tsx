@@ -40,5 +40,5 @@ export function FileViewer({ address, onClose }: { address: string; onClose: () 
 
 const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end', marginBottom: 12 },
-  file: { flex: 0, overflow: 'hidden', backgroundColor: colors.WHITE },
+  file: { overflow: 'hidden', backgroundColor: colors.WHITE },
 });
