@@ -28,13 +28,9 @@ export function nameFormater(text: Text, style?: string) {
   return capitalized(text.replaceAll('_', ' '));
 }
 
-/** Names and advice as they are written ("HbA1c", "Fever & Infection"), begun with a capital. */
-export function asWritten(text: Text) {
-  const shown = text?.trim() ?? '';
-  // A code has no spelling to keep.
-  if (shown.includes('_')) return capitalized(shown.replaceAll('_', ' '));
-  return shown.charAt(0).toUpperCase() + shown.slice(1);
-}
+/** The name of a test with capitals to its words, which keep their letters and signs: "HbA1c", "Vitamin B12". */
+export const nameInTitleCase = (name: Text) =>
+  (name ?? '').trim().replace(/(?<!\S)\p{Ll}/gu, (letter) => letter.toUpperCase());
 
 /** Some names come with the title, as people also type them. */
 export const doctorTitled = (name?: string | null) =>

@@ -8,7 +8,7 @@ import { createDiagnosticAddToCartObject } from '@/helpers/labTests/items';
 import { cartPricesOf, getPricesForItem, isOnSale } from '@/helpers/labTests/prices';
 import { calculateSavingsForCartItem, getAllPricesValues } from '@/helpers/labTests/savings';
 import type { ItemId } from '@/helpers/labTests/types';
-import { asWritten } from '@/helpers/text';
+import { nameInTitleCase } from '@/helpers/text';
 import { AppRoutes } from '@/common/routes';
 import type { Maybe } from '@/common/maybe';
 import type { TestCardsProps, TestInclusion, TestInclusions, TestItem, TestItems, TestWidget } from './types';
@@ -135,10 +135,6 @@ const namesIn = (observations: TestInclusion['allObservations']) =>
     ? []
     : (observations as readonly Named[]).flatMap((one) => one?.observationName || []);
 
-/** "HbA1c" keeps its letters. */
-const inTitleCase = (name: string) =>
-  asWritten(name).replace(/(?<=\s)\p{Ll}/gu, (letter) => letter.toUpperCase());
-
 /** What a package holds: all of it in a number, and its first values or tests by name. */
 export function contentsOf(item: TestItem, { sourceScreen, widgetHeading }: TestCardsProps, lines: number) {
   const isFromPastOrders =
@@ -157,7 +153,7 @@ export function contentsOf(item: TestItem, { sourceScreen, widgetHeading }: Test
   return {
     parameterCount,
     total,
-    names: names.slice(0, lines).map(inTitleCase),
+    names: names.slice(0, lines).map(nameInTitleCase),
     /** How many more tests or values there are than the names that fit. */
     more: names.length >= lines ? Math.max(0, total - lines) : 0,
   };

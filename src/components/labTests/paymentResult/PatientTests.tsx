@@ -4,9 +4,8 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { extractPatientDetails } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
-import { nameFormater } from '@/helpers/text';
+import { patientNameText } from '../prescriptions/booking/patientText';
 import { testsOf } from './model';
 
 type Test = { itemId?: number | null; itemName?: string | null; editOrderID?: string | null };
@@ -23,8 +22,7 @@ type PatientTestsProps = { order: PatientOrder; changeId?: string | null };
 export function PatientTests({ order, changeId }: PatientTestsProps) {
   const [isExpanded, setExpanded] = useState(false);
   const tests = testsOf(order);
-  const { patientSalutation, patientName } = extractPatientDetails(order.patientObj);
-  const title = `Tests for ${nameFormater(`${patientSalutation} ${patientName}`, 'title')}`;
+  const title = `Tests for ${patientNameText(order.patientObj)}`;
   const button = isExpanded ? ' LESS' : `+ ${tests.length - 1} MORE`;
   return (
     <View style={styles.patient}>

@@ -65,10 +65,12 @@ test('two travellers each get their own passport number onto their report', asyn
   expect(screen.getByTestId('displayId')).toHaveTextContent(`${asha!.displayId}, ${rohan!.displayId}`);
   expect(screen.getByTestId('cashToPay')).toHaveTextContent(exactRupees(amount), { exact: false });
   expect(screen.queryByText('VIEW ORDER SUMMARY')).toBeNull();
+  screen.getByText('Tests for Ms. Asha Rao');
 
   const passportOf = async ({ id }: { id: string }) =>
     (await diagnosticOrderDetails(client, id)).data.getDiagnosticOrderDetails?.ordersList?.passportNo;
   await userEvent.press(screen.getByText('ADD'));
+  screen.getByLabelText('Passport number of Ms. Asha Rao');
   const fields = screen.getAllByPlaceholderText('Enter Passport Number');
   await fireEvent.changeText(fields[1]!, 'R7654321');
   expect(screen.getByTestId('button-DONE')).toBeDisabled();

@@ -7,7 +7,6 @@ import { MaterialMenu } from '@/components/ui/MaterialMenu';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { phrDetails } from '@/config/strings/records';
-import { nameFormater } from '@/helpers/text';
 import type { Whose } from '../whose';
 import { FieldLabel } from './fields/FieldLabel';
 import type { AddRecordParams } from './params';
@@ -42,7 +41,7 @@ export function RecordFor(props: RecordForProps) {
       <>
         <FieldLabel label={label} />
         <View style={styles.row}>
-          <Text style={styles.name}>{nameFormater(chosen?.firstName) || phrDetails.allProfile}</Text>
+          <Text style={styles.name}>{chosen?.firstName || phrDetails.allProfile}</Text>
         </View>
       </>
     );

@@ -11,10 +11,10 @@ const items = (...names: string[]) => names.map((name, id) => ({ id, name }));
 
 test('tells what is missing from the cart, and nothing when all is there', () => {
   expect(noticeOf(tests('cbc', 'TSH'), items('CBC', 'Tsh'))).toBeUndefined();
-  expect(noticeOf(tests('CBC', 'X', 'TSH'), items('CBC', 'TSH'))).toEqual({
+  expect(noticeOf(tests('CBC', 'X', 'HbA1c'), items('CBC', 'HbA1c'))).toEqual({
     title: '2 items added to your cart',
     description:
-      'Below items are added to your cart: \nCbc\nTsh \nSearch for the remaining diagnostic tests and add to the cart.',
+      'Below items are added to your cart: \nCBC\nHbA1c \nSearch for the remaining diagnostic tests and add to the cart.',
   });
   // As many as were prescribed, but one of them is another test.
   expect(noticeOf(tests('CBC', 'X'), items('CBC', 'TSH'))?.title).toBe('2 items added to your cart');

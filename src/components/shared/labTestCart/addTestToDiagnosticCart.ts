@@ -11,7 +11,7 @@ import { handleGraphQlError } from '@/helpers/errorAlert';
 import { DiagnosticAddToCartEvent } from '@/helpers/analytics/labTests/cart';
 import { checkPatientAge } from '@/helpers/labTests/checks';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
-import { countOf, nameFormater } from '@/helpers/text';
+import { countOf, nameInTitleCase } from '@/helpers/text';
 import { startBooking } from './newBooking';
 import { addTestsToCart, type PrescribedTest } from './addTestsToCart';
 
@@ -44,7 +44,7 @@ export function noticeOf(tests: readonly PrescribedTest[], items: readonly Diagn
       description: `\n${joined(missing.map(({ itemname }) => itemname))} \nSearch for the diagnostic tests in your prescription and add to cart`,
     };
   if (!missing.length && items.length === tests.length) return undefined;
-  const names = items.map(({ name }) => nameFormater(name, 'title')).join('\n');
+  const names = items.map(({ name }) => nameInTitleCase(name)).join('\n');
   const more = missing.length ? ' \nSearch for the remaining diagnostic tests and add to the cart.' : '';
   return {
     title: items.length ? `${countOf(items.length, 'item')} added to your cart` : common.uhOh,

@@ -52,11 +52,11 @@ test.each<[string, string, DiagnosticsCartItem[], string[], string[]]>([
     'ALL',
     [item(7), item(9)],
     ['rohan'],
-    ['Iron Studies cannot be added along with Test 7'],
+    ['Vitamin B12 cannot be added along with Test 7'],
   ],
 ])('an item is for %s', (_, gender, cartItems, free, notices) => {
   const shown = choiceRows([asha, rohan, child], {
-    item: { itemId: 9, itemTitle: 'IRON studies' },
+    item: { itemId: 9, itemTitle: 'vitamin B12' },
     gender,
     carts: [{ patientId: 'asha', cartItems }],
   });

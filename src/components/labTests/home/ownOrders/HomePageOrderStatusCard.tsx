@@ -24,7 +24,7 @@ type HomePageOrderStatusCardProps = {
 /** How far an order is, and what the user can do about it. */
 export function HomePageOrderStatusCard({ orderDetail, ...props }: HomePageOrderStatusCardProps) {
   const { heading, Icon, sentence, action, secondAction, payment, ...card } = cardOf(orderDetail);
-  const title = `${nameFormater(card.patientName, 'title')} #${orderDetail.displayId} :`;
+  const title = `${card.patientName} #${orderDetail.displayId} :`;
   const [isSheetOpen, showSheet] = useState(false);
   return (
     <View style={styles.card}>

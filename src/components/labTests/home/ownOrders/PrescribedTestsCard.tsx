@@ -31,11 +31,11 @@ export function PrescribedTestsCard(props: PrescribedTestsCardProps) {
           {!!docName && (
             <View style={styles.doctor}>
               <Text numberOfLines={2} style={styles.name}>
-                {nameFormater(docName, 'upper')}
+                {docName.toUpperCase()}
               </Text>
             </View>
           )}
-          {!!docQualification && <Text style={styles.text}>{nameFormater(docQualification, 'upper')}</Text>}
+          {!!docQualification && <Text style={styles.text}>{docQualification.toUpperCase()}</Text>}
           {!!dateTime && <Text style={styles.text}>{dateTime}</Text>}
           {!!patientName && (
             <Text numberOfLines={2} style={styles.patient}>

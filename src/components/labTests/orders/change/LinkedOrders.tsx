@@ -11,7 +11,6 @@ import { common } from '@/config/strings/common';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { extractPatientDetails } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
-import { nameFormater } from '@/helpers/text';
 import type { LinkedOrder } from './loads';
 import { stepStyles } from './stepStyles';
 
@@ -44,7 +43,7 @@ function PersonsTests({ order }: { order: LinkedOrder }) {
   const hiddenCount = items.length - FIRST_SHOWN;
   return (
     <View style={styles.person}>
-      <Text style={styles.name}>{`${patientSalutation} ${nameFormater(patientName, 'title')}`.trim()}</Text>
+      <Text style={styles.name}>{`${patientSalutation} ${patientName}`.trim()}</Text>
       {shown.map((item, index) => (
         <View key={item.id} style={styles.item}>
           <Text style={styles.bullet}>⬤</Text>

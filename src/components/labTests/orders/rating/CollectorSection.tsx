@@ -10,7 +10,7 @@ import { diagnostics } from '@/config/strings/labTests';
 import { orders } from '@/config/strings/pharmacyOrders';
 import { getReasonList } from '@/helpers/labTests/ratings';
 import { generateTestID } from '@/helpers/testId';
-import { nameFormater } from '@/helpers/text';
+import { capitalizeWords } from '@/helpers/text';
 import type { OrderToRate } from './loads';
 import { takesComment, toggled, type CollectorFeedback } from './model';
 import { StarRow } from './StarRow';
@@ -36,7 +36,7 @@ export function CollectorSection({ collector, feedback, onChange }: CollectorSec
           ) : (
             <UserOutline style={styles.photo} />
           )}
-          <Text style={styles.text}>{`${diagnostics.agent} • ${nameFormater(name, 'title')}`}</Text>
+          <Text style={styles.text}>{`${diagnostics.agent} • ${capitalizeWords(name)}`}</Text>
         </View>
       )}
       <Text {...generateTestID(orders.ratingDetailHeader)} style={styles.text}>

@@ -6,7 +6,7 @@ import { UserOutline } from '@/components/ui/icons/UserOutline';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
-import { nameFormater } from '@/helpers/text';
+import { capitalizeWords } from '@/helpers/text';
 
 export type RatableOrder = {
   displayId?: Maybe<string | number>;
@@ -46,7 +46,7 @@ export function RatedOrder({ order, withCollector }: RatedOrderProps) {
             <UserOutline style={styles.picture} />
           )}
           <Text {...generateTestID('phelboName')} style={styles.order}>
-            {nameFormater(name, 'title')}
+            {capitalizeWords(name)}
           </Text>
         </View>
       )}

@@ -17,7 +17,6 @@ import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrde
 import { rupees } from '@/helpers/money';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { extractPatientDetails } from '@/helpers/profiles';
-import { nameFormater } from '@/helpers/text';
 import type { TestOrderParams } from '../details/model';
 import type { Refund } from './model';
 
@@ -28,7 +27,7 @@ export function RefundRequested({ order, refund }: RefundRequestedProps) {
   const navigation = useNavigation<Navigation>();
   const [now] = useState(() => dayjs());
   const { patientSalutation, patientName } = extractPatientDetails(order.patientObj);
-  const person = [texts.testFor, patientSalutation, nameFormater(patientName, 'title')];
+  const person = [texts.testFor, patientSalutation, patientName];
 
   const openSummary = () =>
     navigateToScreenWithEmptyStack(AppRoutes.TestOrderDetails, {

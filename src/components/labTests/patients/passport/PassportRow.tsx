@@ -3,9 +3,9 @@ import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
-import { extractPatientDetails, genderAndAge } from '@/helpers/profiles';
+import { genderAndAge } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
-import { nameFormater } from '@/helpers/text';
+import { patientNameText } from '../../prescriptions/booking/patientText';
 import type { PassportOrder } from './model';
 
 type PassportRowProps = {
@@ -16,8 +16,7 @@ type PassportRowProps = {
 
 export function PassportRow({ order, number, onChangeNumber }: PassportRowProps) {
   const { patientObj: patient } = order;
-  const { patientName, patientSalutation } = extractPatientDetails(patient);
-  const name = nameFormater(`${patientSalutation} ${patientName}`, 'title');
+  const name = patientNameText(patient);
   return (
     <View style={styles.row}>
       <View style={styles.band}>

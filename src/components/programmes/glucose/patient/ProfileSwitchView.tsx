@@ -47,7 +47,7 @@ export function ProfileSwitchView(props: ProfileSwitchViewProps) {
       <View style={styles.row}>
         <EllipseView text={patientIntitals} />
         <Text style={styles.name}>
-          {patient?.uhid ? nameFormater(fullName(patient), 'title') : 'Guest'}
+          {patient?.uhid ? fullName(patient) : 'Guest'}
           {!!patient?.uhid && !!patient.relation && (
             <Text style={styles.relation}>{` (${nameFormater(patient.relation, 'title')})`}</Text>
           )}
