@@ -177,6 +177,8 @@ export function getPatientPrescriptions(
       patientName: nameOf(appointment.patient),
       caseSheet: {
         ...sheet,
+        // Shown as it stands, and read as a date, too: phones know no names of months.
+        prescriptionGeneratedDate: new Date(appointment.caseSheet!.at).toLocaleDateString('en-CA'),
         diagnosticPrescription: withItemIds(sheet.diagnosticPrescription),
         followUpConsultType: appointment.mode,
       },

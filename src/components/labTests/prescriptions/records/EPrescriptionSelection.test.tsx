@@ -20,7 +20,9 @@ async function open(mobile: string, params?: object) {
 
 test('offers the newest first, as many as the order may still have, and only those of the patient', async () => {
   const { answer, family } = await open('9805100030', { currentUploadedPrescriptionCount: 1 });
-  const days = (await cards()).map((card) => Date.parse(card.props.accessibilityLabel.split(', ').at(-1)));
+  const shown = (await cards()).map((card) => card.props.accessibilityLabel.split(', ').at(-1));
+  expect(shown).not.toContainEqual(expect.stringMatching(/\d:\d/));
+  const days = shown.map((day) => Date.parse(day));
   expect(days).toEqual(days.toSorted((one, other) => other - one));
   for (const card of (await cards()).slice(0, 3)) await fireEvent.press(card);
   expect(screen.getByText('Yon can add/select maximum of 3 prescriptions')).toBeOnTheScreen();
