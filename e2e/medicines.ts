@@ -24,7 +24,8 @@ const medicines: Journey = async (given) => {
     return lost.has(++changes) ? route.abort() : route.fallback();
   });
   const add = page.getByTestId(/^button-add-/).first();
-  lost.add(1);
+  // What is lost goes once more by itself.
+  lost.add(1).add(2);
   await add.click();
   await button('OKAY').click();
   await quantity.waitFor({ state: 'detached' });
@@ -35,8 +36,8 @@ const medicines: Journey = async (given) => {
   await button('Add 4 Strip(s)').click();
   await expectQuantity(4);
 
-  // The fifth change is the second of those that ten quick taps send.
-  lost.add(5);
+  // The sixth is the second of those that ten quick taps send.
+  lost.add(6).add(7);
   for (let tap = 0; tap < 10; tap++)
     await page
       .getByTestId(tap % 3 ? 'button-more' : 'button-less')
