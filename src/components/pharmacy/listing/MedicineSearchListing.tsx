@@ -5,7 +5,6 @@ import { NoSearchResult } from '../search/NoSearchResult';
 import { ListingContent } from './ListingContent';
 import type { EmbeddedListingProps } from './MedicineListing';
 import { MedicineListingHeader } from './toolbar/MedicineListingHeader';
-import { NothingFound } from './NothingFound';
 import { useMedicineSearchListing, type MedicineSearchListingParams } from './useMedicineSearchListing';
 
 /** Everything that a search for medicines finds. */
@@ -24,8 +23,8 @@ type SearchProps = {
 function Search({ params, embedding }: SearchProps) {
   const { searchText = '', navSrcForSearchSuccess = '' } = params;
   const { listing, title } = useMedicineSearchListing(params);
-  const { list, isFiltered } = listing;
-  const isInVain = list.status === 'shown' && list.products.length === 0 && !isFiltered;
+  const { list } = listing;
+  const isInVain = list.status === 'shown' && list.products.length === 0;
 
   return (
     <View style={viewStyles.container}>
@@ -53,7 +52,7 @@ function Search({ params, embedding }: SearchProps) {
         {...embedding}
         fewestToSort={1}
         viewEvent={{ Source: 'Search' }}
-        nothing={isFiltered ? <NothingFound removeFilters={listing.withoutFilters} /> : <NoSearchResult />}
+        nothing={<NoSearchResult />}
       />
     </View>
   );

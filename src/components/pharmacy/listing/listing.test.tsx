@@ -78,7 +78,7 @@ test('a category opens by being chosen, and each of its parts filters', async ()
   expect(await screen.findByText(/ 6 Products/)).toBeOnTheScreen();
 });
 
-test('a filter that leaves nothing can be removed', async () => {
+test('a search whose filters leave nothing offers an order by prescription', async () => {
   await showTo('9733500014', Search, { searchText: 'metformin' });
   await openPrices();
   const field = (name: string) => screen.getByTestId(`textInput-${name}`);
@@ -88,9 +88,7 @@ test('a filter that leaves nothing can be removed', async () => {
   await userEvent.type(field('Max'), '500');
   await userEvent.press(screen.getByLabelText('Close'));
   await userEvent.press(await screen.findByText('APPLY CHANGES'));
-  await userEvent.press(await screen.findByText(/Click here/));
-  await waitFor(() => expect(names().length).toBeGreaterThan(0));
-  expect(screen.queryByText(/could not be found/)).toBeNull();
+  expect(await screen.findByText('Order via Prescription')).toBeOnTheScreen();
 });
 
 test('a dialog tells of a search that has failed, which has not found nothing', async () => {
