@@ -79,6 +79,7 @@ test('says when orders cannot be loaded, and shows the others', async () => {
   disturb('getDiagnosticOrdersListByMobile', 'noConnection');
   await show('9829000112', { queryIdLevel1: 'lab_tests' });
   await waitFor(() => expect(tell).toHaveBeenCalledWith('Uh oh.. :(', expect.any(String), expect.any(Array)));
+  await hasLoaded();
   await choose('All');
   await screen.findAllByRole('button', { name: /Dr\. / });
 });
