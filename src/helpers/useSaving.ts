@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { CommonBugFender } from '@/platform/logging';
 import { failureOf, type SaveError } from './settle';
 
-/** Runs one change at a time, and keeps what became of the last one for the screen's `SaveNotice`. */
+/** Runs one change at a time, and keeps why the last one did not succeed. */
 export function useSaving(tellFailure?: (failure: unknown) => void) {
   const isRunning = useRef(false);
   const [isBusy, setIsBusy] = useState(false);

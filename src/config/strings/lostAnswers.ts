@@ -6,7 +6,6 @@ const unsureWhether = (what: string, next = `${AGAIN}.`) =>
 
 /** Where the answer to a change was lost: it may have got through. */
 export const unsure = {
-  saved: unsureWhether('this was saved', `${AGAIN}: nothing will be saved twice.`),
   familyLinked: unsureWhether('this was saved', 'Please look at your family when you are connected.'),
   appointmentBooked: unsureWhether(
     'your appointment was booked',
