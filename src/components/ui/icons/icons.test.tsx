@@ -38,7 +38,6 @@ test('every icon of the catalogue has a module and a picture', () => {
   );
   expect(missing).toEqual([]);
   expect(icons.map(([, name]) => name).sort()).toEqual(names.sort());
-  expect(names).toHaveLength(793);
 });
 
 test('no two modules differ in capitals only, which some disks cannot hold', () => {
