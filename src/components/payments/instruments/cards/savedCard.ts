@@ -6,7 +6,8 @@ type NamedCard = Pick<StoredCard, 'card_number' | 'card_issuer' | 'card_type'>;
 
 export function cardLabel({ card_number, card_issuer, card_type }: NamedCard) {
   const kind = removeWhiteSpaces(nameFormater(card_type));
-  return `${(card_number ?? '').slice(-7)} • ${card_issuer?.replace('Bank', ' ') ?? ''}${kind} Card`;
+  const words = [card_issuer?.replace('Bank', '').trim(), kind, 'Card'];
+  return `${(card_number ?? '').slice(-7)} • ${words.filter(Boolean).join(' ')}`;
 }
 
 export const savedCardOffer = (offer: MethodOffer) =>
