@@ -19,9 +19,11 @@ async function searchPlace(page: Page, text: string, suggestion: string) {
 }
 
 async function dragMap(page: Page, right: number, down: number) {
-  const box = (await page.getByTestId('map').boundingBox())!;
+  const map = page.getByTestId('map');
+  // Waits until the map takes touches: for a moment a new page ignores the second tap of a double tap.
+  await map.hover();
+  const box = (await map.boundingBox())!;
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-  await page.mouse.move(x, y);
   await page.mouse.down();
   await page.mouse.move(x + right, y + down, { steps: 8 });
   await page.mouse.up();
