@@ -12,6 +12,8 @@ export type PrescriptionLine = {
 };
 
 type Findings = {
+  /** The youngest patients for whom medicines and tests are right. */
+  fromAge: number;
   symptoms: { symptom: string; since: string; howOften: string; severity: string }[];
   diagnosis: string[];
   medicines: PrescriptionLine[];
@@ -20,7 +22,8 @@ type Findings = {
   followUpAfterInDays: number;
 };
 
-const general: Findings = {
+export const everydayFindings: Findings = {
+  fromAge: 12,
   symptoms: [
     { symptom: 'Fever', since: '3 days', howOften: 'Evening and night', severity: 'Up to 101 °F' },
     { symptom: 'Sore throat', since: '4 days', howOften: 'All day', severity: 'Mild' },
@@ -53,9 +56,33 @@ const general: Findings = {
   followUpAfterInDays: 7,
 };
 
-export const findingsFor: Record<string, Findings> = {
-  'General Physician/ Internal Medicine': general,
+export const findingsInChildren: Findings = {
+  fromAge: 0,
+  symptoms: [{ symptom: 'Loose stools', since: '1 day', howOften: 'Four times a day', severity: 'Mild' }],
+  diagnosis: ['Mild gastroenteritis'],
+  medicines: [
+    {
+      product: 'velora-life-ors-powder-orange-5-sachets',
+      dosage: '100',
+      unit: 'ML',
+      timings: ['MORNING', 'NOON', 'EVENING', 'NIGHT'],
+      frequency: 'FOUR_TIMES_A_DAY',
+      days: 2,
+      instructions: 'One sachet in a litre of clean water, in small sips',
+    },
+  ],
+  tests: [],
+  advice: [
+    'Go on with the usual food and drink',
+    'See a doctor at once if your child is very sleepy, does not drink, or has blood in the stools',
+  ],
+  followUpAfterInDays: 7,
+};
+
+export const findingsBySpeciality: Record<string, Findings> = {
+  Paediatrics: findingsInChildren,
   Cardiology: {
+    fromAge: 18,
     symptoms: [
       { symptom: 'High blood pressure', since: '6 months', howOften: 'At most checks', severity: '150/95' },
     ],
@@ -79,6 +106,7 @@ export const findingsFor: Record<string, Findings> = {
     followUpAfterInDays: 15,
   },
   Dermatology: {
+    fromAge: 2,
     symptoms: [
       { symptom: 'Itching rash', since: '2 weeks', howOften: 'Worse after sweating', severity: 'Moderate' },
     ],
@@ -107,5 +135,3 @@ export const findingsFor: Record<string, Findings> = {
     followUpAfterInDays: 14,
   },
 };
-
-export const everydayFindings = general;

@@ -1,4 +1,4 @@
-import { everydayFindings, findingsFor, type PrescriptionLine } from '../../demo/prescriptions.ts';
+import type { PrescriptionLine } from '../../demo/prescriptions.ts';
 import { patientOf } from '../account/profiles.ts';
 import { nameOf } from '../core/accounts.ts';
 import { DAY, dayText } from '../core/dates.ts';
@@ -8,11 +8,11 @@ import { paidFor } from '../core/purchases.ts';
 import { productOf } from '../pharmacy/catalogue.ts';
 import { toPay, toPayAlong, type Appointment } from './appointments.ts';
 import { doctorRecord } from './doctorRecords.ts';
+import { findingsFor } from './findings.ts';
 import { offerDocument } from '../core/documents.ts';
 import { momentText } from './slots.ts';
 
-export const findingsOf = ({ doctor }: Appointment) =>
-  findingsFor[doctor.speciality.name] ?? everydayFindings;
+export const findingsOf = ({ doctor, patient }: Appointment) => findingsFor(patient, doctor.speciality.name);
 
 const medicineRecord = (line: PrescriptionLine) => {
   const product = productOf(line.product);

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { ownAddress } from '../account/addresses.ts';
+import { findingsFor } from '../consultations/findings.ts';
 import type { Account, Person } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { MINUTE } from '../core/dates.ts';
@@ -12,12 +13,10 @@ import { productOf } from './catalogue.ts';
 import { arrival, expressHours, isServed, storeOf } from './delivery.ts';
 import { hasBeen, journeyFrom, keepOrders, newOrder, ordersOf, type Order } from './orders.ts';
 
-/** The pharmacist finds these on every prescription. */
-const prescribed = ['velora-paracetamol-650-mg-tablet-15-s', 'velora-cetirizine-10-mg-tablet-10-s'];
-
 function orderPrescription(account: Account, patient: Person, given: Partial<Order>) {
-  const lines = prescribed.map((key) => {
-    const product = productOf(key)!;
+  // The pharmacist reads on every prescription what doctors usually write.
+  const lines = findingsFor(patient).medicines.map((line) => {
+    const product = productOf(line.product)!;
     return { product, quantity: 1, unitPrice: product.sellingPrice };
   });
   const order = newOrder(account, patient, {
