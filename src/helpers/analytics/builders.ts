@@ -44,7 +44,7 @@ export const createPatientAttributes = (patient: Maybe<Profile>) => ({
   'Patient Gender': patient?.gender || '',
   'Patient Name': patient?.firstName ? nameOf(patient) : '',
   'Patient MobileNumber': patient?.mobileNumber,
-  'Patient Age': roundedAge(patient) ?? '',
+  'Patient Age': patient?.dateOfBirth ? roundedAge(patient) : '',
   Relation: patient?.relation || '',
 });
 

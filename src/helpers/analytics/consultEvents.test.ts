@@ -28,7 +28,7 @@ test('searching, sharing and cancelling', async () => {
   expect(search).toMatchObject({
     'Count of Doctors Suggested': 7,
     'Name of doctors suggested': 'Dr 1, Dr 2, Dr 3, Dr 4, Dr 5',
-    'Patient age': 'undefined',
+    'Patient age': expect.any(Number),
   });
   expect([shared!.DOTH, sharedLater!.DOTH]).toEqual(['Yes', 'No']);
   expect(cancel).toMatchObject({

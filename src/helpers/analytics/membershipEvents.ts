@@ -26,7 +26,7 @@ export function postOrvanaWEGEvent(
     'Patient Name': `${patient?.firstName ?? ''} ${patient?.lastName ?? ''}`,
     'Patient UHID': patient?.uhid,
     Relation: patient?.relation,
-    'Patient Age': roundedAge(patient) ?? 0,
+    'Patient Age': patient?.dateOfBirth ? roundedAge(patient) : 0,
     'Patient Gender': patient?.gender,
     'Mobile Number': patient?.mobileNumber,
     'Customer ID': patient?.id,

@@ -18,9 +18,12 @@ export type UserTypeAttributes = { User_Type?: unknown };
 export const nameOf = (patient: Maybe<Profile>) =>
   patient ? `${patient.firstName ?? ''} ${patient.lastName ?? ''}`.trim() : undefined;
 
-/** Rounded to the nearest whole year, unlike the completed years that screens show. */
+/**
+ * Rounded to the nearest whole year, unlike the completed years that screens show. The reports count an unknown birth
+ * date from 1970.
+ */
 export const roundedAge = (patient: Maybe<Profile>) =>
-  patient?.dateOfBirth ? Math.round(dayjs().diff(patient.dateOfBirth, 'year', true)) : undefined;
+  Math.round(dayjs().diff(patient?.dateOfBirth || 0, 'year', true));
 
 /** "DD-MM-YYYY", as events tell a birth date. */
 export const birthDate = (patient: Maybe<Profile>) =>

@@ -26,7 +26,7 @@ export const addPatientListAttributes = (patients: readonly Profile[]) => ({
   'Patient Uhid': JSON.stringify(patients.map(({ uhid }) => uhid)),
   'Patient Gender': JSON.stringify(patients.map(({ gender }) => gender)),
   'Patient Name': JSON.stringify(patients.map(nameOf)),
-  'Patient Age': JSON.stringify(patients.map((patient) => roundedAge(patient) ?? '')),
+  'Patient Age': JSON.stringify(patients.map((patient) => (patient?.dateOfBirth ? roundedAge(patient) : ''))),
 });
 
 /** Lists go out as texts. */

@@ -23,7 +23,7 @@ export const reOrderEvent = (
     'Patient name': nameOf(patient),
     'Patient UHID': patient?.uhid ?? '',
     Relation: patient?.relation ?? '',
-    'Patient age': roundedAge(patient) ?? 0,
+    'Patient age': patient?.dateOfBirth ? roundedAge(patient) : 0,
     'Patient Gender': patient?.gender ?? '',
     'Mobile Number': patient?.mobileNumber ?? '',
     'Customer ID': patient?.id ?? '',

@@ -40,7 +40,7 @@ export function Hospital({ appointment }: SectionProps) {
 
 /** For whom the visit is. */
 export function Visitor({ appointment, visitor }: SectionProps & { visitor?: Patient }) {
-  const facts = [roundedAge(visitor), visitor?.gender].filter(Boolean).join(' ,');
+  const facts = [visitor?.dateOfBirth && roundedAge(visitor), visitor?.gender].filter(Boolean).join(' ,');
   return (
     <Section title="PATIENT DETAILS">
       <Text {...generateTestID('patient name')} style={styles.text}>
