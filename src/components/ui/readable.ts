@@ -4,7 +4,6 @@ import { colors } from './colors';
 export const readable = {
   green: colors.APP_GREEN,
   blue: colors.SKY_BLUE,
-  amber: '#7A5200',
   /** For less important texts. */
   faded: colors.TEXT_LIGHT_BLUE,
 };

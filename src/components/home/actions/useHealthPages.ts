@@ -38,7 +38,7 @@ export function useHealthPages() {
     },
 
     onPressKorvix() {
-      postWidgetCleverTapEvent(CleverTap.KORVIX_PROGRAM_CLICKED);
+      postWidgetCleverTapEvent(CleverTap.TESVAN_PROGRAM_CLICKED);
       openPage(KORVIX_URL);
     },
 

@@ -393,7 +393,7 @@ export const CleverTapEventName = {
   READ_BLOG_VIEWED: 'Read Blog Clicked',
   CHECK_RISK_LEVEL_CLICKED: 'Check Risk Level Clicked',
   EXPLORE_CORPORATE_MEMBERSHIP_CLICKED: 'Explore Corporate Membership Clicked',
-  KORVIX_PROGRAM_CLICKED: 'Tesvan Program Clicked',
+  TESVAN_PROGRAM_CLICKED: 'Tesvan Program Clicked',
   MY_CART_CLICKED: 'My Cart Clicked',
   NOTIFICATION_CENTER_CLICKED: 'Notification Center Clicked',
   MY_ACCOUNT: 'My Account Clicked',
