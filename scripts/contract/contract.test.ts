@@ -33,13 +33,7 @@ const tables: Record<string, () => string[]> = {
       Object.values(SubscriptionStatus).map((status) => status.toLowerCase()),
     ),
   ],
-  refusals: () =>
-    refusals().map(({ name, codes: words }) =>
-      item(
-        code(name),
-        words.filter((word) => word !== 'UNAUTHENTICATED'),
-      ),
-    ),
+  refusals: () => refusals().map(({ name, codes: words }) => item(code(name), words)),
 };
 
 test('backend/CONTRACT.md says what the code does: `npm run contract` writes it anew', async () => {

@@ -49,12 +49,20 @@ const schemaFiles = () => {
   return [others.toSorted(), [vaccination]];
 };
 
-/** With which words the back end refuses each change. */
+/** The words for which the application does something of its own; with all others every back end is free. */
+function wordsRead() {
+  const source = filesIn('src').map((path) => readFileSync(path, 'utf8'));
+  return new Set(source.join('\n').match(/\b[A-Z]+_[A-Z_]+\b/g));
+}
+
+/** By which of these words the back end refuses each change. */
 export function refusals() {
   const resolvers = resolversOf('Mutation');
+  const isRead = wordsRead();
   return schemaFiles()
     .map((names) => names.map((name) => readFileSync(`${folder}/${name}`, 'utf8')).join('\n'))
     .flatMap((schema) => Object.keys(buildSchema(schema).getMutationType()!.getFields()))
-    .filter((name) => name !== 'alive')
-    .map((name) => ({ name, codes: codesOf(resolvers.get(name) ?? resolvers.get(MADE)!) }));
+    .map((name) => ({ name, codes: codesOf(resolvers.get(name) ?? resolvers.get(MADE)!) }))
+    .map(({ name, codes }) => ({ name, codes: codes.filter((code) => isRead.has(code)) }))
+    .filter(({ codes }) => codes.length);
 }

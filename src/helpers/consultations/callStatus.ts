@@ -2,9 +2,9 @@ import { apiRoutes, send } from '@/platform/http';
 import { settings } from '@/config/settings';
 import { CommonBugFender } from '@/platform/logging';
 
-const name = 'updateCallKitNotificationReceivedStatus';
-const query = `mutation ${name}($appointmentId: String!) {
-  ${name}(appointmentId: $appointmentId) { status error }
+const operationName = 'updateCallKitNotificationReceivedStatus';
+const query = `mutation updateCallKitNotificationReceivedStatus($appointmentId: String!) {
+  updateCallKitNotificationReceivedStatus(appointmentId: $appointmentId) { status error }
 }`;
 
 /** Tells the back end that the call of an appointment has reached the phone. Nobody waits for it. */
@@ -14,6 +14,6 @@ export function updateCallKitNotificationReceivedStatus(appointmentId?: string) 
     url: apiRoutes.graphql(),
     // The message may come while the application is closed, so without a signed-in user.
     headers: { Authorization: `Bearer ${settings.keys.beforeSignIn}` },
-    data: { query, variables: { appointmentId }, operationName: name },
+    data: { query, variables: { appointmentId }, operationName },
   }).catch((error: unknown) => CommonBugFender('UpdateCallKitNotificationReceivedStatus_fail', error));
 }

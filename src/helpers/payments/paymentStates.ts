@@ -19,7 +19,6 @@ const states: Record<string, PaymentState | undefined> = {
   [PAYMENT_TXN_STATUS.COD_COMPLETE]: 'inCash',
   [PAYMENT_TXN_STATUS.FAILED]: 'failed',
   [PAYMENT_TXN_STATUS.AUTO_FAILED]: 'failed',
-  TXN_ABORTED: 'failed',
   [PAYMENT_TXN_STATUS.REFUND]: 'refundInitiated',
   [PS_PAYMENT_STATUS.AUTO_REFUNDED]: 'refunded',
   [PS_PAYMENT_STATUS.AUTO_FAILED_REFUNDED]: 'refunded',

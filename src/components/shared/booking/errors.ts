@@ -16,8 +16,6 @@ const texts: Record<string, string | undefined> = {
   [TAKEN]: 'Oops ! The selected slot is unavailable. Please choose a different one',
   BOOKING_LIMIT_EXCEEDED:
     'Sorry! You have cancelled 3 appointments with this doctor in past 7 days, please try later or choose another doctor.',
-  PAYMENT_IN_PROGRESS:
-    'Your payment for an appointment with this doctor is being checked by the bank. Please wait until it has decided.',
   OUT_OF_CONSULT_HOURS: SLOT_GONE,
   DOCTOR_SLOT_BLOCKED: SLOT_GONE,
   APPOINTMENT_BOOK_DATE_ERROR: SLOT_GONE,

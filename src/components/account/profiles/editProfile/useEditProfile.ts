@@ -15,7 +15,6 @@ import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice
 import { typedName } from '@/components/shared/people/form/model';
 import type { RelationOption } from '@/components/shared/people/form/relations';
 import { createProfileAddition, deleteProfile, editProfile } from '@/components/shared/people/saving/changes';
-import { isSelfTaken, SELF_TAKEN } from '@/components/shared/people/saving/texts';
 import { useFamily } from '@/components/shared/people/saving/useFamily';
 import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import * as events from './events';
@@ -47,12 +46,8 @@ export function useEditProfile(params: EditProfileParams) {
   const [isEdit, setIsEdit] = useState(Boolean(params.isEdit));
   const [isConfirming, setIsConfirming] = useState(false);
   const [isOpeningHelp, setIsOpeningHelp] = useState(false);
-  const { isBusy, run } = useSaving((failure) =>
-    showVelAlert(
-      isSelfTaken(failure)
-        ? { title: 'Velora', description: SELF_TAKEN }
-        : { title: 'Network Error!', description: 'Please try again later.' },
-    ),
+  const { isBusy, run } = useSaving(() =>
+    showVelAlert({ title: 'Network Error!', description: 'Please try again later.' }),
   );
   const busy = isBusy || isOpeningHelp;
   const [addition] = useState(createProfileAddition);
@@ -148,7 +143,7 @@ export function useEditProfile(params: EditProfileParams) {
     chooseGender: (gender: GenderKey) => setForm((now) => withGender(now, gender, Boolean(opened))),
     chooseRelation: (relation: RelationOption) => {
       if (canBe(relation, family, opened)) change({ relation });
-      else showVelAlert({ title: 'Velora', description: SELF_TAKEN });
+      else showVelAlert({ title: 'Velora', description: "'Self' is already choosen for another profile." });
     },
     /** Turns the screen into one for a new member. */
     startNewMember: () => {

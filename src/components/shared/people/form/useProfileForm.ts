@@ -18,8 +18,6 @@ import {
   type ProfileForm,
 } from './model';
 
-import { isSelfTaken, SELF_TAKEN } from '../saving/texts';
-
 export const logSignUp = (text: string) => void CommonLogEvent(AppRoutes.SignUp, text);
 
 /** What is entered of a person, and what is wrong with it. */
@@ -29,7 +27,7 @@ export function useProfileForm(rules = usualRules) {
   const [problem, setProblem] = useState<FormProblem>();
   const { isBusy, run } = useSaving((failure) => {
     logSignUp('Error going back to login');
-    handleGraphQlError(failure, isSelfTaken(failure) ? SELF_TAKEN : undefined);
+    handleGraphQlError(failure);
   });
 
   useEffect(() => {
