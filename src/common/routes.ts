@@ -124,7 +124,6 @@ export const AppRoutes = {
   TestReportViewScreen: 'TestReportViewScreen',
   SelfReportDetailsScreen: 'SelfReportDetailsScreen',
   CowinRegistration: 'CowinRegistration',
-  TestCartPage: 'TestCartPage',
   AddPatients: 'AddPatients',
   TestSlotSelection: 'TestSlotSelection',
   CartPage: 'CartPage',

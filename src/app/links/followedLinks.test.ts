@@ -4,6 +4,7 @@ import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { crashReporting } from '@/platform/crashReporting';
 import { firebaseAnalytics } from '@/platform/analytics';
+import { bookingLink } from './bookingLink';
 import { createLinkRouter } from './linkRouter';
 import { openForUser } from './openForUser';
 
@@ -144,12 +145,7 @@ const links: Row[] = [
   [app('prescription-review'), 'UploadPrescription'],
   [app('mobilehelp'), 'MobileHelp'],
   [app('tests-cart'), 'AddPatients', { movedFrom: 'Deeplink' }],
-  [
-    app('test-cart-page?patientId=U1&itemIds=%5B%5B101%5D%5D'),
-    'TestCartPage',
-    { link: 'patientId=U1&itemIds=[[101]]' },
-  ],
-  [app('testcartpage?itemIds=[[101]]&addressId=7'), 'TestCartPage', { link: 'itemIds=[[101]]&addressId=7' }],
+  [app('testcartpage'), home],
   [app('order-details?o1'), 'TestOrderDetails', { orderId: 'o1', showOrderSummaryTab: true }],
   [app('category-listing?heart'), 'TestWidgetListing', { widgetName: 'heart' }],
   [app('refernearn'), home],
@@ -219,6 +215,16 @@ test.each(links)('%s leads to %s', async (address, name, params = {}) => {
   router.followAddress(address);
   await jest.advanceTimersByTimeAsync(150);
   expect(shown()).toEqual({ name, params: expect.objectContaining(params) });
+});
+
+test.each([
+  ['test-cart-page?patientId=U1&itemIds=%5B%5B101%5D%5D', 'patientId=U1&itemIds=[[101]]'],
+  ['testcartpage?itemIds=[[101]]&addressId=7', 'itemIds=[[101]]&addressId=7'],
+])('%s is booked over the open page', async (path, link) => {
+  router.followAddress(app(path));
+  await jest.advanceTimersByTimeAsync(150);
+  expect(requests).toEqual([{ needsTabBar: true }]);
+  expect(bookingLink.get()).toBe(link);
 });
 
 test('an address of another site opens nothing by itself', () => {

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { CacheProvider } from '@/providers/Cache';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { MedicineCartProvider } from '@/providers/MedicineCart';
+import { LinkedBooking } from '@/app/links/LinkedBooking';
 import '@/app/ordersAgain';
 import { LabTestMembership } from '@/app/startup/LabTestMembership';
 import { PatientDeleted } from '@/app/startup/PatientDeleted';
@@ -16,6 +17,7 @@ export default function Navigator(props: ComponentProps<typeof NavigatorContaine
       <MedicineCartProvider>
         <CacheProvider>
           <NavigatorContainer {...props} />
+          <LinkedBooking />
         </CacheProvider>
       </MedicineCartProvider>
     </DiagnosticsCartProvider>

@@ -29,7 +29,6 @@ export const routes = {
   [AppRoutes.EmptyTestsCart]: takes<EmptyTestsCartParams | undefined>(),
   [AppRoutes.TestPdfRender]: takes<TestPdfRenderParams | undefined>(),
   [AppRoutes.SearchTestScene]: takes<SearchParams | undefined>(),
-  [AppRoutes.TestCartPage]: takes<{ link?: string } | undefined>(),
   [AppRoutes.TestDetails]: takes<TestDetailsParams | undefined>(),
   [AppRoutes.TestListing]: takes<ListingParams | undefined>(),
   [AppRoutes.TestPreviousOrders]: takes<PreviousOrdersParams | undefined>(),

@@ -7,7 +7,6 @@ export const screens: Screens<Omit<typeof routes, keyof typeof nearScreens>> = {
   [AppRoutes.EmptyTestsCart]: async () => (await import('./cart/empty/EmptyTestsCart')).EmptyTestsCart,
   [AppRoutes.TestPdfRender]: async () => (await import('./orders/report/TestPdfRender')).TestPdfRender,
   [AppRoutes.SearchTestScene]: async () => (await import('./search/SearchTestScene')).SearchTestScene,
-  [AppRoutes.TestCartPage]: async () => (await import('./oneTap/OneTapBooking')).OneTapBooking,
   [AppRoutes.TestDetails]: async () => (await import('./details/page/TestDetails')).TestDetails,
   [AppRoutes.TestListing]: async () => (await import('./listing/TestListing')).TestListing,
   [AppRoutes.TestPreviousOrders]: async () =>

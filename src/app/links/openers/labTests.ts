@@ -1,5 +1,6 @@
 import { AppRoutes } from '@/common/routes';
-import { openLinkedRoute, send, stayHere } from '../openLinkedRoute';
+import { bookingLink } from '../bookingLink';
+import { leadHome, openLinkedRoute, send, stayHere } from '../openLinkedRoute';
 import { DEEPLINK, isFromDeal, readsAsNumber, type Openers } from './opener';
 
 export const testsOpeners: Openers = {
@@ -32,7 +33,11 @@ export const testsOpeners: Openers = {
 
   TestsCart: ({ movedFrom }) => openLinkedRoute(AppRoutes.AddPatients, { movedFrom: 'Deeplink' }, movedFrom),
 
-  TestCartPage: ({ id: link, movedFrom }) => openLinkedRoute(AppRoutes.TestCartPage, { link }, movedFrom),
+  TestCartPage({ id }) {
+    if (!id) return leadHome({});
+    stayHere();
+    bookingLink.set(id);
+  },
   MyTestOrders: ({ movedFrom }) => openLinkedRoute(AppRoutes.YourOrdersTest, {}, movedFrom),
   TestPreviousOrder: ({ movedFrom }) =>
     openLinkedRoute(AppRoutes.TestPreviousOrders, { movedFrom: DEEPLINK }, movedFrom),

@@ -20,14 +20,14 @@ subscribe<NavigationRequest>(PubSubTypes.Navigation, (request) => requests.push(
 beforeEach(() => requests.splice(0));
 
 /** Who follows the link has just been changing an order. */
-function App() {
+function App({ link }: { link: string }) {
   const labTestCart = useDiagnosticsCart();
   const begin = useEffectEvent(() => labTestCart.beginOrderChange({ patientId: 'somebody' }, []));
   useEffect(() => begin(), []);
   useEffect(() => {
     cart = labTestCart;
   });
-  return <OneTapBooking />;
+  return <OneTapBooking link={link} />;
 }
 
 async function customer(mobile: string) {
@@ -39,15 +39,11 @@ async function customer(mobile: string) {
 
 /** Where the link has led. */
 async function follow(mobile: string, link: string) {
-  await showTo(
-    mobile,
-    () => (
-      <DiagnosticsCartProvider>
-        <App />
-      </DiagnosticsCartProvider>
-    ),
-    { link },
-  );
+  await showTo(mobile, () => (
+    <DiagnosticsCartProvider>
+      <App link={link} />
+    </DiagnosticsCartProvider>
+  ));
   await waitFor(() => expect(requests).not.toEqual([]));
   const request = requests.at(-1);
   return (Array.isArray(request) ? request.at(-1) : request) as { name: string; params?: object };

@@ -21,7 +21,7 @@ const openTestsHome = () => goTo({ name: AppRoutes.TESTS, params: { movedFrom },
 const open = (page: Destination) => goTo([{ name: AppRoutes.TabBar }, page]);
 
 /** Fills the lab-test cart with what a link asks for, and leads to the first step that is left to the user. */
-export function useOneTapBooking(link?: string) {
+export function useOneTapBooking(link: string) {
   const client = useClient();
   const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
   const { getPatientApiCall } = useAuth();
@@ -87,7 +87,7 @@ export function useOneTapBooking(link?: string) {
   const start = useEffectEvent(() => {
     loads.run(
       async () => {
-        const booking = readLink(link ?? '');
+        const booking = readLink(link);
         return (
           booking.itemLists &&
           prepareBooking(booking, {
@@ -107,8 +107,7 @@ export function useOneTapBooking(link?: string) {
   });
   const isKnown = family.length > 0;
   useEffect(() => {
-    if (!link) openHome();
-    else if (isKnown) start();
+    if (isKnown) start();
     else loadFamily();
-  }, [link, isKnown]);
+  }, [isKnown]);
 }
