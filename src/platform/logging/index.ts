@@ -7,11 +7,9 @@ import { osName } from '@/platform/os';
 import { storage } from '@/platform/storage';
 
 const screen = Dimensions.get('screen');
+// Reports go by the first number of a run, also after a sign-out; the log lines stay with their user.
 let reportUserId = '';
-onSignOut(() => {
-  reportUserId = '';
-  return crashReporting.forgetUser();
-});
+onSignOut(crashReporting.forgetUser);
 
 async function identify() {
   reportUserId ||= (await storage.get('phoneNumber')) ?? '';

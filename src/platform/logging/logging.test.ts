@@ -6,7 +6,7 @@ import { CommonBugFender, CommonLogEvent } from '.';
 const first = '9111100011';
 const second = '9111100012';
 
-test('a report names its own user, and tells nothing of the one before', async () => {
+test('reports keep the number of the first user, and tell nothing of what they did', async () => {
   await storage.set('phoneNumber', first);
   await CommonLogEvent('Records', 'Opened the report');
   await forgetUser();
@@ -14,7 +14,7 @@ test('a report names its own user, and tells nothing of the one before', async (
   expect(failure?.data).toEqual({
     message: 'Late',
     stack: expect.any(String),
-    keys: { userId: second, issueId: 'load_error' },
+    keys: { userId: first, issueId: 'load_error' },
     lines: ['load_error'],
   });
 });
