@@ -1,5 +1,8 @@
 const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
+// Tests run where the hospital is; those on phones abroad change the zone themselves.
+process.env.TZ = 'Asia/Kolkata';
+
 // Packages that ship as ES modules and so need the transform, beside those that the preset knows.
 const alsoTransform = [
   'react-redux',

@@ -1,3 +1,4 @@
+import './src/core/timeZone.ts';
 import { readdirSync, readFileSync } from 'node:fs';
 import { createSchema, createYoga } from 'graphql-yoga';
 import { Hono } from 'hono';

@@ -29,7 +29,6 @@ const visitsAt = (zipcode: string, at: number) => {
 
 const dayText = (at: number | Date) => new Date(at).toLocaleDateString('en-CA');
 
-/** Days are those of the machine that the back end runs on. */
 function midnight(date: string) {
   const [year = NaN, month = NaN, day = NaN] = date.slice(0, 10).split('-').map(Number);
   const result = new Date(year, month - 1, day);

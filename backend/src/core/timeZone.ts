@@ -1,0 +1,2 @@
+// The hospital's clocks run here, whatever the time zone of the machine.
+process.env.TZ = 'Asia/Kolkata';
