@@ -135,6 +135,8 @@ export const diagnostics = {
   frequentlyBrought: 'Frequently booked together',
   topBookedTests: 'Top Booked Tests',
   similarPackages: 'Similar Packages',
+  needToAddPaitent: 'Please add a patient to continue.',
+  needToAddOrder: 'Please add a test or package to continue.',
   radiology: 'radiology',
   prescriptionUploaded: 'Prescription Uploaded',
   homepagePastOrderRecommendations: 'Recommended for You',

@@ -1,4 +1,5 @@
-import { MAX_FILE_SIZE, readPicked, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
+import { readPicked, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
+import { MAX_FILE_SIZE } from '@/config/tables/uploads';
 import { fileAt } from '@/platform/files';
 import { clearReceivedFiles } from '@/platform/incomingShares';
 import type { SharedFile } from '../core/types';

@@ -1,10 +1,9 @@
 import { diagnostics } from '@/config/strings/labTests';
+import { MAX_FILE_SIZE } from '@/config/tables/uploads';
 import { readBase64 } from '@/platform/files';
 import type { LocalFile } from '@/platform/files/types';
 import { shrinkPhoto } from '@/platform/photos';
 
-/** Bytes of one file. */
-export const MAX_FILE_SIZE = 25_000_000;
 /** Files that go together. */
 export const MAX_FILE_LENGTH = 10;
 
