@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PaymentInfo } from '@/components/shared/payment/result/PaymentInfo';
 import { PaymentStatus } from '@/components/shared/payment/result/PaymentStatus';
 import { Reveal } from '@/components/shared/payment/result/Reveal';
@@ -31,62 +31,55 @@ export function PaymentStatusDiag() {
   const displayIds = orders.map(({ displayId }) => displayId).join(', ') || orderDetails.displayId;
   return (
     <View style={viewStyles.newContainer}>
-      <Reveal after={CELEBRATION} status={paymentStatus}>
-        {order.status === 'loading' ? (
-          <ActivityIndicator
-            accessibilityLabel="Loading your order"
-            color={colors.SHERPA_BLUE}
-            style={styles.wait}
+      <Reveal after={CELEBRATION} status={paymentStatus} isLoading={order.status === 'loading'}>
+        <ScrollView contentContainerStyle={styles.page}>
+          <PaymentStatus
+            paymentId={params.paymentId}
+            status={paymentStatus}
+            amount={result.amount}
+            savings={result.memberSavings}
+            paymentMethod={result.paymentMethod}
+            isResampleFlow={isResampleFlow}
           />
-        ) : (
-          <ScrollView contentContainerStyle={styles.page}>
-            <PaymentStatus
-              paymentId={params.paymentId}
-              status={paymentStatus}
-              amount={result.amount}
-              savings={result.memberSavings}
-              paymentMethod={result.paymentMethod}
-              isResampleFlow={isResampleFlow}
+          <View style={styles.section}>
+            <PaymentInfo
+              isBoxed
+              orderIds={isModify?.displayId ?? displayIds}
+              paymentId={isResampleFlow ? undefined : params.paymentId}
             />
-            <View style={styles.section}>
-              <PaymentInfo
-                isBoxed
-                orderIds={isModify?.displayId ?? displayIds}
-                paymentId={isResampleFlow ? undefined : params.paymentId}
-              />
-            </View>
-            <ReferralBannerMain comingFrom="payment success screen" />
-            <View style={styles.section}>
-              {!isResampleFlow && paymentStatus === 'success' && (
-                <OrvanaPurchase
-                  subscriptionInfo={order.payment?.plan}
-                  cartSavings={result.savings}
-                  orvanaSavings={result.memberSavings}
-                  orvanaCashback={result.cashback}
-                  onPressBenefits={ways.openBenefits}
-                />
-              )}
-              <AddPassportNo ordersList={orders} isAdded={passports.isAdded} onPressAdd={passports.open} />
-            </View>
-            {order.status === 'loaded' && (
-              <LabTestsInfo
-                orders={order.changed ? [order.changed] : orders}
-                changeId={isModify ? orderDetails.orderId : undefined}
+          </View>
+          <ReferralBannerMain comingFrom="payment success screen" />
+          <View style={styles.section}>
+            {!isResampleFlow && paymentStatus === 'success' && (
+              <OrvanaPurchase
+                subscriptionInfo={order.payment?.plan}
+                cartSavings={result.savings}
+                orvanaSavings={result.memberSavings}
+                orvanaCashback={result.cashback}
+                onPressBenefits={ways.openBenefits}
               />
             )}
-            {orders.length === 1 && (
-              <Touchable
-                {...generateTestID('button-viewOrderSummary')}
-                onPress={ways.openSummary}
-                style={styles.link}
-              >
-                <Text {...generateTestID(viewOrderSummary)} style={styles.linkText}>
-                  {viewOrderSummary}
-                </Text>
-              </Touchable>
-            )}
-          </ScrollView>
-        )}
+            <AddPassportNo ordersList={orders} isAdded={passports.isAdded} onPressAdd={passports.open} />
+          </View>
+          {order.status === 'loaded' && (
+            <LabTestsInfo
+              orders={order.changed ? [order.changed] : orders}
+              changeId={isModify ? orderDetails.orderId : undefined}
+            />
+          )}
+          {orders.length === 1 && (
+            <Touchable
+              {...generateTestID('button-viewOrderSummary')}
+              onPress={ways.openSummary}
+              style={styles.link}
+            >
+              <Text {...generateTestID(viewOrderSummary)} style={styles.linkText}>
+                {viewOrderSummary}
+              </Text>
+            </Touchable>
+          )}
+        </ScrollView>
+        <TabBar onPressGoToHome={ways.goHome} onPressGoToMyOrders={ways.openOrders} />
       </Reveal>
       {passports.isOpen && (
         <PassportPaitentOverlay
@@ -97,13 +90,11 @@ export function PaymentStatusDiag() {
           onPressClose={passports.close}
         />
       )}
-      <TabBar onPressGoToHome={ways.goHome} onPressGoToMyOrders={ways.openOrders} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  wait: { flex: 1 },
   page: { gap: 16, paddingBottom: 24 },
   section: { gap: 16, marginHorizontal: 16 },
   link: { alignSelf: 'center' },

@@ -27,25 +27,33 @@ export function PaymentStatusPharma() {
   const substitution = useSubstitution(paymentId, record, payment.fetchStatus);
   const ways = useWaysOn();
   const page = (
-    <ScrollView contentContainerStyle={styles.page}>
-      <SubstituteNotice message={record?.substitutionMessage} substitution={substitution} />
-      <PaymentStatus
-        paymentId={paymentId}
-        status={result.paymentStatus}
-        amount={result.amount}
-        savings={record?.planPurchaseDetails?.totalCashBack}
-        paymentMethod={isCOD ? 'COD' : record?.paymentMode}
-      />
-      <View style={styles.section}>
-        <PaymentInfo isBoxed orderIds={orderNumbersOf(params)} paymentId={paymentId} />
-        <FreeConsult name={result.consultFor} />
-        <OrderInfo
-          orderDateTime={record?.paymentDateTime ?? params.orderedAt}
-          paymentMode={params.paymentType ?? payment.mode}
+    <>
+      <ScrollView contentContainerStyle={styles.page}>
+        <SubstituteNotice message={record?.substitutionMessage} substitution={substitution} />
+        <PaymentStatus
+          paymentId={paymentId}
+          status={result.paymentStatus}
+          amount={result.amount}
+          savings={record?.planPurchaseDetails?.totalCashBack}
+          paymentMethod={isCOD ? 'COD' : record?.paymentMode}
         />
-      </View>
-      <ReferralBannerMain comingFrom="payment success screen" />
-    </ScrollView>
+        <View style={styles.section}>
+          <PaymentInfo isBoxed orderIds={orderNumbersOf(params)} paymentId={paymentId} />
+          <FreeConsult name={result.consultFor} />
+          <OrderInfo
+            orderDateTime={record?.paymentDateTime ?? params.orderedAt}
+            paymentMode={params.paymentType ?? payment.mode}
+          />
+        </View>
+        <ReferralBannerMain comingFrom="payment success screen" />
+      </ScrollView>
+      {substitution.isThanked && (
+        <Text {...generateTestID('responseReceived')} role="status" style={styles.thanks}>
+          Response Received.
+        </Text>
+      )}
+      <TabBar onPressGoToHome={ways.goHome} onPressGoToMyOrders={ways.openOrders} />
+    </>
   );
   return (
     <View style={viewStyles.newContainer}>
@@ -56,12 +64,6 @@ export function PaymentStatusPharma() {
           {page}
         </Reveal>
       )}
-      {substitution.isThanked && (
-        <Text {...generateTestID('responseReceived')} role="status" style={styles.thanks}>
-          Response Received.
-        </Text>
-      )}
-      <TabBar onPressGoToHome={ways.goHome} onPressGoToMyOrders={ways.openOrders} />
     </View>
   );
 }

@@ -1,9 +1,9 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ExpectCallBanner } from '@/components/shared/orders/labTests/ExpectCallBanner';
 import { Reveal } from '@/components/shared/payment/result/Reveal';
 import { TabBar } from '@/components/shared/payment/result/TabBar';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { colors, viewStyles } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { PrescriptionOrderDetailsCard } from './PrescriptionOrderDetailsCard';
 import { PrescriptionOrderStatusCard } from './PrescriptionOrderStatusCard';
@@ -17,20 +17,12 @@ export function PrescriptionOrderConfirmed() {
   const { order } = page;
   return (
     <View style={viewStyles.newContainer}>
-      <Reveal after={CELEBRATION} status="success">
-        {order || page.hasFailed ? (
-          <ScrollView contentContainerStyle={styles.page}>
-            <PrescriptionOrderStatusCard createdDate={order?.createdDate} />
-            {order && <PrescriptionOrderDetailsCard order={order} />}
-            <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
-          </ScrollView>
-        ) : (
-          <ActivityIndicator
-            accessibilityLabel="Loading your order"
-            color={colors.SHERPA_BLUE}
-            style={styles.wait}
-          />
-        )}
+      <Reveal after={CELEBRATION} status="success" isLoading={!order && !page.hasFailed}>
+        <ScrollView contentContainerStyle={styles.page}>
+          <PrescriptionOrderStatusCard createdDate={order?.createdDate} />
+          {order && <PrescriptionOrderDetailsCard order={order} />}
+          <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
+        </ScrollView>
         <TabBar onPressGoToHome={page.goHome} onPressGoToMyOrders={page.openOrders} />
       </Reveal>
     </View>
@@ -38,6 +30,5 @@ export function PrescriptionOrderConfirmed() {
 }
 
 const styles = StyleSheet.create({
-  wait: { flex: 1 },
   page: { paddingBottom: 24 },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { SuccessAnimation } from '@/components/ui/icons/SuccessAnimation';
+import { colors } from '@/components/ui/theme';
 import type { PaymentOutcome } from '../types';
 
 const SIZE = 225;
@@ -9,19 +10,26 @@ type RevealProps = PropsWithChildren<{
   /** In milliseconds. */
   after: number;
   status: PaymentOutcome;
+  /** What the page shows is not there yet. */
+  isLoading?: boolean;
 }>;
 
 /** Celebrates for a moment before a result page shows, unless the bank has yet to decide. */
-export function Reveal({ after, status, children }: RevealProps) {
-  const [isRevealed, setIsRevealed] = useState(status === 'pending');
+export function Reveal({ after, status, isLoading, children }: RevealProps) {
+  const [isCelebrating] = useState(status !== 'pending');
+  const [isRevealed, setIsRevealed] = useState(!isCelebrating);
   useEffect(() => {
     const timer = setTimeout(() => setIsRevealed(true), after);
     return () => clearTimeout(timer);
   }, [after]);
-  if (isRevealed) return children;
+  if (isRevealed && !isLoading) return children;
   return (
     <View style={styles.page}>
-      <SuccessAnimation style={styles.picture} resizeMode="contain" />
+      {isCelebrating ? (
+        <SuccessAnimation style={styles.picture} resizeMode="contain" />
+      ) : (
+        <ActivityIndicator accessibilityLabel="Loading your order" color={colors.SHERPA_BLUE} />
+      )}
     </View>
   );
 }
