@@ -27,6 +27,8 @@ export type Purchase = {
   amount: number;
   /** What members saved, in rupees. */
   savings: number;
+  /** What the order saved altogether. */
+  cartSavings: number;
   /** What members earned, in health credits. */
   cashback: number;
   isMember: boolean;
@@ -50,6 +52,10 @@ const mainOrderOf = ({ orders }: Payment) =>
 
 const listPriceOf = ({ pricingObj, groupPlan }: PaidTest) =>
   pricingObj?.find((price) => price?.groupPlan === groupPlan)?.mrp ?? 0;
+
+/** Reports count 100 on top for each order. */
+const reportedCashback = ({ orders }: Payment) =>
+  orders.length * Math.round((orders[0]?.totalOrvanaCashback ?? 0) + 100);
 
 const yesNo = (value: unknown) => (value ? 'Yes' : 'No');
 
@@ -83,8 +89,9 @@ export function DiagnosticOrderPlaced({ params, payment, ...purchase }: Purchase
       City: purchase.city,
       Source: 'App',
       'Coupon code': mainOrderOf(payment)?.couponCode || '',
-      'Orvana cashback': purchase.cashback,
-      'HCs used': creditsIn(payment),
+      // Reports know the savings and the cashback by these names.
+      'Orvana cashback': purchase.cartSavings,
+      'HCs used': purchase.cashback,
     },
   );
 }
@@ -93,12 +100,10 @@ type Sale = {
   orderId: Maybe<string>;
   value: number;
   tests: readonly Pick<PaidTest, 'itemId' | 'itemName' | 'price'>[];
-  /** The charge for the collector's visit. */
-  shipping: number;
   patient: Maybe<Profile>;
 };
 
-function firePurchaseEvent({ orderId, value, tests, shipping, patient }: Sale) {
+function firePurchaseEvent({ orderId, value, tests, patient }: Sale) {
   const bought = boughtItems(tests);
   const currency = 'INR';
   const items = bought.map(({ itemName, itemId, price, quantity }, index) => ({
@@ -116,7 +121,7 @@ function firePurchaseEvent({ orderId, value, tests, shipping, patient }: Sale) {
     currency,
     value,
     items,
-    shipping,
+    shipping: 0,
   });
   postFirebaseEvent('purchase', { currency, items, transaction_id: orderId, value, LOB: 'Diagnostics' });
   postAppsFlyerEvent('purchase', {
@@ -138,7 +143,6 @@ export function newOrderSold({ params, payment }: Purchase, patient: Maybe<Profi
     orderId: params.orderDetails.orderId,
     value: params.orderDetails.amount ?? 0,
     tests: payment.orders.flatMap(testsOf),
-    shipping: mainOrderOf(payment)?.collectionCharges ?? 0,
     patient,
   });
 }
@@ -154,7 +158,6 @@ export function changeSold(
     orderId: orderDetails.orderId,
     value: orderDetails.amount ?? 0,
     tests,
-    shipping: 0,
     patient,
   });
 }
@@ -179,7 +182,7 @@ export async function labTestsCharged({ params, payment, amount, ...purchase }: 
       'Customer ID': main?.patientId,
       Discount_amount: (listPrice + boughtPlan + collection - paid).toFixed(2),
       'Orvana Discount': purchase.savings,
-      'Orvana Cashback': isCOD ? 0 : purchase.cashback,
+      'Orvana Cashback': isCOD ? 0 : reportedCashback(payment),
       Total_quantites_in_cart: tests.length,
       Total_items_in_cart: order['Total items in order'],
       Amount: amount,

@@ -4,6 +4,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { common } from '@/config/strings/common';
 import { uxCamScreenName } from '@/config/strings/screenNames';
+import { diagnosticOrderDetails } from '@/graphql/calls/labTestOrders';
+import { useClient } from '@/graphql/client/context';
 import { InAppReviewEvent } from '@/helpers/analytics/orderEvents';
 import { firePaymentOrderStatusEvent } from '@/helpers/analytics/paymentEvents';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
@@ -22,6 +24,7 @@ const REVIEW_HOURS = 48;
 export function useLabTestResult() {
   const { params } = useRoute<RouteProp<{ PaymentStatusDiag: LabTestResultParams }>>();
   const { isModify } = params;
+  const client = useClient();
   const patient = useCurrentPatient();
   const cart = useDiagnosticsCart();
   const { diagnosticServiceabilityData: served, pharmacyUserTypeAttribute } = useAppCommonData();
@@ -39,6 +42,7 @@ export function useLabTestResult() {
       payment,
       amount: price - payment.offerAmount,
       savings: memberSavings,
+      cartSavings: savings,
       cashback: cashbackOf(params, payment.orders),
       isMember,
       planPrice:
@@ -52,15 +56,16 @@ export function useLabTestResult() {
     void labTestsCharged(purchase);
   }
 
-  async function askForRating({ payment }: PaidFor) {
-    const visit = dayjs(payment.orders[0]?.slotDateTimeInUTC ?? undefined);
+  async function askForRating() {
+    const { data } = await diagnosticOrderDetails(client, params.orderDetails.orderId ?? '');
+    const visit = dayjs(data.getDiagnosticOrderDetails?.ordersList?.slotDateTimeInUTC ?? undefined);
     if (visit.diff(dayjs(), 'hour', true) > REVIEW_HOURS || !(await askForReview())) return;
     await InAppReviewEvent(patient, pharmacyUserTypeAttribute, membership);
   }
 
   const order = useOrderFetch(params, (answer) => {
     tellPurchase(answer);
-    askForRating(answer).catch(() => {});
+    askForRating().catch(() => {});
   });
 
   const begin = useEffectEvent(() => {
