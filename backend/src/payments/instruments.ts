@@ -118,7 +118,8 @@ export function cardRecord(card: Card) {
     card_exp_month: month,
     card_exp_year: year,
     card_type: type,
-    card_issuer: bank.name,
+    // The application writes the type of the card right behind it.
+    card_issuer: bank.name.replace(/Bank$/, ''),
     card_brand: brand,
     name_on_card: name,
     expired: isExpired(card),

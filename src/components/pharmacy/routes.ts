@@ -7,7 +7,6 @@ import type {
   ReturnRefundPreferenceParams,
   ReviewReturnOrderParams,
 } from '@/components/shared/orders/medicines/returns';
-import type { MedicineOrder } from '@/components/shared/payment/records/paymentRecord';
 import type { BrandPagesParams } from './brands/brandPages/useBrandLinks';
 import type { PharmacyCartParams } from './cart/screen/usePharmacyCart';
 import type { MedicineParams } from './home/types';
@@ -19,6 +18,7 @@ import type { OrderDetailsParams } from './orders/details/model';
 import type { MyOrdersScreenParams } from './orders/list/MyOrdersScreen';
 import type { YourOrdersSceneParams } from './orders/list/YourOrdersScene';
 import type { OrderModifiedParams } from './orders/modified/OrderModifiedScreen';
+import type { PaymentStatusScreenParams } from './orders/payment/PaymentStatusScreen';
 import type { RefundStatusParams } from './orders/payment/RefundStatus';
 import type { PharmacyResultParams } from './paymentResult/model';
 import type { FormParams, MapParams } from './places/addresses/model';
@@ -64,7 +64,7 @@ export const routes = {
   [AppRoutes.BrandPages]: takes<BrandPagesParams>(),
   [AppRoutes.SpecialOffersScreen]: takes<{ movedFrom?: string } | undefined>(),
   [AppRoutes.PaymentStatusPharma]: takes<PharmacyResultParams>(),
-  [AppRoutes.PaymentStatusScreen]: takes<{ item: MedicineOrder }>(),
+  [AppRoutes.PaymentStatusScreen]: takes<PaymentStatusScreenParams>(),
   [AppRoutes.RefundStatus]: takes<RefundStatusParams>(),
 };
 

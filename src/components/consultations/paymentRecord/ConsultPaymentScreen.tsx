@@ -4,6 +4,7 @@ import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps
 import { Header } from '@/components/ui/Header';
 import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { Separator } from '@/components/ui/Separator';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { consultPayment as texts } from '@/config/strings/appointments';
 import { LocalStrings } from '@/config/strings/localStrings';
@@ -19,7 +20,12 @@ import { ConsultStatusCard } from './ConsultStatusCard';
 import { PaymentStatusAction } from '@/components/shared/payment/records/PaymentStatusAction';
 import { StatusNote, StatusText } from '@/components/shared/payment/records/StatusText';
 
-export type ConsultPaymentScreenParams = { item: ConsultOrder; patientId?: string; status?: string };
+export type ConsultPaymentScreenParams = {
+  item: ConsultOrder;
+  paymentFor?: string;
+  patientId?: string;
+  status?: string;
+};
 
 const whatWasBought = (order: ConsultOrder) =>
   isPlan(order)
@@ -47,6 +53,7 @@ export function ConsultPaymentScreen() {
             planInvoice: plan ? { url: planPaymentOf(order).invoice_url } : undefined,
           }}
         />
+        <Separator />
         <View style={styles.details}>
           <StatusText testID={texts.appointmentDetails} role="heading" aria-level={2}>
             {texts.appointmentDetails}

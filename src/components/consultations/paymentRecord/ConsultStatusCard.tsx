@@ -41,10 +41,9 @@ export function ConsultStatusCard({ payment, orderId, invoice }: ConsultStatusCa
         {`Order ID: ${orderId ?? '--'}`}
       </StatusText>
       {isPaid && (
-        <>
-          <PaymentReference paymentId={payment.reference} />
+        <PaymentReference paymentId={payment.reference}>
           <InvoiceActions invoice={invoice} />
-        </>
+        </PaymentReference>
       )}
     </View>
   );

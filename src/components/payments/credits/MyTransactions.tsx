@@ -46,11 +46,11 @@ const Row = ({ entry }: { entry: CreditTransaction }) => {
         </Text>
       </View>
       <View>
-        <Text {...generateTestID('earned')} style={[styles.credits, { color: readable.green }]}>
-          {`Earned  ${entry.earnedHC ?? 0}`}
+        <Text {...generateTestID('earned')} style={styles.credits}>
+          <Text style={{ color: readable.green }}>Earned</Text> {entry.earnedHC ?? 0}
         </Text>
-        <Text {...generateTestID('redeemed')} style={[styles.credits, { color: colors.REDEEMED_TEXT }]}>
-          {`Redeemed  ${entry.redeemedHC ?? 0}`}
+        <Text {...generateTestID('redeemed')} style={styles.credits}>
+          <Text style={{ color: colors.REDEEMED_TEXT }}>Redeemed</Text> {entry.redeemedHC ?? 0}
         </Text>
       </View>
     </View>
@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: 2 },
   text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   small: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.faded },
-  credits: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, textAlign: 'right' },
+  credits: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, textAlign: 'right', color: colors.SHERPA_BLUE },
 });

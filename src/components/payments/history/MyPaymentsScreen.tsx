@@ -44,8 +44,8 @@ function Payments({ params }: { params?: MyPaymentsScreenParams }) {
 
   const open = ({ item, payment }: Transaction, status: string = payment.code) =>
     'PaymentOrdersPharma' in item
-      ? navigation.navigate(AppRoutes.PaymentStatusScreen, { item })
-      : navigation.navigate(AppRoutes.ConsultPaymentScreen, { item, status, patientId });
+      ? navigation.navigate(AppRoutes.PaymentStatusScreen, { item, paymentFor: line, status, patientId })
+      : navigation.navigate(AppRoutes.ConsultPaymentScreen, { item, paymentFor: line, status, patientId });
 
   const payments = useGetPayments({
     line,

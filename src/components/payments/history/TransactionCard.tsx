@@ -41,7 +41,9 @@ export function TransactionCard({ transaction, onPress, onGoOn }: TransactionCar
         <Text {...generateTestID('amount')} style={[styles.status, { color }]}>
           {amount}
         </Text>
-        <ArrowRight />
+        <View style={styles.arrow}>
+          <ArrowRight />
+        </View>
       </Touchable>
       <View style={styles.row}>
         <Text {...generateTestID('title')} style={[styles.title, styles.fill]}>
@@ -72,6 +74,7 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.pageCard, gap: 6 },
   notice: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.ASTRONAUT_BLUE },
   body: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, minHeight: 44 },
+  arrow: { width: '100%', alignItems: 'flex-end' },
   fill: { flex: 1, minWidth: 90 },
   status: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20 },
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },

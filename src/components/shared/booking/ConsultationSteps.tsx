@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.frame, gap: 10, padding: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.SHERPA_BLUE },
-  faded: { color: colors.BLUE_BAYOUX },
+  faded: { color: colors.SLATE_GRAY },
   steps: { gap: 2 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   dot: {

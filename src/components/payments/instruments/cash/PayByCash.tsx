@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { PayCash } from '@/components/ui/icons/PayCash';
+import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { payment } from '@/config/strings/payments';
@@ -28,6 +29,8 @@ export function PayByCash({ disabled, onPressPlaceOrder, ...rules }: PayByCashPr
           disabled={disabled || !isAvailable}
           onPress={onPressPlaceOrder}
           style={styles.button}
+          disabledStyle={styles.button}
+          titleTextStyle={styles.buttonText}
         />
       </View>
       <CashMessage text={message} />
@@ -40,5 +43,6 @@ const styles = StyleSheet.create({
   dimmed: { opacity: 0.4 },
   icon: { width: 30, height: 30 },
   name: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
-  button: { width: 'auto', paddingHorizontal: 16 },
+  button: { width: 'auto', backgroundColor: colors.CLEAR },
+  buttonText: { fontSize: 13, color: readable.blue },
 });

@@ -76,6 +76,9 @@ export function preferredMethods({ amount, preferredPayments, allModes, createdW
     known.eligibleApps.find((app) => app.paymentMethod === codeOf(method));
   const accountOf = (method: PaymentMethod) => linkedAccount(codeOf(method), createdWallets, linked);
 
+  const hasRecentWallets = preferredPayments?.recently_used_or_defined?.some(
+    (group) => group?.name === 'WALLET' && group.payment_methods,
+  );
   const cards = compact(preferredPayments?.saved_cards?.cards ?? []);
   const wallets = withLinked('WALLET', offered.wallets)
     .filter(isUsableHere)
@@ -99,8 +102,9 @@ export function preferredMethods({ amount, preferredPayments, allModes, createdW
   );
 
   const isWorthIt =
-    cards.length + wallets.length + apps.length > 0 ||
-    payLater.some(({ eligible, account }) => account || canPayLater(amount, eligible));
+    hasRecentWallets ||
+    cards.length + apps.length + linked.length > 0 ||
+    usedMethods(preferredPayments, 'PAY_LATER').some((method) => canPayLater(amount, eligibility(method)));
   return isWorthIt ? { cards, wallets, apps, payLater, rewards } : undefined;
 }
 

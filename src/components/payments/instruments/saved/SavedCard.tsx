@@ -20,8 +20,7 @@ type SavedCardProps = {
 export function SavedCard({ cardInfo, onPressDeleteCard }: SavedCardProps) {
   const picture = getCardImage(cardInfo.card_brand);
   const { card_number, card_issuer, card_type } = cardInfo;
-  const kind = [card_issuer, card_type, 'Card'].filter(Boolean).join(' ');
-  const label = `${(card_number ?? '').slice(-7)} • ${kind}`;
+  const label = `${(card_number ?? '').slice(-7)} • ${card_issuer ?? ''}${card_type ?? ''} Card`;
   return (
     <View style={styles.row}>
       <WalletIcon imageUrl={picture && `${settings.hosts.assets}/images/payments/${picture}`} />

@@ -16,7 +16,7 @@ async function deleteFirstCard() {
 test('a card is deleted once it is confirmed, and a failure is told', async () => {
   await showTo('9816301721', ManagePayments);
   await waitFor(() => expect(cards()).toBe(3));
-  screen.getByText(/• People's Bank \w+ Card$/);
+  screen.getByText(/• People's \w+ Card$/);
 
   await fireEvent.press(screen.getAllByTestId('button-deleteCard')[0]!);
   await fireEvent.press(screen.getByText(' GO BACK'));

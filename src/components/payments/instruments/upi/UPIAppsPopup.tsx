@@ -16,8 +16,8 @@ export function UPIAppsPopup({ upiApps, onPressUPIApp, onPressUpiCollect }: UPIA
     <>
       {upiApps.length > 0 && (
         <>
+          <FailingApps apps={upiApps} style={styles.failing} />
           <PaymentSection style={styles.section}>
-            <FailingApps apps={upiApps} style={styles.failing} />
             <View style={styles.apps}>
               {upiApps.map((app, index) => (
                 <MethodTile
@@ -46,7 +46,7 @@ export function UPIAppsPopup({ upiApps, onPressUPIApp, onPressUpiCollect }: UPIA
 
 const styles = StyleSheet.create({
   section: { marginTop: 0 },
-  failing: { paddingTop: 12, paddingHorizontal: 12 },
+  failing: { marginBottom: 12, marginHorizontal: 16 },
   // Four to a row also on the narrowest phones.
   apps: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 12, paddingHorizontal: 11 },
   below: { marginTop: 12 },

@@ -11,10 +11,17 @@ import { PaymentStatusAction } from '@/components/shared/payment/records/Payment
 import { PaymentStatusCard } from './PaymentStatusCard';
 import { StatusNote } from '@/components/shared/payment/records/StatusText';
 
+export type PaymentStatusScreenParams = {
+  item: MedicineOrder;
+  paymentFor?: string;
+  status?: string;
+  patientId?: string;
+};
+
 /** The payment of one order of medicines. */
 export function PaymentStatusScreen() {
   const navigation = useNavigation();
-  const { item: order } = useRoute<RouteProp<{ PaymentStatusScreen: { item: MedicineOrder } }>>().params;
+  const { item: order } = useRoute<RouteProp<{ PaymentStatusScreen: PaymentStatusScreenParams }>>().params;
   const { state, code, amount, reference, mode, refundedAt } = medicinePayment(order);
   const isRefund = code === 'TXN_REFUND';
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Copy } from '@/components/ui/icons/Copy';
 import { News } from '@/components/ui/News';
@@ -11,14 +11,14 @@ import { copyText } from '@/platform/clipboard';
 const LABEL = 'Payment Ref. Number - ';
 const NOTICE_MS = 1000;
 
-type PaymentReferenceProps = {
+type PaymentReferenceProps = PropsWithChildren<{
   paymentId?: string;
   /** Centred, with the number below its name. */
   isBelow?: boolean;
-};
+}>;
 
-/** The number to ask about the payment with, ready to be copied. */
-export function PaymentReference({ paymentId, isBelow }: PaymentReferenceProps) {
+/** The number to ask about the payment with, ready to be copied; what else the card has stands before the notice. */
+export function PaymentReference({ paymentId, isBelow, children }: PaymentReferenceProps) {
   const [isCopied, setIsCopied] = useState(false);
   useEffect(() => {
     if (!isCopied) return undefined;
@@ -27,7 +27,7 @@ export function PaymentReference({ paymentId, isBelow }: PaymentReferenceProps) 
   }, [isCopied]);
 
   return (
-    <View style={isBelow && styles.centred}>
+    <View style={isBelow ? styles.centred : styles.column}>
       <View style={isBelow ? styles.centred : styles.row}>
         <Text {...generateTestID(LABEL)} style={styles.text}>
           {LABEL}
@@ -44,6 +44,7 @@ export function PaymentReference({ paymentId, isBelow }: PaymentReferenceProps) 
           <Copy style={styles.icon} />
         </Touchable>
       </View>
+      {children}
       <News role="status" style={styles.notice}>
         {isCopied && (
           <Text {...generateTestID('Copied')} style={styles.text}>
@@ -56,6 +57,7 @@ export function PaymentReference({ paymentId, isBelow }: PaymentReferenceProps) 
 }
 
 const styles = StyleSheet.create({
+  column: { gap: 8 },
   centred: { alignItems: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 4 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
