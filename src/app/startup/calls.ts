@@ -113,8 +113,9 @@ export function createCalls(host: CallHost) {
     }
   }
 
-  const join = (appointmentId: string, call: Entry) => {
-    void callPermissions();
+  const join = async (appointmentId: string, call: Entry) => {
+    const { currentPatient } = await ownData();
+    void callPermissions(undefined, undefined, currentPatient);
     return openConsultRoom(appointmentId, { isCall: true, ...call });
   };
 
