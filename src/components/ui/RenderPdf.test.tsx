@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { tellNews } from '@/common/news';
 import { openFile, saveFile } from '@/platform/files';
 import { RenderPdf, type RenderPdfProps } from './RenderPdf';
 import { UIElementsProvider } from './UIElements';
@@ -21,12 +22,13 @@ const show = (params: Partial<RenderPdfProps>) =>
     </UIElementsProvider>,
   );
 
-test('a document that cannot be drawn can be tried again', async () => {
+test('a document that could not be drawn is loaded anew when the connection is back', async () => {
   await show({});
   screen.getByText('Document');
   await fireEvent(await screen.findByTestId('PdfDom'), 'failed');
-  await userEvent.press(await screen.findByText('TRY AGAIN'));
-  expect(await screen.findByTestId('PdfDom')).toBeOnTheScreen();
+  await screen.findByText('This document could not be opened.');
+  tellNews();
+  expect(await screen.findByTestId('PdfDom', {}, { timeout: 2000 })).toBeOnTheScreen();
 });
 
 test('downloads under a name that leads nowhere else, opens it and closes', async () => {

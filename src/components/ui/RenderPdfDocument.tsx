@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { onNews } from '@/common/news';
 import { Pdf } from '@/platform/pdf';
-import { Button } from './Button';
 import { News } from './News';
 import { Spinner } from './Spinner';
 import { Text } from './Text';
@@ -9,7 +9,7 @@ import { colors, fonts } from './theme';
 
 type RenderPdfDocumentProps = { uri: string; width: number; height: number };
 
-/** Each address, and each new try, begins afresh. */
+/** Each address begins afresh, and so does a document that failed once the connection is back. */
 export function RenderPdfDocument(props: RenderPdfDocumentProps) {
   const [tries, setTries] = useState(1);
   return <OneTry key={`${tries} ${props.uri}`} {...props} onRetry={() => setTries(tries + 1)} />;
@@ -17,11 +17,12 @@ export function RenderPdfDocument(props: RenderPdfDocumentProps) {
 
 function OneTry({ uri, width, height, onRetry }: RenderPdfDocumentProps & { onRetry: () => void }) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>(uri ? 'loading' : 'failed');
+  const retry = useEffectEvent(onRetry);
+  useEffect(() => (state === 'failed' ? onNews(() => retry()) : undefined), [state]);
   if (state === 'failed')
     return (
       <News role="alert" style={styles.failed}>
         <Text style={styles.words}>This document could not be opened.</Text>
-        {!!uri && <Button title="TRY AGAIN" onPress={onRetry} />}
       </News>
     );
   return (
@@ -40,6 +41,6 @@ function OneTry({ uri, width, height, onRetry }: RenderPdfDocumentProps & { onRe
 
 const styles = StyleSheet.create({
   document: { flexShrink: 1 },
-  failed: { gap: 16, padding: 20 },
+  failed: { padding: 20 },
   words: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE, textAlign: 'center' },
 });

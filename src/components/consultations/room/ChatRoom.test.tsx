@@ -157,7 +157,7 @@ test('nobody has to wait for a doctor who asks for another time', async () => {
   const { play } = await enter('9811410108');
   await play('now');
   await play('reschedule');
-  await screen.findByText(/The doctor offers you/);
+  await screen.findByText(/had to reschedule your appointment\.$/);
   await userEvent.press(screen.getByTestId('button-MANAGE'));
   expect(await screen.findByTestId('button-Reschedule Appointment')).toBeEnabled();
   expect(screen.queryByText(/wait till/)).toBeNull();

@@ -1,8 +1,7 @@
 import type { Destination } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { isVisit } from '@/components/consultations/appointments/changes/model';
 import type { AppointmentRecord } from '@/components/consultations/appointments/record';
-import { isOnline } from '@/components/consultations/appointments/changes/model';
+import { isOnline, isVisit } from '@/components/consultations/appointments/changes/model';
 import { keepLatest } from '@/components/consultations/appointments/latestAppointments';
 import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
 import type { ResultOf } from '@/graphql/graphql';

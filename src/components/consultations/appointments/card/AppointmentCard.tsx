@@ -29,7 +29,8 @@ export function AppointmentCard({ appointment: listed, index }: AppointmentCardP
     <View style={styles.card}>
       <Touchable {...generateTestID('button-appointment')} onPress={openFromCard}>
         <CardTop
-          label={statusLabel(appointment)}
+          label={statusLabel(appointment).toUpperCase()}
+          isCancelled={appointment.status === 'CANCELLED'}
           labelColor={colors.APP_YELLOW}
           capsule={isAgain ? (appointment.appointmentType ?? '') : timeText(appointment, minutes)}
           isSoon={startsSoon(appointment, minutes)}

@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
@@ -6,41 +7,50 @@ import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 
-type CardActionsProps<Button extends { title: string }> = {
+type AnyButton = { title: string; Icon?: ComponentType };
+
+type CardActionsProps<Button extends AnyButton> = {
   isSorry?: boolean;
+  /** Explains the buttons, above them or below. */
   text?: string;
+  isTextBelow?: boolean;
   buttons: readonly Button[];
   onPress: (button: Button) => void;
 };
 
-/** The buttons of an appointment's card, below a text that explains them. */
-export const CardActions = <Button extends { title: string }>(props: CardActionsProps<Button>) => (
-  <View>
-    {props.isSorry && (
-      <Text {...generateTestID(common.pickAnotherSlotText)} style={styles.sorry}>
-        {common.pickAnotherSlotText}
-      </Text>
-    )}
-    {!!props.text && (
-      <Text {...generateTestID(props.text)} style={styles.text}>
-        {props.text}
-      </Text>
-    )}
-    <View style={styles.buttons}>
-      {props.buttons.map((button) => (
-        <Touchable
-          key={button.title}
-          {...generateTestID(`button-${button.title}`)}
-          accessibilityLabel={button.title}
-          onPress={() => props.onPress(button)}
-          style={styles.button}
-        >
-          <Text style={viewStyles.yellowTextStyle}>{button.title}</Text>
-        </Touchable>
-      ))}
+/** The buttons of an appointment's card. */
+export function CardActions<Button extends AnyButton>(props: CardActionsProps<Button>) {
+  const text = !!props.text && (
+    <Text {...generateTestID(props.text)} style={styles.text}>
+      {props.text}
+    </Text>
+  );
+  return (
+    <View>
+      {props.isSorry && (
+        <Text {...generateTestID(common.pickAnotherSlotText)} style={styles.sorry}>
+          {common.pickAnotherSlotText}
+        </Text>
+      )}
+      {!props.isTextBelow && text}
+      <View style={styles.buttons}>
+        {props.buttons.map((button) => (
+          <Touchable
+            key={button.title}
+            {...generateTestID(`button-${button.title}`)}
+            accessibilityLabel={button.title}
+            onPress={() => props.onPress(button)}
+            style={styles.button}
+          >
+            {button.Icon && <button.Icon />}
+            <Text style={viewStyles.yellowTextStyle}>{button.title}</Text>
+          </Touchable>
+        ))}
+      </View>
+      {props.isTextBelow && text}
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   sorry: {
@@ -53,7 +63,7 @@ const styles = StyleSheet.create({
     color: colors.DEEP_RED,
     backgroundColor: colors.LIGHT_RED,
   },
-  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, marginTop: 12, color: readable.faded },
+  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, marginVertical: 6, color: readable.faded },
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -61,5 +71,5 @@ const styles = StyleSheet.create({
     columnGap: 24,
     marginTop: 4,
   },
-  button: { maxWidth: '100%', paddingVertical: 10 },
+  button: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%', paddingVertical: 10 },
 });

@@ -6,25 +6,36 @@ import { colors, fonts } from '@/components/ui/theme';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { generateTestID } from '@/helpers/testId';
 
-type CardTopProps = { label: string; labelColor?: string; capsule: string; isSoon: boolean };
+type CardTopProps = {
+  label: string;
+  labelColor?: string;
+  isCancelled: boolean;
+  capsule: string;
+  isSoon: boolean;
+};
 
 /** How an appointment stands, and when it is. */
-export const CardTop = ({ label, labelColor = readable.blue, capsule, isSoon }: CardTopProps) => (
+export const CardTop = ({
+  label,
+  labelColor = readable.blue,
+  isCancelled,
+  capsule,
+  isSoon,
+}: CardTopProps) => (
   <View style={[styles.row, useIsEnlarged() && styles.column]}>
     <Text
       {...generateTestID('appointmentStatus')}
-      style={[styles.label, { color: label === 'Cancelled' ? colors.FAILURE_TEXT : labelColor }]}
+      style={[styles.label, { color: isCancelled ? colors.FAILURE_TEXT : labelColor }]}
     >
-      {label.toUpperCase()}
+      {label}
     </Text>
-    <CapsuleView title={capsule} isActive={isSoon} style={styles.capsule} titleTextStyle={styles.time} />
+    <CapsuleView title={capsule} isActive={isSoon} style={styles.capsule} />
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  column: { flexDirection: 'column-reverse', alignItems: 'flex-start' },
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },
+  column: { flexDirection: 'column-reverse' },
   label: { ...fonts.IBMPlexSansBold(13), flexShrink: 1 },
   capsule: { marginTop: -16, marginRight: -16, borderTopLeftRadius: 0, borderBottomLeftRadius: 10 },
-  time: fonts.IBMPlexSansBold(11),
 });

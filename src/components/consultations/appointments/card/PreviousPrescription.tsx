@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ForwardArrow } from '@/components/ui/icons/ForwardArrow';
 import { PreviousPrescriptionIcon } from '@/components/ui/icons/PreviousPrescriptionIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -14,6 +15,7 @@ export function PreviousPrescription({ medicines }: { medicines: string }) {
         <Text numberOfLines={1} style={styles.medicines}>
           {medicines}
         </Text>
+        <ForwardArrow />
       </View>
     </View>
   );

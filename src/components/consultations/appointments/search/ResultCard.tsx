@@ -32,6 +32,7 @@ export function ResultCard({ appointment: found, onBook }: ResultCardProps) {
       <Touchable {...generateTestID('button-appointment')} onPress={openFromCard}>
         <CardTop
           label={appointmentStatusLabel(appointment)}
+          isCancelled={appointment.status === 'CANCELLED'}
           capsule={capsuleText(appointment, minutes)}
           isSoon={isSoon(minutes)}
         />
@@ -50,7 +51,7 @@ export function ResultCard({ appointment: found, onBook }: ResultCardProps) {
         </View>
         <PreviousPrescription medicines={isFollowUp(appointment) ? medicinesOf(appointment) : ''} />
       </Touchable>
-      <CardActions {...actionsOf(appointment)} onPress={press} />
+      <CardActions {...actionsOf(appointment)} isTextBelow onPress={press} />
     </View>
   );
 }

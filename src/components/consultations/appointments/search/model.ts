@@ -1,3 +1,5 @@
+import type { ComponentType } from 'react';
+import { CTChat } from '@/components/ui/icons/CTChat';
 import { common } from '@/config/strings/common';
 import { isPastAppointment } from '@/helpers/consultations/appointments';
 import { isTodaysDate, isTomorrowsDate, dateFormatterDDMM } from '@/helpers/dates';
@@ -10,7 +12,7 @@ import { isSoon } from '../startTime';
 
 /** Where a button of a found appointment leads. */
 export type Way = 'otherSlot' | 'visit' | 'room' | 'chat' | 'closedChat' | 'doctor' | 'book';
-export type ResultButton = { title: string; way: Way };
+export type ResultButton = { title: string; way: Way; Icon?: ComponentType };
 type ResultActions = { isSorry?: boolean; text?: string; buttons: ResultButton[] };
 
 /** The appointments whose doctor and speciality, read as one text, hold the searched text. */
@@ -57,7 +59,7 @@ export function actionsOf(appointment: AppointmentRecord): ResultActions {
       ? { buttons: [{ title: 'VIEW DETAILS', way: 'visit' }] }
       : { text: consultHint(appointment), buttons: [roomButton(appointment)] };
   if (isOnline(appointment))
-    return { text: chatText(appointment), buttons: [{ title: 'Send Message', way: 'chat' }] };
+    return { text: chatText(appointment), buttons: [{ title: 'Send Message', way: 'chat', Icon: CTChat }] };
   return { buttons: [bookFollowUp, { title: 'VIEW DETAILS', way: 'doctor' }] };
 }
 

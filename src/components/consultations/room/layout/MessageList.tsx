@@ -35,7 +35,8 @@ export function MessageList({ room, end }: MessageListProps) {
         ref={list}
         // Drawn anew when the history has come: the list opens at its end only if it has its rows from the start.
         key={state.history === 'loading' ? 'loading' : 'shown'}
-        maintainVisibleContentPosition={{ startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 }}
+        initialScrollIndex={rows.length - 1}
+        maintainVisibleContentPosition={{ autoscrollToBottomThreshold: 0.2 }}
         data={rows}
         extraData={state.explainedMove}
         keyExtractor={({ token }) => token}

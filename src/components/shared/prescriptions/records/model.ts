@@ -95,8 +95,10 @@ function consultEntry(consult: Consult, owner?: Person): Entry {
 }
 
 const OLD = 730;
-const ageOf = ({ at }: Entry) => dayjs().diff(dayjs(at).startOf('day'), 'day');
-const newestFirst = (one: Entry, other: Entry) => other.at - one.at;
+const dayStartOf = ({ at }: Entry) => dayjs(at).startOf('day').valueOf();
+const ageOf = (entry: Entry) => dayjs().diff(dayStartOf(entry), 'day');
+/** Those of the same day keep their order. */
+const newestDayFirst = (one: Entry, other: Entry) => dayStartOf(other) - dayStartOf(one);
 
 /** The order of somebody who has consulted nobody: nothing beside it tells whose it is. */
 export const namelessOrders = (past: readonly (PastOfPerson | null)[]) =>
@@ -124,7 +126,7 @@ export function ePrescriptionsOf(
     ...people.flatMap(({ consults, owner }) => consults.map((consult) => consultEntry(consult, owner))),
   ]
     .filter(({ record, url, date }) => record.lumyxPrescriptionFileId && url && date)
-    .sort(newestFirst);
+    .sort(newestDayFirst);
   return {
     recent: entries.filter((entry) => ageOf(entry) <= OLD),
     older: entries.filter((entry) => ageOf(entry) > OLD),
@@ -209,7 +211,7 @@ export function healthRecordsOf(people: readonly (RecordsOfPerson | null)[], fam
       prescriptions.flatMap((prescription) => prescriptionEntry(prescription, owner)),
     ),
   ]
-    .sort((one, other) => newestFirst(one.entry, other.entry) || other.id - one.id || 0)
+    .sort((one, other) => other.entry.at - one.entry.at || other.id - one.id || 0)
     .map(({ entry }) => entry);
 }
 
@@ -232,4 +234,4 @@ export const dischargesOf = (stays: readonly (Stay | null)[], family: readonly P
       };
       return entryOf('stay', record, date);
     })
-    .sort(newestFirst);
+    .sort(newestDayFirst);
