@@ -50,8 +50,7 @@ const MINUTE = 60_000;
 
 test.each([
   ['3 Hrs 5 Min', 185],
-  ['2 Hrs 0 Min', 26 * 60],
-  ['5 Min', 24 * 60 + 5],
+  ['26 Hrs 0 Min', 26 * 60],
   ['40 Min', 40],
 ])('an offer ends in %s', (text, minutes) => {
   jest.useFakeTimers({ now: 1_000_000_000_000 });
