@@ -18,7 +18,9 @@ const shop = (path: string) => `${pharmacySite}/${path}`;
 const requests: NavigationRequest[] = [];
 subscribe<NavigationRequest>(PubSubTypes.Navigation, (request) => requests.push(request));
 
+const consultations = { openConsultRoom: jest.fn(), answerCall: jest.fn(), rejectCall: jest.fn() };
 const router = createLinkRouter({
+  consultations,
   openRoute: openForUser,
   returnAuthToken: async () => undefined,
   buildGraphQLClient: () => {
@@ -225,6 +227,16 @@ test.each([
   await jest.advanceTimersByTimeAsync(150);
   expect(requests).toEqual([{ needsTabBar: true }]);
   expect(bookingLink.get()).toBe(link);
+});
+
+test.each([
+  ['ChatRoom/a1&x=1', 'openConsultRoom', 'a1'],
+  ['DoctorCall?a1+VIDEO', 'answerCall', 'a1+VIDEO'],
+  ['doctorcallrejected?a1+p1+d1', 'rejectCall', 'a1+p1+d1'],
+] as const)('%s is for the consult room', async (path, action, id) => {
+  router.followAddress(app(path));
+  await jest.advanceTimersByTimeAsync(150);
+  expect(consultations[action]).toHaveBeenCalledWith(id);
 });
 
 test('an address of another site opens nothing by itself', () => {

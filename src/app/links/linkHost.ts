@@ -12,7 +12,7 @@ export type LinkHost = Pick<UIElements, 'setLoading' | 'showVelAlert' | 'hideVel
   returnAuthToken: () => Promise<string | undefined>;
   buildGraphQLClient: (token?: string) => VeloraClient;
   /** Opens consultations and calls by the identifier in a link. */
-  consultations?: {
+  consultations: {
     openConsultRoom: (id: string) => Promise<void>;
     answerCall: (id: string) => Promise<void>;
     rejectCall: (id: string) => Promise<void>;

@@ -29,6 +29,7 @@ const showVelAlert = jest.fn();
 let client: VeloraClient | undefined;
 const nobody = veloraClientBuilder('', async () => undefined);
 const router = createLinkRouter({
+  consultations: { openConsultRoom: jest.fn(), answerCall: jest.fn(), rejectCall: jest.fn() },
   openRoute: routeAfterSplash,
   returnAuthToken: async () => (client ? 'token' : undefined),
   buildGraphQLClient: () => client ?? nobody,

@@ -13,12 +13,6 @@ export const leadHome = (params: ParamsOf<typeof AppRoutes.TabBar> = { isDeeplin
 /** Leaves the user where they are, but opens home if the application has only just started. */
 export const stayHere = () => ask({ needsTabBar: true });
 
-/** Opens home for a link whose screen does not exist, and warns the developer. */
-export function leadHomeInsteadOf(name: string) {
-  if (__DEV__) console.warn(`A link leads to ${name}, which is not there yet.`);
-  leadHome();
-}
-
 /** Opens a route on top of the open screens. */
 export const send = <Name extends ScreenName>(name: Name, ...[params]: Given<Name>) =>
   ask({ name, params: params ?? {}, needsTabBar: true });

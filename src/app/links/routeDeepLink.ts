@@ -11,7 +11,7 @@ import { openPaymentLink } from './handlers/paymentLink';
 import { openServerCartLink } from './handlers/serverCartLink';
 import { openWelvioLink } from './handlers/welvioLink';
 import type { LinkHost } from './linkHost';
-import { leadHomeInsteadOf, stayHere } from './openLinkedRoute';
+import { stayHere } from './openLinkedRoute';
 
 /** Milliseconds within which one link may come twice: from the phone and from the attribution service. */
 const PAUSE = 100;
@@ -19,9 +19,9 @@ const PAUSE = 100;
 type Handler = (host: LinkHost, link: LinkTarget) => unknown;
 
 const consultation =
-  (action: keyof NonNullable<LinkHost['consultations']>): Handler =>
+  (action: keyof LinkHost['consultations']): Handler =>
   ({ consultations }, { id = '' }) =>
-    consultations ? consultations[action](id) : leadHomeInsteadOf('the consult room');
+    consultations[action](id);
 
 /** Links that need something looked up before their screen can open. */
 const handlers = new Map<string, Handler>([

@@ -14,8 +14,6 @@ import { onSignOut } from '@/common/session';
 import { StorageKeys } from '@/common/storageKeys';
 import { TabBar } from '@/app/tabBar/TabBar';
 import { colors } from '@/components/ui/colors';
-import { failures } from '@/config/strings/failures';
-import { handleGraphQlError } from '@/helpers/errorAlert';
 import { takeToHomePage } from '@/helpers/navigation';
 import { monitoring } from '@/platform/monitoring';
 import { target } from '@/platform/os';
@@ -69,7 +67,6 @@ export function NavigatorContainer({ initialStack, onStackChange, onReady }: Nav
           onStackChange(state.routes.map(({ name, key, params }) => ({ name, key, params: { ...params } })));
         reportView();
       }}
-      onUnhandledAction={reportDroppedRequest}
     >
       <Stack.Navigator screenOptions={optionsOf} screenLayout={layOutScreen} UNSTABLE_router={stackRules}>
         <Stack.Screen name={AppRoutes.SplashScreen} component={Covered} />
@@ -128,12 +125,6 @@ const Waiting = () => (
     <ActivityIndicator size="large" color={colors.APP_GREEN} accessibilityLabel="Loading" />
   </View>
 );
-
-function reportDroppedRequest({ type, payload }: { type: string; payload?: object }) {
-  if (__DEV__) console.warn(`No screen answers to ${type} ${JSON.stringify(payload)}`);
-  // The user has pressed something and must see that it leads nowhere yet.
-  if (type === 'NAVIGATE') handleGraphQlError(undefined, failures.pageInPreparation);
-}
 
 const styles = StyleSheet.create({
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.WHITE },

@@ -56,14 +56,6 @@ test.each<[string, string[], NavigationRequest, string[]]>([
   ['nothing', ['TabBar', 'ChatRoom'], undefined, ['TabBar/HOME']],
   ['the landing page', ['TabBar', 'ChatRoom'], { name: 'HOME' }, ['TabBar/HOME']],
   ['a whole stack', ['Login'], [{ name: 'TabBar' }, { name: 'ChatRoom' }], ['TabBar/HOME', 'ChatRoom']],
-  ['what is there of a stack', ['Login'], [{ name: 'TabBar' }, { name: 'SymptomTracker' }], ['TabBar/HOME']],
-  ['home where nothing of a stack is there', ['SplashScreen'], [{ name: 'SymptomTracker' }], ['TabBar/HOME']],
-  [
-    'home for a link whose screen is missing',
-    ['TabBar', 'ChatRoom'],
-    { name: 'SymptomTracker', needsTabBar: true },
-    ['TabBar/HOME'],
-  ],
   [
     'a cleared stack',
     ['Login'],
@@ -98,15 +90,6 @@ test.each<[string, string[], NavigationRequest, string[]]>([
 ])('opens %s', async (_what, before, request, after) => {
   const { ask } = await open(...before);
   expect(await ask(request)).toEqual(after);
-});
-
-test('drops a request for a screen that is not there', async () => {
-  const warn = jest.spyOn(console, 'error').mockImplementation();
-  const { ask } = await open('TabBar', 'ChatRoom');
-  expect(await ask({ name: 'SymptomTracker' })).toEqual(['TabBar/HOME', 'ChatRoom']);
-  expect(await ask({ name: 'SymptomTracker', isReset: true })).toEqual(['TabBar/HOME', 'ChatRoom']);
-  expect(warn).toHaveBeenCalled();
-  warn.mockRestore();
 });
 
 test('back on the landing tab closes the application', async () => {

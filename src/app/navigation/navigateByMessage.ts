@@ -14,8 +14,7 @@ type NavigationHandle = Pick<
 /** Carries out a request that came over the bus. One that fails leaves the stack as it was. */
 export function navigateByMessage(handle: NavigationHandle, request: NavigationRequest) {
   try {
-    if (Array.isArray(request) && !request.some(({ name }) => isThere(handle, name))) resetToTabBar(handle);
-    else if (Array.isArray(request)) reset(handle, request, request.length - 1);
+    if (Array.isArray(request)) reset(handle, request, request.length - 1);
     else openRoute(handle, request);
   } catch (error) {
     void CommonBugFender('navigation go to route error', error);
@@ -30,14 +29,8 @@ export function resetToTabBar(handle: NavigationHandle, params: object = {}) {
   }
 }
 
-const isThere = (handle: NavigationHandle, name: string) =>
-  handle.getRootState()?.routeNames?.includes(name) ?? true;
-
-/** Opens a new stack without routes that do not exist: the navigator would refuse the whole stack for one. */
-function reset(handle: NavigationHandle, asked: RouteEntry[], index: number) {
-  const routes = asked.filter(({ name }) => isThere(handle, name));
-  if (routes.length) handle.resetRoot({ index: Math.min(index, routes.length - 1), routes });
-}
+const reset = (handle: NavigationHandle, routes: RouteEntry[], index: number) =>
+  handle.resetRoot({ index, routes });
 
 function openRoute(handle: NavigationHandle, request: Exclude<NavigationRequest, RouteEntry[]>) {
   const { name, params = {}, type, isReset, index = 0, needsTabBar } = request ?? {};
@@ -45,9 +38,6 @@ function openRoute(handle: NavigationHandle, request: Exclude<NavigationRequest,
   if (!name || name === AppRoutes.TabBar || name === landingPage()) return resetToTabBar(handle, params);
 
   if (name === PubSubTypes.Back) return goBack(handle);
-
-  // A link whose screen does not exist leads home.
-  if (needsTabBar && !isThere(handle, name) && !isTabOnly(name)) return resetToTabBar(handle, params);
 
   const isLabTestHome = name.toLowerCase() === 'tests';
   const isFirst = needsTabBar ? !hasTabBar(handle) : !isReset && isStarting(handle);

@@ -9,7 +9,7 @@ const isCall = ({ data }: PushMessage) => data?.type === 'call_start' && Boolean
  * Listens to doctors' calls from now on, and returns the functions by which links open consultations. The code for
  * calls is fetched with the first one.
  */
-export function followCalls(host: CallHost): NonNullable<LinkHost['consultations']> {
+export function followCalls(host: CallHost): LinkHost['consultations'] {
   const calls = async () => (await (await import('./later')).calls()).createCalls(host);
 
   const announce = (message: PushMessage) => {

@@ -2,5 +2,4 @@
 export const failures = {
   noInternet: 'There is no internet. Please check your internet connection.',
   genericError: 'Oops! seems like we are having an issue. Please try again.',
-  pageInPreparation: 'We are still preparing this page. Please check back soon.',
 } as const;
