@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { put, takeLatest } from 'redux-saga/effects';
 import { CommonBugFender } from '@/platform/logging';
-import { handleGraphQlError } from '@/helpers/errorAlert';
 import { mimeType } from '@/helpers/mimeType';
 import { openFile, saveFile } from '@/platform/files';
 import { answerOf, type Request, type Steps } from '../steps';
@@ -15,7 +14,7 @@ import {
 } from './slice';
 
 /** Shows the spinner while the steps run, and tells how they ended. */
-const reported = <Payload>(steps: (payload: Payload) => Steps, tell?: (error: unknown) => void) =>
+const reported = <Payload>(steps: (payload: Payload) => Steps) =>
   function* ({ type, payload }: Request<Payload>): Steps {
     try {
       yield put(setSpinner(true));
@@ -23,7 +22,6 @@ const reported = <Payload>(steps: (payload: Payload) => Steps, tell?: (error: un
       yield put({ type: getSuccessActionType(type) });
     } catch (error) {
       void CommonBugFender(type, error);
-      tell?.(error);
       yield put({ type: getFailedActionType(type), message: error instanceof Error ? error.message : '' });
     } finally {
       yield put(setSpinner(false));
@@ -39,7 +37,7 @@ const downloadInvoice = reported(function* ({ invoiceUrl }: { invoiceUrl: string
   const name = `Velora_Subscription_Invoice${dayjs().format('MMM_D_YYYY_HH_mm')}.pdf`;
   const file = yield* answerOf(() => saveFile(invoiceUrl, name));
   yield* answerOf(async () => openFile({ ...file, type: mimeType(name) }));
-}, handleGraphQlError);
+});
 
 export function* subscriptionSaga(): Steps {
   yield takeLatest(ActionTypes.FETCH_USER_SUBSCRIPTIONS_WITH_BENEFITS, fetchSubscriptions);

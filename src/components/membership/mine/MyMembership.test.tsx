@@ -99,8 +99,9 @@ test('a plan that has ended, and one of an employer with an invoice that cannot 
   await fireEvent.press(former!);
   expect(screen.queryByText('Elsewhere')).toBeNull();
   await fireEvent.press(screen.getByText('Invoice'));
-  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(files.saveFile).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  expect(told).not.toHaveBeenCalled();
   await fireEvent.press(present!);
   expect((await whereItLed())?.[1]).toMatchObject({ isCorporatePlan: true });
 });
