@@ -78,7 +78,7 @@ function DayButton({ day, count, isSelected, hasCount, onPress }: DayButtonProps
 }
 
 const styles = StyleSheet.create({
-  strip: { gap: GAP, paddingHorizontal: 16, paddingVertical: 12 },
+  strip: { gap: GAP, paddingHorizontal: 20, paddingVertical: 12 },
   day: {
     alignItems: 'center',
     justifyContent: 'center',

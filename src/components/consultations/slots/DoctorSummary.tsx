@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     paddingVertical: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     backgroundColor: colors.WHITE,
   },
   facts: { flex: 1, alignItems: 'flex-start', gap: 4 },

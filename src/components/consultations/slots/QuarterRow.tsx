@@ -67,7 +67,7 @@ export function QuarterRow({ label, time, isOpen, isLoading, ...props }: Quarter
 
 const styles = StyleSheet.create({
   row: {
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     paddingVertical: 12,
     borderBottomWidth: 1,
     borderBottomColor: colors.SEPARATOR_LINE,

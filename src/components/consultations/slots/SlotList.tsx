@@ -20,7 +20,8 @@ export function SlotList({ screen }: { screen: SlotSelectionState }) {
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const tops = useRef(new Map<string, number>());
   const isVisit = tab === consultModeTab.HOSPITAL_VISIT;
-  const isLoading = free.status === 'loading';
+  // What could not be loaded goes on waiting: it is asked for again once the connection is back.
+  const isLoading = free.status !== 'ready';
   const hasCounts = !(isVisit && doctor?.tessaroSync);
 
   function openQuarter(label: string) {
@@ -40,26 +41,25 @@ export function SlotList({ screen }: { screen: SlotSelectionState }) {
         hasCounts={hasCounts}
         onChoose={screen.chooseDay}
       />
-      {free.slots && (
+      {free.counts.size > 0 && (
         <Text {...generateTestID(dayTitle(free.day))} role="heading" aria-level={3} style={styles.day}>
           {dayTitle(free.day)}
         </Text>
       )}
       {screen.hasNoSlots && <NoSlots next={free.next} isDayTold={hasCounts} onShowNext={screen.showNext} />}
-      {(isLoading || free.status === 'ready') &&
-        chosen.quarters.map((quarter) => (
-          <QuarterRow
-            key={quarter.label}
-            {...quarter}
-            isOpen={quarter.label === chosen.openLabel}
-            isLoading={isLoading}
-            selected={chosen.slot}
-            onOpen={() => openQuarter(quarter.label)}
-            onChoose={chosen.choose}
-            onLayout={({ nativeEvent }) => tops.current.set(quarter.label, nativeEvent.layout.y)}
-          />
-        ))}
-      {free.status === 'ready' && !screen.hasNoSlots && (
+      {chosen.quarters.map((quarter) => (
+        <QuarterRow
+          key={quarter.label}
+          {...quarter}
+          isOpen={quarter.label === chosen.openLabel}
+          isLoading={isLoading}
+          selected={chosen.slot}
+          onOpen={() => openQuarter(quarter.label)}
+          onChoose={chosen.choose}
+          onLayout={({ nativeEvent }) => tops.current.set(quarter.label, nativeEvent.layout.y)}
+        />
+      ))}
+      {!isLoading && !screen.hasNoSlots && (
         <BookingChoices
           hasWhatsApp={screen.hasWhatsApp}
           toggleWhatsApp={screen.toggleWhatsApp}
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: colors.WHITE },
   day: {
     ...fonts.IBMPlexSansSemiBold(14),
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     marginVertical: 4,
     color: colors.SHERPA_BLUE,
   },

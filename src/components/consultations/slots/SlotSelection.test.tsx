@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { ConsultDataProvider } from '@/providers/ConsultData';
@@ -159,14 +160,14 @@ test('tells what was offered and what was chosen', async () => {
   expect(told[0]?.[1]).toMatchObject({ 'Last Screen': 'Doctor Detail', 'Doctor ID': doctor.id });
 });
 
-test('says that the free times could not be loaded, and loads those of a visit all the same', async () => {
+test('says that the free times could not be loaded, and loads them once the connection is back', async () => {
   const told = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
   const doctor = await doctorWho('9711225007', hasBothForMembers);
   const end = disturb('getDoctorAvailableSlots', 'noConnection');
   await show('9711225007', { doctorId: doctor.id });
   await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
   end();
-  await userEvent.press(screen.getByLabelText('Hospital Visit'));
+  tellNews();
   await isReady();
 });
 

@@ -73,7 +73,7 @@ function BottomArea({ screen }: { screen: SlotSelectionState }) {
 }
 
 const styles = StyleSheet.create({
-  bottom: { gap: 10, padding: 16, backgroundColor: colors.WHITE },
+  bottom: { gap: 10, paddingHorizontal: 20, paddingVertical: 16, backgroundColor: colors.WHITE },
   banner: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 20, height: 20 },
   message: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, color: colors.SHERPA_BLUE },

@@ -66,6 +66,7 @@ export function useSlotSelection(params: SlotSelectionParams) {
     });
   }
 
+  const hasBegun = useRef(false);
   const { answer: doctor } = useLoad(
     'SlotSelection_fetchDoctorDetails',
     async (): Promise<DoctorRecord> => {
@@ -74,7 +75,13 @@ export function useSlotSelection(params: SlotSelectionParams) {
       return data.getDoctorDetailsById;
     },
     {
-      onAnswer: (found) => show(found, firstTab(found, params.consultModeSelected)),
+      isLive: true,
+      isOnce: true,
+      onAnswer(found) {
+        // News of the doctor leave the chosen time as it is.
+        if (!hasBegun.current) show(found, firstTab(found, params.consultModeSelected));
+        hasBegun.current = true;
+      },
       onFailure(error) {
         tell('getDoctorDetailsById', error);
         showVelAlert({ title: common.uhOh, description: common.somethingWentWrong });

@@ -3,10 +3,12 @@ import { payerPresses } from '../../../../../jest/payer';
 import { planBuyer } from '../../../../../jest/planBuyer';
 import type * as planBuyers from '../../../../../jest/planBuyer';
 import { restart } from '../../../../../jest/restart';
-import { showTo } from '../../../../../jest/showScreen';
+import { disturb, showTo } from '../../../../../jest/showScreen';
+import { tellNews } from '@/common/news';
 import { PaymentStatus } from '@/components/shared/payment/result/PaymentStatus';
 import { CREATE_AND_UPDATE_ORDER } from '@/graphql/documents/payments/orders';
 import { askBankPayments } from '@/helpers/payments/bankPayments';
+import * as alerts from '@/platform/alerts';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { PaymentMethods } from './PaymentMethods';
 
@@ -47,6 +49,20 @@ test('whoever left a payment that was begun with health credits can still pay wi
   expect(await untold()).toMatchObject([{ paymentId, isPaid: true }]);
   await showTo('9700000785', () => <PaymentStatus status="success" paymentId={paymentId} />, {});
   await waitFor(async () => expect(await untold()).toEqual([]));
+});
+
+test('ways to pay that could not be loaded are there once the connection is back', async () => {
+  const mobile = '9700000786';
+  const paymentId = await (await planBuyer(mobile)).buy();
+  const told = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
+  const end = disturb('getPaymentMethodsV3', 'noConnection');
+  await showTo(mobile, Screen, { paymentId, amount: 199, businessLine: 'subscription', orderDetails: {} });
+  await waitFor(() => expect(told).toHaveBeenCalled());
+  expect(screen.queryByText('Deccan Bank')).toBeNull();
+  end();
+  tellNews();
+  await screen.findByText('Deccan Bank');
+  told.mockRestore();
 });
 
 test('a voucher that was used up on another phone is told, and keeps nobody from paying', async () => {

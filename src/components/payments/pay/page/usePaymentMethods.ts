@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PaymentParams } from '@/components/shared/payment/types';
+import { onNews } from '@/common/news';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import type { PayByCashRules, SheetKind, WalletLinkingHandle } from '../../sections';
 import { useFailureCard } from '../outcome/useFailureCard';
@@ -54,6 +55,11 @@ export function usePaymentMethods() {
     methods.load(order.paymentId, toPay, () => !isFirst && kit.setWalletLinking(''));
   });
   useEffect(() => load(), [order.paymentId, toPay]);
+  const catchUp = useEffectEvent(() => {
+    if (!methods.answer && !methods.isFetching) load();
+  });
+  // Without any way to pay the page is all but empty: the connection may be back.
+  useEffect(() => onNews(() => catchUp()), []);
   const instruments = instrumentsOf(methods.answer);
   const cash: PayByCashRules = {
     businessLine: order.businessLine,

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { onNews } from '@/common/news';
 import { today, type Day } from '@/helpers/days';
 import { useClient } from '@/graphql/client/context';
 import { getNetStatus } from '@/helpers/netStatus';
@@ -73,12 +74,19 @@ export function useFreeSlots(report: Report, first?: SlotSource) {
   const start = useEffectEvent(() => first && run(first));
   useEffect(() => void start(), []);
 
+  const retry = () => asked && load(asked.source, asked.day);
+  const catchUp = useEffectEvent(() => {
+    if (free.status === 'failed' || free.status === 'offline') retry();
+  });
+  // The connection may be back.
+  useEffect(() => onNews(() => catchUp()), []);
+
   return {
     ...free,
     /** Begins with the next free time. */
     open: (source: SlotSource) => load(source),
     chooseDay: (day: Day) => asked && load(asked.source, day),
-    retry: () => asked && load(asked.source, asked.day),
+    retry,
     hideOffline: () => setFree((before) => ({ ...before, status: 'failed' })),
   };
 }
