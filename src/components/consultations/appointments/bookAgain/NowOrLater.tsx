@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 10 },
   choice: { ...viewStyles.cardViewStyle, width: 'auto', paddingHorizontal: 4 },
   chosen: { backgroundColor: readable.green },
-  title: { ...fonts.IBMPlexSansSemiBold(13), textTransform: 'none', color: readable.green },
+  title: { ...fonts.IBMPlexSansSemiBold(13), color: readable.green },
   onChosen: { color: colors.WHITE },
 });

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { isOnlineTab } from '@/components/shared/booking/amounts';
@@ -22,8 +23,6 @@ import { timeDiffFromNow } from '@/helpers/dates';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { reportProceed } from '../../slots/proceedEvent';
-import type { StyleProp } from 'react-native';
-import type { ViewStyle } from 'react-native';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { useEachMinute } from '@/helpers/useEachMinute';
 
@@ -74,6 +73,8 @@ export function useConsultOverlay({ doctor, clinics, patientId, ...host }: Consu
   const minutes = useEachMinute(() => (isOnline && next ? timeDiffFromNow(next) : 0));
   const isLater = choice ? choice === 'later' : minutes > SOON;
   const isForNow = isOnline && !isLater && minutes > 0 && minutes <= SOON;
+  /** Nobody has asked for another time yet. */
+  const isNowWanted = isOnline && choice !== 'later';
   const slot = isForNow ? next : picker.slot;
 
   function changeTab(title: string) {
@@ -98,9 +99,9 @@ export function useConsultOverlay({ doctor, clinics, patientId, ...host }: Consu
   useEffect(() => lookForVisits(), []);
 
   function proceed() {
-    reportProceed({ doctor, reader, tab, slot, isForNow });
+    reportProceed({ doctor, reader, tab, slot, isForNow: isNowWanted });
     void CommonLogEvent(AppRoutes.DoctorDetails, 'ConsultOverlay onSubmitBookAppointment clicked');
-    const hospitalId = isOnline && choice !== 'later' ? hospitalIdOf(clinics) : (clinicId ?? '');
+    const hospitalId = isNowWanted ? hospitalIdOf(clinics) : (clinicId ?? '');
     const { externalConnect = null } = host;
     const checkout: CheckoutParams = {
       doctor,

@@ -5,7 +5,6 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import { formatPrice } from '@/helpers/money';
 import { CouponOfferMessage } from './CouponOfferMessage';
 import type { AppliedCoupon } from './validate';
 
@@ -38,7 +37,7 @@ export function CouponRow({ applied, onPress, onRemove, style }: CouponRowProps)
       <View style={styles.saving}>
         {!!applied.message && <Text style={styles.text}>{applied.message}</Text>}
         <Text style={[styles.text, styles.line]}>
-          {common.savingsOnBill.replace('{amount}', formatPrice(applied.discount))}
+          {common.savingsOnBill.replace('{amount}', String(applied.discount))}
         </Text>
       </View>
     </ListCard>

@@ -13,7 +13,7 @@ import { CouponRefusal, validateCoupon, type AppliedCoupon, type ConsultCartData
 type CouponHost = {
   at: AtCheckout;
   cart: ConsultCartData;
-  /** Called when a code that the user has chosen was accepted or refused, but not for an automatic one. */
+  /** Called when the coupon service has accepted or refused a code. */
   onJudged: () => void;
   onFree: () => void;
 };
@@ -33,18 +33,20 @@ export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
   /** Applies a code, or fails with the reason against it. */
   async function apply(coupon: string) {
     const own = ++newest.current;
-    const result = await validateCoupon({ coupon, cart, token: authToken, ...user });
+    const result = await validateCoupon({ coupon, cart, token: authToken, ...user }).catch(
+      (refusal: CouponRefusal) => {
+        if (refusal.isUnanswered) showVelAlert({ title: common.uhOh, description: common.tryAgainLater });
+        else onJudged();
+        throw refusal;
+      },
+    );
+    onJudged();
     if (own === newest.current) {
       setApplied(result);
       if (result.discount >= result.fee) onFree();
     }
     return result;
   }
-
-  const tellUnanswered = (error: unknown) => {
-    if ((error as CouponRefusal).isUnanswered)
-      showVelAlert({ title: common.uhOh, description: common.tryAgainLater });
-  };
 
   function remove() {
     newest.current++;
@@ -72,10 +74,10 @@ export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
 
   const arrive = useEffectEvent(async () => {
     const given = params.appliedOrvanaCouponCode;
-    if (given) return apply(given).catch(tellUnanswered);
+    if (given) return apply(given).catch(() => {});
     return underOverlay(async () => {
       const coupon = await automaticCoupon({ ...user, packageIds: cart.packageIds });
-      if (coupon) await apply(coupon).catch(tellUnanswered);
+      if (coupon) await apply(coupon).catch(() => {});
     });
   });
   useEffect(() => void arrive().finally(() => setIsArriving(false)), []);
@@ -96,16 +98,7 @@ export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
     remove,
     renew,
     setSelectedFrom,
-    async applyFromList(coupon: string) {
-      try {
-        await apply(coupon);
-        onJudged();
-      } catch (error) {
-        tellUnanswered(error);
-        if (!(error as CouponRefusal).isUnanswered) onJudged();
-        throw error;
-      }
-    },
+    applyFromList: apply,
   };
 }
 

@@ -1,6 +1,5 @@
 import { validateConsultCoupon } from '@/api/coupons';
 import { inTime } from '@/common/inTime';
-import { common } from '@/config/strings/common';
 import { CommonBugFender } from '@/platform/logging';
 
 /** The consultation to which a coupon should apply. */
@@ -39,7 +38,7 @@ export class CouponRefusal extends Error {
     /** The coupon service did not answer. */
     readonly isUnanswered = false,
   ) {
-    super(text || common.tryAgainLater);
+    super(text || 'Oops! seems like we are having an issue with coupon code. Please try again.');
   }
 }
 const UNAVAILABLE = 'Sorry, unable to validate coupon right now.';

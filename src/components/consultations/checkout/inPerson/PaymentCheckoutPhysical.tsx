@@ -36,7 +36,7 @@ export function PaymentCheckoutPhysical() {
         <TotalCharges />
         <View style={styles.card}>
           <BillRow label={common.toPay}>
-            <Price amount={bill.toPay} />
+            <Price amount={bill.toPay} isPlain />
           </BillRow>
         </View>
         <Text {...generateTestID('registrationCharges')} style={styles.note}>

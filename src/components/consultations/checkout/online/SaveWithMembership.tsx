@@ -11,7 +11,7 @@ export function SaveWithMembership({ bill: { cashback, memberDiscount } }: { bil
   return (
     <View style={styles.row}>
       <Text style={styles.text}>
-        You could {hasCashback && 'get '}
+        You could {hasCashback ? 'get ' : ' '}
         <Text style={styles.worth}>
           {hasCashback ? `upto ${cashback} HC` : `save ${rupees(memberDiscount)}`}
         </Text>{' '}

@@ -15,7 +15,7 @@ export function ConsultPriceBreakup({ bill, coupon }: { bill: Bill; coupon?: str
   return (
     <View style={styles.card}>
       <BillRow label={`${common.consultFee}${isForMember ? ' (ORVANA Price)' : ''}`}>
-        <Price amount={fee} insteadOf={fee < fullFee ? fullFee : undefined} />
+        <Price amount={fee} insteadOf={fee < fullFee ? fullFee : undefined} isPlain={!bill.hasMemberPrice} />
       </BillRow>
       {bill.buysPlan && (
         <BillRow label={common.careMembership}>
@@ -31,6 +31,7 @@ export function ConsultPriceBreakup({ bill, coupon }: { bill: Bill; coupon?: str
         <Price
           amount={isBookingFeeExempted ? 0 : bookingFee}
           insteadOf={isBookingFeeExempted ? bookingFee : undefined}
+          isPlain
         />
       </BillRow>
       <Separator />

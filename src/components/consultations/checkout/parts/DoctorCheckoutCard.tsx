@@ -70,7 +70,11 @@ export function DoctorCheckoutCard({ doctor, bill, at, delayExpected, delayTime 
       </View>
       <View style={styles.amount}>
         <BillRow label={common.amountToPay}>
-          <Price amount={fee} insteadOf={fee < fullFee ? fullFee : undefined} />
+          <Price
+            amount={fee}
+            insteadOf={fee < fullFee ? fullFee : undefined}
+            isPlain={!bill.hasMemberPrice}
+          />
         </BillRow>
         {bill.isForMember && <Text style={styles.benefit}>{benefitOf(bill)}</Text>}
       </View>

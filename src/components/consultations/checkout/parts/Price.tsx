@@ -9,18 +9,21 @@ type PriceProps = {
   amount: number;
   /** The former price, shown struck through. */
   insteadOf?: number;
+  /** As the back end gives it: "₹349.5". */
+  isPlain?: boolean;
   style?: StyleProp<TextStyle>;
 };
 
-export function Price({ amount, insteadOf, style }: PriceProps) {
+export function Price({ amount, insteadOf, isPlain, style }: PriceProps) {
+  const write = isPlain ? (value: number) => `₹${value}` : rupees;
   return (
     <Text style={[styles.amount, style]}>
       {insteadOf !== undefined && (
         <>
-          <OldPrice style={styles.struck}>{rupees(insteadOf)}</OldPrice>{' '}
+          <OldPrice style={styles.struck}>{write(insteadOf)}</OldPrice>{' '}
         </>
       )}
-      {rupees(amount)}
+      {write(amount)}
     </Text>
   );
 }

@@ -3,13 +3,15 @@ import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { NewPaymentStatuses } from '@/config/strings/payments';
 import { spacedRupees } from '@/helpers/money';
-import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
+import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { generateTestID } from '@/helpers/testId';
 
-const borders: Partial<Record<PaymentState, string>> = {
-  failed: colors.FAILURE_TEXT,
-  pending: colors.PENDING_TEXT,
+/** Only these statuses of the back end have one. */
+const borders: Record<string, string | undefined> = {
+  [NewPaymentStatuses.failure]: colors.FAILURE_TEXT,
+  [NewPaymentStatuses.pending]: colors.PENDING_TEXT,
 };
 
 type StatusCardProps = { status?: string; price: number; displayId: string | number };
@@ -17,7 +19,7 @@ type StatusCardProps = { status?: string; price: number; displayId: string | num
 export function StatusCard({ status, price, displayId }: StatusCardProps) {
   const state = paymentStateOf(status);
   const { OfConsult: Icon, title, color } = paymentLooks[state];
-  const borderColor = borders[state];
+  const borderColor = borders[status ?? ''];
   return (
     <News role="status" style={[styles.card, borderColor && { ...styles.bordered, borderColor }]}>
       <Icon resizeMode="contain" style={styles.icon} />

@@ -8,7 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { payment } from '@/config/strings/payments';
-import { formatPrice, healthCredits } from '@/helpers/money';
+import { healthCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { HealthCreditsProps } from '../../sections';
 import { postAvailHC } from '../instrumentEvents';
@@ -22,7 +22,7 @@ export function HealthCredits(props: HealthCreditsProps) {
   const available = `Available Credits: ${healthCredits(credits - burnHc)}`;
   const used = healthCredits(HCSelected ? burnHc : Math.min(amount, credits));
   const isPartial = HCSelected && amount !== 0;
-  const rest = payment.payRemainingAmountText.replace('${amount}', formatPrice(amount));
+  const rest = payment.payRemainingAmountText.replace('${amount}', String(amount));
 
   return (
     <PaymentSection title={payment.veloraHealthCredits}>

@@ -20,7 +20,7 @@ test.each([
     true,
     1.5,
     98.5,
-    ['Available Credits: 1 HCs', '98.50 HCs', 'Now pay remaining ₹1.50 with \nother payment method'],
+    ['Available Credits: 1 HCs', '98.50 HCs', 'Now pay remaining ₹1.5 with \nother payment method'],
   ],
   [
     'too few',

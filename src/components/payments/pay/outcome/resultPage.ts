@@ -11,8 +11,6 @@ export type Result = {
   payload?: ProcessResult;
   defaultClevertapEventParams: PaymentInformation;
   cartTat: unknown;
-  /** What was left to pay after health credits and vouchers. */
-  asked?: number;
   /** The payment page was left before the bank decided: the cart may hold other things by now. */
   isLate?: boolean;
 };
@@ -101,7 +99,7 @@ export function resultPage(order: PaymentParams, result: Result): Page {
         params: {
           ...known,
           orderId: orderDetails.orderId,
-          amount: result.asked ?? amount,
+          amount,
           businessLine: order.businessLine,
         },
       };

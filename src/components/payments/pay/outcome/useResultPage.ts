@@ -22,7 +22,7 @@ import { resultPage } from './resultPage';
 
 /** Opens the page on which the business line tells the result. "Back" leads from there to no payment. */
 export function useResultPage(payment: Payment, attempts: Attempts) {
-  const { order, patient, burnt, balance, information, toPay } = payment;
+  const { order, patient, burnt, balance, information } = payment;
   const client = useClient();
   const { showVelAlert } = useUIElements();
   const cart = useSelector(pharmacyCartSelector);
@@ -73,7 +73,6 @@ export function useResultPage(payment: Payment, attempts: Attempts) {
       isCOD,
       payload,
       defaultClevertapEventParams: information,
-      asked: toPay,
       cartTat: cart.serverCartItems?.[0]?.tat,
     });
     if (name !== AppRoutes.TabBar) return navigateToScreenWithEmptyStack(name, params);

@@ -11,6 +11,12 @@ import { countOf } from '@/helpers/text';
 /** From this size on a disc has room for large texts. */
 const ROOMY = 110;
 
+/** Along the edge of the disc. A slanted text ends too near to it unless it stands a little higher or lower. */
+const turnedFor = (months: number, size: number) =>
+  months < 10
+    ? [{ translateY: size / 25 }, { rotate: '80deg' }]
+    : [{ translateY: -size / 16 }, { rotate: '100deg' }];
+
 type PlanDiscProps = {
   plan: MembershipPlan;
   index: number;
@@ -46,7 +52,7 @@ export function PlanDisc({ plan, index, size, isSelected, onPress }: PlanDiscPro
               styles.duration,
               isLarge && styles.largeDuration,
               isDurationWhite && styles.white,
-              { width: size, transform: [{ rotate: months < 10 ? '80deg' : '100deg' }] },
+              { width: size, transform: turnedFor(months, size) },
             ]}
           >
             {duration}
