@@ -126,8 +126,8 @@ const variables: Record<Name, (owner: Owner) => object> = {
       durationDays: null,
     },
   }),
-  UPDATE_MEDICINE_ORDER_SUBSTITUTION: ({ moving }) => ({
-    transactionId: moving.transactionId,
+  UPDATE_MEDICINE_ORDER_SUBSTITUTION: ({ paymentOrderId }) => ({
+    transactionId: Number(paymentOrderId),
     orderId: null,
     substitution: 'OK',
   }),
@@ -216,9 +216,14 @@ async function signIn(mobile: string) {
       sku: found.medicineOrderLineItems![0]!.medicineSKU!,
     };
   };
+  const details = await client.query({
+    query: orders.GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS,
+    variables: { patientId, orderAutoId: order('DELIVERED').orderAutoId },
+  });
+  const { medicineOrderPayments } = details.data.getMedicineOrderOMSDetailsWithAddress!.medicineOrderDetails!;
   const owner: Owner = {
     mobileNumber: `+91${mobile}`,
-    paymentOrderId: String(order('DELIVERED').transactionId),
+    paymentOrderId: medicineOrderPayments![0]!.paymentRefId!,
     patientId,
     uhid: uhid!,
     addressId: addresses.data.getPatientAddressList!.addressList![0]!.id,

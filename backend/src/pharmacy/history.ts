@@ -15,6 +15,7 @@ import {
   billedAmount,
   journeyFrom,
   newOrder,
+  newTransactionId,
   returnIdOf,
   type Journey,
   type Order,
@@ -215,7 +216,7 @@ function pastOrders(account: Account, past: Past): Order[] {
   const patient = account.people[0]!;
   const signedIn = { account, headers: new Headers() };
   const [address = null] = getPatientAddressList(null, { patientId: patient.id }, signedIn).addressList;
-  const paymentOrderId = newPaymentOrderId();
+  const transactionId = newTransactionId();
   const shipments = secondShipment ? [items, secondShipment] : [items];
   const orders = shipments.map((shipped, at) => {
     // Lists go on after the moment of the last order that they showed, so no two orders share one.
@@ -237,20 +238,20 @@ function pastOrders(account: Account, past: Past): Order[] {
         ({ product, unitPrice, quantity }) => (product.price - unitPrice) * quantity,
       ),
       amount: sumOf(lines, ({ unitPrice, quantity }) => unitPrice * quantity),
-      transactionId: Number(paymentOrderId),
+      transactionId,
       ...given,
     });
   });
-  if (method) pay(orders, paymentOrderId, method);
+  if (method) pay(orders, method);
   for (const order of orders) past.change?.(order);
   return orders;
 }
 
-function pay(orders: Order[], paymentOrderId: string, method: string) {
+function pay(orders: Order[], method: string) {
   const [{ account, number, createdAt }] = orders as [Order];
   const amount = sumOf(orders, (order) => order.amount);
   const purchase = registerPurchase({
-    paymentOrderId,
+    paymentOrderId: newPaymentOrderId(),
     account,
     businessLine: 'pharma',
     amount,

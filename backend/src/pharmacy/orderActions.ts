@@ -14,7 +14,7 @@ import {
   billedLines,
   hasBeen,
   journeyFrom,
-  ordersPaidBy,
+  ordersPlacedWith,
   ownOrder,
   statusOf,
   replaceAhead,
@@ -65,11 +65,11 @@ export function reUploadPrescription(
 }
 
 /**
- * Puts what was ordered, or the prescriptions that it was ordered by, back into the cart of the same patient. Orders
- * that were placed together share a payment: what of them is on its way is not wanted twice.
+ * Puts what was ordered, or the prescriptions that it was ordered by, back into the cart of the same patient. What is on
+ * its way of orders that were placed together is not wanted twice.
  */
 export function pharmaReOrder(_: unknown, { transactionId }: { transactionId: number }, context: Context) {
-  const all = ordersPaidBy(signedIn(context), transactionId);
+  const all = ordersPlacedWith(signedIn(context), transactionId);
   const settled = all.filter((order) => standingOf(order) !== 'awaited');
   const orders = settled.length ? settled : all;
   const [first] = orders;

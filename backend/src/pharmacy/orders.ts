@@ -5,7 +5,7 @@ import { signedIn, type Context } from '../core/context.ts';
 import { MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { round, sumOf } from '../core/money.ts';
-import { newPaymentOrderId, type Purchase } from '../core/purchases.ts';
+import type { Purchase } from '../core/purchases.ts';
 import type { Product } from './catalogue.ts';
 import type { storeOf } from './delivery.ts';
 
@@ -49,7 +49,7 @@ export type Order = {
   comment: string;
   consult: { doctorName: string; at: number } | null;
   purchase: Purchase | null;
-  /** The number of its payment, which orders that were placed together share. */
+  /** Shared by orders that were placed together. */
   transactionId: number;
   /** The number of the bill, for a purchase in a store. */
   billNumber: string | null;
@@ -150,6 +150,8 @@ export function replaceAhead(order: Order, events: OrderEvent[]) {
 }
 
 let lastNumber = 720_000_000;
+let lastTransactionId = 510_000_000;
+export const newTransactionId = () => ++lastTransactionId;
 const code = () => String(randomInt(1000, 10_000));
 
 export function newOrder(
@@ -181,7 +183,7 @@ export function newOrder(
     comment: '',
     consult: null,
     purchase: null,
-    transactionId: given.purchase ? Number(given.purchase.paymentOrderId) : Number(newPaymentOrderId()),
+    transactionId: newTransactionId(),
     billNumber: null,
     wantsPrescriptionAgain: false,
     storeAlerted: false,
@@ -213,9 +215,11 @@ export function dropOrders(account: Account, dropped: Order[]) {
   for (const order of dropped) all.splice(all.indexOf(order), 1);
 }
 
-/** Orders that were placed together, by the number of their payment. */
-export const ordersPaidBy = (account: Account, transactionId: string | number | null | undefined) =>
-  ordersIn(account).filter((order) => order.transactionId === Number(transactionId));
+export const ordersPlacedWith = (account: Account, transactionId: number) =>
+  ordersIn(account).filter((order) => order.transactionId === transactionId);
+
+export const ordersPaidBy = (account: Account, paymentOrderId: string | number | null | undefined) =>
+  ordersIn(account).filter(({ purchase }) => purchase && purchase.paymentOrderId === String(paymentOrderId));
 
 /** An order of the signed-in account, by its number, its id or the number of its bill. */
 export function ownOrder(

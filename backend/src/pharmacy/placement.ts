@@ -168,10 +168,8 @@ function askToPay(
     },
   });
   sequels.set(registered, sequel);
-  for (const order of orders) {
-    order.purchase = registered;
-    order.transactionId = Number(registered.paymentOrderId);
-  }
+  const { transactionId } = orders[0]!;
+  for (const order of orders) Object.assign(order, { purchase: registered, transactionId });
   return registered;
 }
 
@@ -192,7 +190,7 @@ const placed = (orders: Order[], purchase: Purchase) => ({
   refreshCart: false,
   message: { value: '' },
   data: {
-    transactionId: Number(purchase.paymentOrderId),
+    transactionId: orders[0]!.transactionId,
     // A membership that is bought along is paid with the first order.
     orders: orders.map(({ id, number, amount }, at) => ({
       id,

@@ -4,7 +4,7 @@ import { DAY, MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { round, sumOf } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
-import { registerPurchase } from '../core/purchases.ts';
+import { newPaymentOrderId, registerPurchase } from '../core/purchases.ts';
 import { giveBack, toldBack } from '../core/refunds.ts';
 import { noteAsPaid } from '../core/settle.ts';
 import { cashbackFor, happened, hasBeen, ownOrder, returnIdOf, replaceAhead, type Order } from './orders.ts';
@@ -107,7 +107,7 @@ function returnedItem(order: Order, given: ReturnInput['returnPostOrderInput']['
 /** What a prescription came to was paid at the door, without any payment before. */
 function paidAtDoor(order: Order) {
   const purchase = registerPurchase({
-    paymentOrderId: String(order.transactionId),
+    paymentOrderId: newPaymentOrderId(),
     account: order.account,
     businessLine: 'pharma',
     amount: order.amount,

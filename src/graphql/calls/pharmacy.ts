@@ -1,7 +1,31 @@
 import type { CatalogueProduct } from '@/common/pharmacyTypes';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_OFFERS_LIST, GET_PREVIOUS_ORDERS_SKUS_V2 } from '@/graphql/documents/pharmacy/discovery';
+import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
 import type { VariablesOf } from '@/graphql/graphql';
+import { storage } from '@/platform/storage';
+
+const keyOf = (transactionId: number) => `${transactionId}-paymentOrderId`;
+
+/** Turns the cart into orders. The device keeps under which payment order they are, since they do not tell it later. */
+export async function placeMedicineOrder(
+  client: VeloraClient,
+  medicineOrderInput: VariablesOf<typeof SAVE_MEDICINE_ORDER_V4>['medicineOrderInput'],
+  headers?: Record<string, string>,
+) {
+  const { data } = await client.mutate({
+    mutation: SAVE_MEDICINE_ORDER_V4,
+    variables: { medicineOrderInput },
+    context: { headers },
+  });
+  const { transactionId, paymentAttrs } = data.saveMedicineOrderV4?.data ?? {};
+  if (transactionId && paymentAttrs?.paymentOrderId)
+    await storage.set(keyOf(transactionId), paymentAttrs.paymentOrderId).catch(() => {});
+  return data.saveMedicineOrderV4;
+}
+
+/** The payment order of medicines that were ordered on this device. */
+export const paymentOrderOf = (transactionId: number) => storage.get(keyOf(transactionId));
 
 /** The payment offers for one payment. */
 export const getOffersList = (

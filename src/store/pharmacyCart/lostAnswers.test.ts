@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import type { VeloraClient } from '@/graphql/client/client';
+import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { subscribe } from '@/platform/bus';
 import { buyer } from '../../../jest/pharmacyBuyer';
 import { lines } from '../../../jest/pharmacyCustomer';
@@ -98,7 +99,7 @@ test.each([
   ['lost on its way', '9800000429', []],
   ['lost with the connection', '9800000430', ['the next tap']],
 ])('an order that is paid with health credits is shown when its answer is %s', async (_, mobile, offline) => {
-  const { client, change, payWithHealthCredits } = await buyer(mobile);
+  const { client, patientId, change, payWithHealthCredits } = await buyer(mobile);
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
   await waitFor(() => expect(cart().serverCartItems).toHaveLength(1));
   let isOffline = false;
@@ -122,9 +123,10 @@ test.each([
     payWithHealthCredits(undefined, via);
   }
   await waitFor(() => expect(opened).toHaveLength(1));
-  const { paymentOrderID: paymentId } = pay.mock.calls[0][0].data.oneClickPayment.data;
+  const { data } = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST, variables: { patientId } });
+  const orderID = data.getMedicineOrdersOMSList?.medicineOrdersList?.[0]?.orderAutoId;
   expect(opened).toMatchObject([
-    { name: 'PaymentStatusPharma', type: 'Clear', params: { paymentStatus: 'TXN_SUCCESS', paymentId } },
+    { name: 'PaymentStatusPharma', type: 'Clear', params: { paymentStatus: 'TXN_SUCCESS', orderID } },
   ]);
   expect(pay).toHaveBeenCalledTimes(1);
 });

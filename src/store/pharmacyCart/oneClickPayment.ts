@@ -1,8 +1,6 @@
 import { put } from 'redux-saga/effects';
 import { AppRoutes } from '@/common/routes';
 import { cartFailures } from '@/config/strings/cartFailures';
-import type { ONE_CLICK_PAYMENT } from '@/graphql/documents/payments/orders';
-import type { ResultOf } from '@/graphql/graphql';
 import { fireCTEventsForDirectlyPlacingOrderThroughHCs } from '@/helpers/analytics/creditOrderEvents';
 import type { Profile } from '@/helpers/analytics/people';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
@@ -26,10 +24,11 @@ export type PayWithHealthCredits = {
 };
 
 /** Why the order is not paid for; nothing when it is. */
-function refusalOf(answer: ResultOf<typeof ONE_CLICK_PAYMENT>['oneClickPayment']) {
+function refusalOf(answer: Awaited<ReturnType<typeof payWithCredits>>) {
   const message = answer?.errorMessage?.filter(Boolean).join(' ');
   if (message) return message;
   if (!answer?.status) return cartFailures.paymentNotCompleted;
+  if (answer.orderId) return undefined;
   const { paymentStatus, paymentOrderID } = answer.data ?? {};
   return paymentOrderID && paymentStatus === 'TXN_SUCCESS' ? undefined : cartFailures.somethingWentWrong;
 }
@@ -64,7 +63,11 @@ export function* oneclickPaymentThroughHC({ payload }: PayWithHealthCredits): St
       payment,
       payload.pharmacyOrvanaAttributes,
     );
-    const params = { paymentStatus: payment?.paymentStatus, paymentId: payment?.paymentOrderID };
+    const params = {
+      paymentStatus: 'TXN_SUCCESS',
+      paymentId: payment?.paymentOrderID,
+      orderID: answer?.orderId,
+    };
     // The cart below would offer to pay once more.
     navigateToScreenWithEmptyStack(AppRoutes.PaymentStatusPharma, params);
   } catch (error) {

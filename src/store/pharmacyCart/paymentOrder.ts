@@ -2,9 +2,10 @@ import { cancelled, put } from 'redux-saga/effects';
 import { AppRoutes } from '@/common/routes';
 import { inTime } from '@/common/inTime';
 import { cartFailures } from '@/config/strings/cartFailures';
+import { placeMedicineOrder } from '@/graphql/calls/pharmacy';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
-import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
+import type { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
 import type { ResultOf, VariablesOf } from '@/graphql/graphql';
 import {
   getCheckoutCompletedEventAttributes,
@@ -46,12 +47,8 @@ type PlacedOrders = NonNullable<
   NonNullable<ResultOf<typeof SAVE_MEDICINE_ORDER_V4>['saveMedicineOrderV4']>['data']
 >;
 
-/** Whoever orders the same cart again is given the same order. */
-function callSaveMedicineOrderV4({ client, saveMedicineOrderV4Variables }: PlaceOrder['payload']) {
-  const variables = { medicineOrderInput: saveMedicineOrderV4Variables };
-  const placement = client.mutate({ mutation: SAVE_MEDICINE_ORDER_V4, variables });
-  return inTime(placement, 'Placing the order');
-}
+const callSaveMedicineOrderV4 = ({ client, saveMedicineOrderV4Variables }: PlaceOrder['payload']) =>
+  inTime(placeMedicineOrder(client, saveMedicineOrderV4Variables), 'Placing the order');
 
 /** The amount to pay; undefined when that fails, as the orders are placed and must be paid for all the same. */
 async function callGetOrderInternal(client: VeloraClient, paymentOrderId: string) {
@@ -126,8 +123,7 @@ export function* paymentOrderV4({ payload }: PlaceOrder, isSecondAttempt: boolea
     if (!(yield* cartStands(payload.client))) return;
     // A change of the cart that `cartStands` waited for has cleared the flag.
     yield put(setCartLoading(true));
-    const { data } = yield* answerOf(() => callSaveMedicineOrderV4(payload));
-    const answer = data.saveMedicineOrderV4;
+    const answer = yield* answerOf(() => callSaveMedicineOrderV4(payload));
     if (answer?.status !== false) {
       yield* openPayment(payload, answer?.data);
     } else if (!answer.refreshCart) {

@@ -1,7 +1,7 @@
 import { inTime } from '@/common/inTime';
 import type { PaymentParams } from '@/components/shared/payment/types';
+import { placeMedicineOrder } from '@/graphql/calls/pharmacy';
 import type { VeloraClient } from '@/graphql/client/client';
-import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
 import { deviceType } from '@/graphql/thisDevice';
 import { twoDecimals } from '@/helpers/money';
 import { userAgentHeaders } from '@/helpers/pharmacy/userAgentHeaders';
@@ -53,14 +53,7 @@ async function placeAgain(client: VeloraClient, failed: FailedPayment) {
     paymentOrderId: failed.paymentId,
   } as const;
   const headers = await userAgentHeaders();
-  const place = async () => {
-    const placement = client.mutate({
-      mutation: SAVE_MEDICINE_ORDER_V4,
-      variables: { medicineOrderInput },
-      context: { headers },
-    });
-    return (await inTime(placement, 'Ordering again')).data.saveMedicineOrderV4;
-  };
+  const place = () => inTime(placeMedicineOrder(client, medicineOrderInput, headers), 'Ordering again');
 
   let answer = await place();
   if (answer?.status === false && answer.refreshCart) {

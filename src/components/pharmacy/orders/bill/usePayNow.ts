@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import type { Order } from '@/components/shared/orders/medicines/order';
 import { DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK } from '@/config/tables/labTestWords';
+import { paymentOrderOf } from '@/graphql/calls/pharmacy';
 import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { navigateToPayment } from '@/helpers/labTests/payment';
@@ -15,26 +16,32 @@ const isOwed = ({ currentStatus, medicineOrderPayments }: Order) =>
   Boolean(medicineOrderPayments?.[0]?.paymentType?.endsWith('COD')) &&
   !(['received', 'over', 'failed', 'cancelling'] as const).some((trait) => isOrder(trait, currentStatus));
 
-/** What is to be paid in cash at the door, and the way to pay it before. Nothing when nothing is. */
+/**
+ * What is to be paid in cash at the door, and the way to pay it before. Nothing when nothing is, or when the medicines
+ * were ordered on another device.
+ */
 export function usePayNow(order: Order) {
   const { transactionId, orderAutoId } = order;
   const client = useClient();
   const navigation = useNavigation<Navigation>();
-  const paymentOrderId = transactionId && isOwed(order) ? String(transactionId) : undefined;
-  const { answer: asked, load } = useLoad(
+  const owed = transactionId && isOwed(order) ? transactionId : 0;
+  const { answer, load } = useLoad(
     'OrderDetailsScene_getOrderInternal',
     async () => {
-      const variables = { order_id: paymentOrderId ?? '' };
-      return (await client.query({ query: GET_ORDER_INFO, variables })).data.getOrderInternal;
+      const order_id = await paymentOrderOf(owed);
+      if (!order_id) return undefined;
+      const { data } = await client.query({ query: GET_ORDER_INFO, variables: { order_id } });
+      return data.getOrderInternal && { ...data.getOrderInternal, paymentOrderId: order_id };
     },
-    { key: paymentOrderId ?? '', isLive: true },
+    { key: owed ? String(owed) : '', isLive: true },
   );
-  const isWithBank = asked?.payment_status === 'PENDING';
-  const due = asked ? stillToPay(asked) : 0;
+  const isWithBank = answer?.payment_status === 'PENDING';
+  const due = answer ? stillToPay(answer) : 0;
 
   useAskAgain(isWithBank, load);
 
-  if (!paymentOrderId || !due) return undefined;
+  if (!owed || !answer || !due) return undefined;
+  const { paymentOrderId } = answer;
   return {
     due,
     /** The user has paid online and the bank has not decided: nobody may pay again meanwhile. */

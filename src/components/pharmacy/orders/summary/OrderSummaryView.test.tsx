@@ -2,13 +2,13 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert, Linking } from 'react-native';
 import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
 import type { OrderAnswer, OrderSummaryProps } from '@/components/shared/orders/medicines/types';
+import { placeMedicineOrder } from '@/graphql/calls/pharmacy';
 import {
   initiateMockNetbankingPayment,
   initiateMockTransactionStatus,
 } from '@/components/shared/payment/calls';
 import { CREATE_AND_UPDATE_ORDER, CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
-import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
 import { rupees } from '@/helpers/money';
 import { openFile, saveFile } from '@/platform/files';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
@@ -91,11 +91,10 @@ async function orderForCash(mobile: string) {
   const { client, patientId, change } = await pharmacyCustomer(mobile);
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
   const medicineOrderInput = { patientId, cartType: 'CART_ORDER', source: 'MOBILE' } as const;
-  const { orders, paymentAttrs } = await waitFor(async () => {
-    const variables = { medicineOrderInput };
-    const { data } = await client.mutate({ mutation: SAVE_MEDICINE_ORDER_V4, variables });
-    if (!data.saveMedicineOrderV4?.data) throw new Error('Not placed');
-    return data.saveMedicineOrderV4.data;
+  const { orders, paymentAttrs, transactionId } = await waitFor(async () => {
+    const placed = await placeMedicineOrder(client, medicineOrderInput);
+    if (!placed?.data) throw new Error('Not placed');
+    return placed.data;
   });
   const amount = orders![0]!.estimatedAmount!;
   const order_input = {
@@ -105,16 +104,18 @@ async function orderForCash(mobile: string) {
   };
   await client.mutate({ mutation: CREATE_ORDER, variables: { order_input } });
   const answer = await askForOrder(client, patientId, { orderAutoId: orders![0]!.orderAutoId! });
-  return { client, amount, answer, paymentId: order_input.payment_order_id };
+  const paymentId = order_input.payment_order_id;
+  // A screen that is shown begins with an empty device.
+  return { client, amount, answer, paymentId, kept: { [`${transactionId}-paymentOrderId`]: paymentId } };
 }
 
 const payNow = { widgetConfig: [{ elementId: 'PAY_NOW', enabled: true, sequence: 1 }] };
 
 test('who would pay at the door can pay now what the back end asks for', async () => {
   const mobile = '9718130003';
-  const { amount, answer } = await orderForCash(mobile);
+  const { amount, answer, kept } = await orderForCash(mobile);
   const Summary = () => <OrderSummaryView {...actions} details={answer} widgetConfig={payNow} />;
-  await showWidget(mobile, Summary, ['PaymentMethods']);
+  await showWidget(mobile, Summary, ['PaymentMethods'], kept);
   await screen.findByText(new RegExp(`remaining balance of ${rupees(amount)}`));
   await fireEvent.press(screen.getByText('PAY NOW'));
   expect(await whereItLed()).toEqual([
@@ -125,13 +126,14 @@ test('who would pay at the door can pay now what the back end asks for', async (
 
 test('who has paid before is asked for nothing while the bank decides', async () => {
   const mobile = '9718130006';
-  const { client, amount, answer, paymentId: order_id } = await orderForCash(mobile);
+  const { client, amount, answer, paymentId: order_id, kept } = await orderForCash(mobile);
   const order_input = { payment_order_id: order_id, prepaid_amount: amount };
   await client.mutate({ mutation: CREATE_AND_UPDATE_ORDER, variables: { order_input } });
   const netbankingPayment = { order_id, payment_method: 'NB_VARA', payment_method_type: 'NB' } as const;
   const begun = await initiateMockNetbankingPayment(client, { netbankingPayment });
   await initiateMockTransactionStatus(client, { status: 'PENDING', txn_id: begun!.txn_id! });
-  await showWidget(mobile, () => <OrderSummaryView {...actions} details={answer} widgetConfig={payNow} />);
+  const Summary = () => <OrderSummaryView {...actions} details={answer} widgetConfig={payNow} />;
+  await showWidget(mobile, Summary, [], kept);
   await screen.findByText(/^Your payment of .* is being checked by the bank/);
   expect(screen.queryByText('PAY NOW')).toBeNull();
 });
