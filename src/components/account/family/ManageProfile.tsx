@@ -46,9 +46,8 @@ function Content({ state }: { state: ReturnType<typeof useManageProfile> }) {
   const [isExpanded, setIsExpanded] = useState(false);
 
   if (state.isLoading) return <Spinner />;
-  // Who they are is not known, so nobody is asked to create a profile.
-  if (state.hasFailed) return null;
-  if (!state.hasHospitalId) return <NoProfileContent />;
+  // While it is not known who they are, nobody is asked to create a profile.
+  if (!state.hasHospitalId && !state.hasFailed) return <NoProfileContent />;
   return (
     <>
       <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.list}>
@@ -88,7 +87,7 @@ function Content({ state }: { state: ReturnType<typeof useManageProfile> }) {
             ),
         )}
       </ScrollView>
-      <FamilyActions state={state} />
+      {!state.hasFailed && <FamilyActions state={state} />}
     </>
   );
 }

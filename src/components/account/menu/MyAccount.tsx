@@ -27,7 +27,7 @@ import { useSignOut } from './useSignOut';
 
 /** Who is signed in, and everything that belongs to them. */
 export function MyAccount() {
-  const { profile, editProfile, updateLabel, isOffline, closeOffline } = useMyAccount();
+  const { profile, editProfile, updateLabel, isChecking, isOffline, closeOffline } = useMyAccount();
   const menu = useMenu(profile);
   const { isSigningOut, signOut } = useSignOut();
   const [isAsking, setIsAsking] = useState(false);
@@ -90,7 +90,7 @@ export function MyAccount() {
         </BottomPopUp>
       )}
       {isOffline && <NoInterNetPopup onClickClose={closeOffline} />}
-      <Spinner visible={isSigningOut} />
+      <Spinner visible={isChecking || isSigningOut} />
     </View>
   );
 }

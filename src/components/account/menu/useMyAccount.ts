@@ -19,7 +19,7 @@ export function useMyAccount() {
   const { getPatientApiCall } = useAuth();
   const { setTabRouteJourney } = useAppCommonData();
   const [profile, setProfile] = useState(currentPatient);
-  const [isOffline, setIsOffline] = useState(false);
+  const [isOffline, setIsOffline] = useState<boolean>();
   const update = useLoad(`${AppRoutes.MyAccount}_codePush.getUpdateMetadata`, getUpdateLabel);
   // While the profiles load anew the page keeps the one that it has.
   if (currentPatient && currentPatient !== profile) setProfile(currentPatient);
@@ -45,6 +45,8 @@ export function useMyAccount() {
   return {
     profile,
     updateLabel: update.answer ?? '',
+    /** Until it is known whether there is a connection. */
+    isChecking: isOffline === undefined,
     isOffline,
     closeOffline: () => setIsOffline(false),
     editProfile: () =>

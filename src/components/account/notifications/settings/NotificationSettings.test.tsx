@@ -21,6 +21,8 @@ test('settings that could not be loaded are never saved over', async () => {
   const recover = disturb('getPatientNotificationSettings', 'noConnection');
   const family = await showTo(mobile, NotificationSettings);
   await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
+  screen.getByText('Payment Notifications');
+  expect(screen.queryByRole('switch')).toBeNull();
   const [{ id }] = await family();
   await leave();
   recover();

@@ -22,29 +22,26 @@ export function NotificationSettings() {
       <Header leftIcon="backArrow" onPressLeftIcon={leave} title="NOTIFICATION SETTINGS" />
       <View style={styles.fill}>
         <ScrollView bounces={false}>
-          {values && (
-            <View style={styles.card}>
-              {switches.map(({ text, field }, index) => {
-                const Toggle = values[field] ? ToggleOn : ToggleOff;
-                return (
-                  <View key={field} style={[styles.row, index > 0 && styles.parted]}>
-                    <Text {...generateTestID(text)} style={styles.text}>
-                      {breakable(text)}
-                    </Text>
-                    <Touchable
-                      {...generateTestID(values[field] ? 'button-toggleOn' : 'button-toggleOff')}
-                      role="switch"
-                      aria-checked={values[field]}
-                      accessibilityLabel={text}
-                      onPress={() => toggle(field)}
-                    >
-                      <Toggle />
-                    </Touchable>
-                  </View>
-                );
-              })}
-            </View>
-          )}
+          <View style={styles.card}>
+            {switches.map(({ text, field }, index) => (
+              <View key={field} style={[styles.row, index > 0 && styles.parted]}>
+                <Text {...generateTestID(text)} style={styles.text}>
+                  {breakable(text)}
+                </Text>
+                {values && (
+                  <Touchable
+                    {...generateTestID(values[field] ? 'button-toggleOn' : 'button-toggleOff')}
+                    role="switch"
+                    aria-checked={values[field]}
+                    accessibilityLabel={text}
+                    onPress={() => toggle(field)}
+                  >
+                    {values[field] ? <ToggleOn /> : <ToggleOff />}
+                  </Touchable>
+                )}
+              </View>
+            ))}
+          </View>
         </ScrollView>
         <Spinner visible={isBusy} />
       </View>
