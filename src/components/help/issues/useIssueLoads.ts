@@ -49,7 +49,8 @@ export function useIssueLoads(params: IssuesParams, place: Place) {
       });
       return data.getLatestOpenTicketv2 ?? null;
     },
-    { key: String(OrderId ?? ''), isLive: true },
+    // A general question is about no order.
+    { key: OrderId ? String(OrderId) : '', isLive: true },
   );
 
   /** A spinner covers the page until it is known which issues there are to choose from. */
