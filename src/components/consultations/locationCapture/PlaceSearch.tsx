@@ -17,7 +17,7 @@ type PlaceSearchProps = { onClose: () => void; onChoose: (place: FoundPlace) => 
 
 /** Finds the patient's place by its name. */
 export function PlaceSearch({ onClose, onChoose }: PlaceSearchProps) {
-  const { text, type, isDone, found } = usePlaceSearch(findPlaces);
+  const { text, type, found } = usePlaceSearch(findPlaces);
   return (
     <Overlay name="Current Location" onClose={onClose}>
       <KeyboardRoom style={styles.room}>
@@ -54,11 +54,6 @@ export function PlaceSearch({ onClose, onChoose }: PlaceSearchProps) {
               </Touchable>
             ))}
           </ScrollView>
-          {isDone && !found.length && (
-            <Text {...generateTestID('noPlaces')} role="status" style={styles.text}>
-              No place has this name.
-            </Text>
-          )}
         </View>
       </KeyboardRoom>
     </Overlay>

@@ -10,9 +10,6 @@ import { localPlaces, type FoundPlace } from './model';
 
 const PAUSE = 500;
 
-type Outcome = { isDone: boolean; found: FoundPlace[] };
-const nothing: Outcome = { isDone: false, found: [] };
-
 type Find = (text: string) => Promise<FoundPlace[]>;
 
 const townsNamed: Find = async (text) => localPlaces(await locationSearch(text));
@@ -26,21 +23,21 @@ async function placesNamed(text: string, find: Find) {
 export function usePlaceSearch(find = townsNamed) {
   const { run, stop } = useNewestWins();
   const [text, setText] = useState('');
-  const [outcome, setOutcome] = useState(nothing);
+  const [found, setFound] = useState<FoundPlace[]>([]);
 
   function type(typed: string) {
     setText(typed);
     if (!isSearch(typed)) {
       stop();
-      return setOutcome(nothing);
+      return setFound([]);
     }
     run(
       () => placesNamed(typed, find),
       {
-        onAnswer: (found) => setOutcome({ isDone: true, found }),
+        onAnswer: setFound,
         onFailure: (error) => {
           // Takes the earlier results away, which would seem to belong to this text.
-          setOutcome(nothing);
+          setFound([]);
           handleGraphQlError(error);
           void CommonBugFender('SelectLocation', error);
         },
@@ -50,7 +47,7 @@ export function usePlaceSearch(find = townsNamed) {
   }
 
   return {
-    ...outcome,
+    found,
     text,
     canClear: isSearch(text),
     type,
