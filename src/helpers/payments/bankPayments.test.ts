@@ -89,13 +89,13 @@ test('an answer to an earlier attempt to pay says nothing of the one that was ha
   const { client, payment } = await handedOver('9716300011');
   const slow = {
     async query() {
-      const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
       await handToBank(payment);
-      later.mockRestore();
       return bankSays('TXN_FAILURE').query({} as never);
     },
   };
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
   await askBankPayments(slow as never);
+  later.mockRestore();
   expect(await askBankPayments(client)).toHaveLength(1);
 });
 
