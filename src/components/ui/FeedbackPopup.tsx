@@ -80,6 +80,7 @@ export function FeedbackPopup(props: FeedbackPopupProps) {
           {!!info?.title && <FeedbackInfoCard {...info} style={styles.info} />}
           <RatingSmilyView
             status={rating}
+            style={styles.faces}
             onStatusChange={(chosen) => {
               setRating(chosen);
               setReason('');
@@ -108,5 +109,7 @@ const styles = StyleSheet.create({
   scrollArea: { flexShrink: 1000 },
   content: { paddingHorizontal: 20, paddingVertical: 16 },
   info: { marginBottom: 20 },
+  // With the padding of the content they stand 28 from the edge.
+  faces: { marginHorizontal: 8 },
   submit: { alignSelf: 'center', width: '66.6%', marginTop: 16 },
 });

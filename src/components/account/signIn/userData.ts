@@ -4,6 +4,7 @@ import type { ConsultData } from '@/providers/ConsultData';
 import { phrNotificationCountApi } from '@/graphql/calls/records';
 import type { VeloraClient } from '@/graphql/client/client';
 import { fetchConsultSegment } from '@/helpers/consultations/consultSegment';
+import { CommonBugFender } from '@/platform/logging';
 
 export type UserDataReceivers = Pick<AppCommonData, 'setPhrNotificationData'> &
   Pick<ConsultData, 'setConsultHomeScreenIdentifier'>;
@@ -17,8 +18,12 @@ export async function loadUserData(
   { setPhrNotificationData, setConsultHomeScreenIdentifier }: UserDataReceivers,
 ) {
   const newRecords = async () => {
-    const counts = await phrNotificationCountApi(client, profile.id).catch(() => undefined);
-    if (counts) setPhrNotificationData(counts);
+    try {
+      const counts = await phrNotificationCountApi(client, profile.id);
+      if (counts) setPhrNotificationData(counts);
+    } catch (error) {
+      void CommonBugFender('OTPVerificationcallPhrNotificationApi', error);
+    }
   };
   await Promise.all([
     fetchConsultSegment(client, setConsultHomeScreenIdentifier),
