@@ -1,7 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { DoctorPlaceholderImage } from '@/components/ui/icons/DoctorPlaceholderImage';
+import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
 import { Mascot } from '@/components/ui/icons/Mascot';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
@@ -20,12 +19,9 @@ export const DateLine = ({ record }: { record: ChatMessage }) => (
 );
 
 /** The doctor's picture, or a drawing when the address holds no picture. */
-export const DoctorAvatar = ({ address }: { address?: string | null }) =>
-  isPicture(address) ? (
-    <CachedImage source={{ uri: address }} resizeMode="cover" style={styles.avatar} />
-  ) : (
-    <DoctorPlaceholderImage style={styles.avatar} />
-  );
+export const DoctorAvatar = ({ address, size = 32 }: { address?: string | null; size?: number }) => (
+  <DoctorPhoto address={isPicture(address) ? address : undefined} size={size} />
+);
 
 export const MascotAvatar = () => <Mascot style={styles.avatar} />;
 
@@ -47,7 +43,9 @@ export const Bubble = ({ style, children }: BubbleProps) => (
 
 export const Label = ({ children }: { children: string }) => <Text style={styles.label}>{children}</Text>;
 
-export const Words = ({ children }: { children: ReactNode }) => <Text style={styles.words}>{children}</Text>;
+export const Words = (props: { children: ReactNode; selectable?: boolean }) => (
+  <Text {...props} style={styles.words} />
+);
 
 const styles = StyleSheet.create({
   time: { ...fonts.IBMPlexSansMedium(10), marginTop: 4, color: readable.faded },

@@ -46,7 +46,7 @@ function TelephoneNote({ record, doctor }: { record: ChatMessage; doctor: string
   const caller = room.state.role === 'JUNIOR' ? `${doctor}\`s team doctor ` : doctor;
   return (
     <Bubble>
-      <Words>
+      <Words selectable>
         {`${caller} is trying to reach you on your mobile phone via number ${record.exotelNumber ?? ''}. We request you to answer the call.`}
       </Words>
     </Bubble>

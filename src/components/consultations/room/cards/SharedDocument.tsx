@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { colors } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -17,6 +18,7 @@ export function SharedDocument({ record, isPatients }: { record: ChatMessage; is
   const { openFile } = useOpenRoom();
   const address = useDocumentAddress(record);
   const isImage = isPictureFile(record);
+  const [isLoaded, setIsLoaded] = useState(false);
   return (
     <View style={isPatients && styles.right}>
       <Touchable
@@ -25,11 +27,15 @@ export function SharedDocument({ record, isPatients }: { record: ChatMessage; is
         onPress={() => openFile(record)}
       >
         {isImage ? (
-          <CachedImage
-            source={address ? { uri: address } : undefined}
-            resizeMode="cover"
-            style={styles.image}
-          />
+          <View style={styles.image}>
+            {!isLoaded && <ActivityIndicator aria-hidden color={colors.APP_GREEN} />}
+            <CachedImage
+              source={address ? { uri: address } : undefined}
+              resizeMode="cover"
+              onLoad={() => setIsLoaded(true)}
+              style={StyleSheet.absoluteFill}
+            />
+          </View>
         ) : (
           <PdfPreview url={address} />
         )}
@@ -41,5 +47,12 @@ export function SharedDocument({ record, isPatients }: { record: ChatMessage; is
 
 const styles = StyleSheet.create({
   right: { alignItems: 'flex-end' },
-  image: { width: 122, height: 122, borderRadius: 10, backgroundColor: colors.LIGHT_GRAY },
+  image: {
+    justifyContent: 'center',
+    width: 122,
+    height: 122,
+    overflow: 'hidden',
+    borderRadius: 10,
+    backgroundColor: colors.LIGHT_GRAY,
+  },
 });

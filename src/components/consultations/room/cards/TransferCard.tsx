@@ -52,7 +52,7 @@ export function TransferCard({ entry }: { entry: Entry }) {
                 .join(' | ')}
             </Text>
           </View>
-          <DoctorAvatar address={info.photoUrl} />
+          <DoctorAvatar address={info.photoUrl} size={48} />
         </View>
         <Separator style={styles.divider} />
         <Text style={styles.time}>{timeOf(info.transferDateTime)}</Text>

@@ -12,7 +12,6 @@ const TEXT =
 /** Orders what stands in the prescription that was just shared. */
 export function PrescriptionActionsCard({ record }: { record: ChatMessage }) {
   const { hasMedicines, hasTests, isBusy, orderMedicines, bookTests } = useRoomOrders();
-  if (!hasMedicines && !hasTests) return null;
   return (
     <View style={styles.card}>
       <Bubble>
