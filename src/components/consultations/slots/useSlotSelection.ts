@@ -13,6 +13,7 @@ import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useClient } from '@/graphql/client/context';
 import { GET_DOCTOR_DETAILS_BY_ID } from '@/graphql/documents/consultations/doctors';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { attempt } from '@/helpers/analytics/senders';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
@@ -106,7 +107,10 @@ export function useSlotSelection(params: SlotSelectionParams) {
     if (!doctor || title === tab) return;
     const isOnline = title === consultModeTab.VIDEO_CONSULT;
     show(doctor, isOnline ? consultModeTab.VIDEO_CONSULT : consultModeTab.HOSPITAL_VISIT);
-    modeChanged(reader, doctor, isOnline, { next: free.next, defaultTime });
+    attempt(
+      () => modeChanged(reader, doctor, isOnline, { next: free.next, defaultTime }),
+      'SlotSelection_postConsultTypeChanged',
+    );
   }
 
   function chooseDay(day: string) {

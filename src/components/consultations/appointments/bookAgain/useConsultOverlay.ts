@@ -68,7 +68,7 @@ export function useConsultOverlay({ doctor, clinics, patientId, ...host }: Consu
     mode: isOnlineTab(title) ? 'ONLINE' : 'PHYSICAL',
     facilityId: clinicId,
   });
-  const picker = useSlotPicker({ source: sourceOf(tab), takesFirst: !isOnline });
+  const picker = useSlotPicker({ source: sourceOf(tab), takesFirst: !isOnline, logName: 'ConsultOnline' });
   const { next } = picker;
   const minutes = useEachMinute(() => (isOnline && next ? timeDiffFromNow(next) : 0));
   const isLater = choice ? choice === 'later' : minutes > SOON;

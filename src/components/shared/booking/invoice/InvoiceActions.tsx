@@ -6,9 +6,9 @@ import { InvoiceRow } from './InvoiceRow';
 import { useInvoice, type Invoice } from './useInvoice';
 
 /** The two ways to the invoice of a consultation that is paid for. */
-export function InvoiceActions({ invoice }: { invoice: Invoice }) {
+export function InvoiceActions({ invoice, tellsCode }: { invoice: Invoice; tellsCode?: boolean }) {
   const patient = useCurrentPatient();
-  const { view, isViewing, send, isSending } = useInvoice(invoice);
+  const { view, isViewing, send, isSending } = useInvoice(invoice, tellsCode);
   const [isEntryShown, setEntryShown] = useState(false);
   const [emailAddress, setEmailAddress] = useState(patient?.emailAddress ?? '');
   const [isSent, setIsSent] = useState(false);

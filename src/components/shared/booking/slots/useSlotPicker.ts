@@ -11,6 +11,8 @@ type Options = {
   source: SlotSource;
   /** Chooses a time on every day, not only the doctor's next one. */
   takesFirst: boolean;
+  /** How failures to load online times are logged. */
+  logName?: string;
 };
 
 const requests: Record<SlotRequest, [tag: string, operation: string]> = {
@@ -20,7 +22,7 @@ const requests: Record<SlotRequest, [tag: string, operation: string]> = {
 };
 
 /** A day of a doctor's calendar, and the time that is chosen on it. After a failure the user picks the day again. */
-export function useSlotPicker({ source, takesFirst }: Options) {
+export function useSlotPicker({ source, takesFirst, logName = 'ConsultDoctorOnline' }: Options) {
   const patient = useCurrentPatient();
   const [choice, setChoice] = useState<{ part?: string; slot?: string }>({});
 
@@ -28,7 +30,7 @@ export function useSlotPicker({ source, takesFirst }: Options) {
     const [tag, operation] = requests[request];
     handleGraphQlError(error);
     const isVisit = source.mode === 'PHYSICAL';
-    void CommonBugFender(`${isVisit ? 'ConsultPhysical' : 'ConsultDoctorOnline'}_${tag}`, error);
+    void CommonBugFender(`${isVisit ? 'ConsultPhysical' : logName}_${tag}`, error);
     if (!isVisit) postCTConsultAPIError(patient, 'consult_doctor_online', operation, error, source.doctorId);
   }, source);
 
