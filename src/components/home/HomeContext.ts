@@ -12,3 +12,6 @@ export function useHome() {
   if (!home) throw new Error('useHome needs the home screen above it');
   return home;
 }
+
+/** The room below a list by which its end can be scrolled clear of the bar that lies over the foot. */
+export const useFootRoom = () => (use(HomeContext)?.medibarData ? 94 : 24);

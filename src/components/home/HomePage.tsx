@@ -2,7 +2,7 @@ import { startTransition, Suspense, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { MoreSections } from './afterFirstSight';
-import { useHome } from './HomeContext';
+import { useFootRoom, useHome } from './HomeContext';
 import { FirstFoldBanner } from './sections/FirstFoldBanner';
 import { Offers } from './sections/Offers';
 import { Sections } from './sections/Sections';
@@ -19,7 +19,8 @@ const inSight = [
 
 /** Home from top to bottom. */
 export function HomePage() {
-  const { countScroll, medibarData } = useHome();
+  const { countScroll } = useHome();
+  const paddingBottom = useFootRoom();
   const [isWhole, setIsWhole] = useState(false);
   // The user sees the top while the rest is drawn below it.
   useEffect(() => startTransition(() => setIsWhole(true)), []);
@@ -28,7 +29,7 @@ export function HomePage() {
       bounces={false}
       onScroll={countScroll}
       scrollEventThrottle={100}
-      contentContainerStyle={[styles.page, medibarData && styles.underBar]}
+      contentContainerStyle={[styles.page, { paddingBottom }]}
     >
       <Sections sections={inSight} />
       {isWhole && (
@@ -41,7 +42,5 @@ export function HomePage() {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 8, paddingBottom: 24 },
-  // The end can be scrolled clear of the bar that lies over the foot of the page.
-  underBar: { paddingBottom: 94 },
+  page: { paddingTop: 8 },
 });

@@ -12,6 +12,7 @@ import { AppRoutes } from '@/common/routes';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { Text } from '@/components/ui/Text';
+import { failures } from '@/config/strings/failures';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
@@ -196,7 +197,7 @@ test('a link to prescribed medicines says so when there is no prescription', asy
   const id = await pastAppointment(mobile);
   disturb('caseSheet(appointmentId', () => ({ data: { caseSheet: null } }));
   await showHome(mobile, { cartData: { id, cartFor: 'Medicines' } });
-  await waitFor(() => expect(systemAlert.mock.lastCall?.[1]).toMatch(/could not find a prescription/));
+  await waitFor(() => expect(systemAlert.mock.lastCall?.[1]).toBe(failures.genericError));
   expect(opened?.name).not.toBe(AppRoutes.PharmacyCart);
 });
 

@@ -7,12 +7,9 @@ import { useMedicineCart } from '@/components/records/consults/useMedicineCart';
 import type { HomeRoute } from '@/components/shared/homePages/types';
 import { usePrescriptionOrders } from '@/components/shared/prescriptions/ordering/usePrescriptionOrders';
 import { useClient } from '@/graphql/client/context';
-import { Refusal } from '@/graphql/client/refusal';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
-
-const NO_PRESCRIPTION = 'We could not find a prescription of this consultation.';
 
 /** Orders what a doctor has prescribed or a care manager has prepared, when a link opens home for that. */
 export function useReorder() {
@@ -27,8 +24,8 @@ export function useReorder() {
   const reorderFromCaseSheet = useEffectEvent(async (appointmentId: string, cartFor: string) => {
     try {
       const sheet = await inTime(fetchCaseSheet(client, appointmentId), 'a case sheet');
-      // The user has followed a link to a cart, so they are told why there is none.
-      if (!sheet) return handleGraphQlError(undefined, NO_PRESCRIPTION);
+      // The user has followed a link to a cart, so they are told that there is none.
+      if (!sheet) return handleGraphQlError();
       const { medicinePrescription, diagnosticPrescription } = sheet.details;
       const prescription = ePrescriptionOf(sheet);
       if (cartFor === 'Medicines') orderMedicines(prescription, medicinePrescription);
@@ -36,7 +33,7 @@ export function useReorder() {
         await orderTests(prescription, diagnosticPrescription, sheet.patient?.id);
     } catch (error) {
       void CommonBugFender('Home_Screen_Casesheet_API', error);
-      handleGraphQlError(error, error instanceof Refusal ? NO_PRESCRIPTION : undefined);
+      handleGraphQlError(error);
     }
   });
 

@@ -4,12 +4,14 @@ import { TimeHistory } from '@/components/ui/icons/TimeHistory';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { CleverTapEventName } from '@/helpers/analytics/names';
+import { useFootRoom } from '../HomeContext';
 import { SearchRow } from './SearchRow';
 import { useRecentSearches } from './useRecentSearches';
 
 export function RecentSearches({ onSearch }: { onSearch: (text: string) => void }) {
   const { recentGlobalSearchList } = useRecentSearches();
   const { postHomeCleverTapEvent } = useHomeEvents();
+  const paddingBottom = useFootRoom();
 
   function choose(keyword: string) {
     const event = CleverTapEventName.RECENT_SEARCH_CLICKED_UNDER_SEARCH_BAR;
@@ -18,7 +20,7 @@ export function RecentSearches({ onSearch }: { onSearch: (text: string) => void 
   }
 
   return (
-    <ScrollView bounces={false}>
+    <ScrollView bounces={false} contentContainerStyle={{ paddingBottom }}>
       {recentGlobalSearchList.length > 0 && <SectionTitleHeader title="RECENT SEARCHES" />}
       {recentGlobalSearchList.map(({ text }, place) => (
         <SearchRow

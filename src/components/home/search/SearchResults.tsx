@@ -1,5 +1,6 @@
 import { ResultsFound } from '@/components/ui/ResultsFound';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { useFootRoom } from '../HomeContext';
 import { searchVerticals, verticals, type Found, type Vertical } from './model';
 import { SearchResultGroup } from './SearchResultGroup';
 import { SearchRow } from './SearchRow';
@@ -11,10 +12,11 @@ type SearchResultsProps = { searchText: string; results: Results };
 export function SearchResults({ searchText, results }: SearchResultsProps) {
   const { found, states } = results;
   const press = useResultPresses(searchText, found);
+  const paddingBottom = useFootRoom();
   const rows = rowsOf(found, press);
   const isOver = verticals.every((line) => states[line] !== 'searching');
   return (
-    <ScrollView bounces={false}>
+    <ScrollView bounces={false} contentContainerStyle={{ paddingBottom }}>
       {isOver && <ResultsFound count={verticals.flatMap((line) => rows[line]).length} />}
       {verticals.map((line) => {
         const { Icon, width } = searchVerticals[line];

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   markFirst: { flexDirection: 'row-reverse' },
   // Keeps a tap here apart from one on the credits above.
   apart: { minHeight: 44 },
-  full: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  full: { ...fonts.IBMPlexSansSemiBold(16), color: colors.LIGHT_BLUE },
   struck: { color: colors.BORDER_BOTTOM_COLOR },
   member: { ...fonts.IBMPlexSansSemiBold(15), color: colors.APP_YELLOW },
   words: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },

@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
+import { onNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { getNetStatus } from '@/helpers/deviceFacts';
@@ -56,6 +57,10 @@ export function useDoctorSearchListing(params: ListingParams) {
     if (isLookingFurther && list.nextPage === 'idle') lookFurther();
   }, [isLookingFurther, list.nextPage]);
 
+  const hasFailed = list.status === 'failed' || (isLookingFurther && list.nextPage === 'failed');
+  const askAgain = useEffectEvent(() => (list.status === 'failed' ? load() : loadMore(tab)));
+  useEffect(() => (hasFailed ? onNews(() => askAgain()) : undefined), [hasFailed]);
+
   function pressTab(pressed: Tab) {
     postTabPressed(facts, pressed);
     setChosenTab(pressed);
@@ -91,9 +96,11 @@ export function useDoctorSearchListing(params: ListingParams) {
       press: pressTab,
     },
     list: {
-      status: isLookingFurther && list.nextPage !== 'failed' ? ('loading' as const) : list.status,
+      // A list that could not be loaded is still waited for, where no former one shows.
+      status:
+        isLookingFurther || (list.status === 'failed' && !rows.length) ? ('loading' as const) : list.status,
       foundNobody: list.status === 'shown' && list.doctors.length === 0,
-      isEmpty: list.status === 'shown' && list.nextPage !== 'failed' && rows.length === 0,
+      isEmpty: list.status === 'shown' && rows.length === 0,
       isLoadingMore: list.nextPage === 'loading',
       // The doctor of the hour has a card above the others.
       rows: rows.filter(({ doctor }) => doctor.id !== doctorOfTheHour?.id),

@@ -11,7 +11,6 @@ import { handleGraphQlError } from '@/helpers/errorAlert';
 import { doRequestAndAccessLocation } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
 import { navigateToHome } from '@/helpers/navigation';
-import { showAlert } from '@/platform/alerts';
 import { callbacksFor, forgetCallbacks } from './callbacks';
 import { placeOf, SCREEN, type SelectLocationParams } from './model';
 import { useCities, type City } from './useCities';
@@ -104,7 +103,7 @@ export function useSelectLocation(params: SelectLocationParams) {
       void CommonBugFender('LocationSearch_doRequestAndAccessLocationModified', error);
       if (!isHere()) return;
       close();
-      showAlert('Location', 'We could not find out where you are.');
+      handleGraphQlError();
     } finally {
       setIsBusy(false);
     }

@@ -14,7 +14,12 @@ export function Hospitals({ doctor, profile }: SectionProps) {
   return (
     <View style={styles.section}>
       <CardHeading text={`${doctor.displayName}’s ${what}`} />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.row}
+      >
         {facilitiesOf(doctor).map((facility, index) => (
           <View key={facility.id ?? index} style={styles.card}>
             {facility.imageUrl ? (
@@ -37,8 +42,10 @@ export function Hospitals({ doctor, profile }: SectionProps) {
 
 const styles = StyleSheet.create({
   section: { gap: 8 },
-  row: { gap: 12, paddingVertical: 4 },
-  card: { ...viewStyles.cardViewStyle, width: 320, maxWidth: '100%' },
+  // Reaches to both edges of the card, so that an address wider than its text is cut off nowhere.
+  strip: { marginHorizontal: -16 },
+  row: { gap: 12, paddingVertical: 4, paddingHorizontal: 16 },
+  card: { ...viewStyles.cardViewStyle, width: 320 },
   picture: { width: '100%', height: 136, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   noPicture: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.AQUA_BLUE },
   address: { gap: 2, padding: 12 },

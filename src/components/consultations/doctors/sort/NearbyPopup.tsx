@@ -25,8 +25,8 @@ export function NearbyPopup({ question, stayHere, detect, close }: NearbyPopupPr
     >
       <View style={styles.content}>
         <View style={styles.buttons}>
-          <Button title="ALLOW AUTO DETECT" disabled={isBusy} onPress={detect} style={styles.button} />
           <Button title="YES, GO AHEAD" disabled={isBusy} onPress={stayHere} style={styles.button} />
+          <Button title="ALLOW AUTO DETECT" disabled={isBusy} onPress={detect} style={styles.button} />
         </View>
       </View>
     </BottomPopUp>

@@ -13,7 +13,7 @@ export const tileStyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginHorizontal: 16 },
   /** Two tiles below the title of a section. */
-  pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 12, marginHorizontal: 16 },
+  pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12, marginHorizontal: 16 },
   half: { flex: 1, minWidth: 120 },
   arrow: { width: 18, height: 18 },
 });

@@ -37,5 +37,5 @@ export function OrvanaOfferCard({ comingFrom }: { comingFrom: string }) {
 }
 
 const styles = StyleSheet.create({
-  box: { marginTop: 12, marginHorizontal: 16, borderRadius: 8, backgroundColor: colors.WHITE },
+  box: { alignSelf: 'center', width: '93%', marginTop: 12, borderRadius: 8, backgroundColor: colors.WHITE },
 });
