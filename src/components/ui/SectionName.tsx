@@ -8,6 +8,8 @@ import { useIsEnlarged } from './useIsEnlarged';
 
 export type SectionNameProps = {
   leftText: string;
+  /** Names the title for tests, which know it by its text otherwise. */
+  testID?: string;
   rightText?: string;
   leftTextStyle?: StyleProp<TextStyle>;
   rightTextStyle?: StyleProp<TextStyle>;
@@ -32,7 +34,7 @@ export function SectionName(props: SectionNameProps) {
     >
       {props.leftImage}
       <Text
-        {...generateTestID(leftText)}
+        {...generateTestID(props.testID ?? leftText)}
         role="heading"
         aria-level={2}
         style={[styles.title, props.leftTextStyle]}

@@ -22,7 +22,7 @@ export async function renewCallSession({ client, appointment, send, report }: Ro
     send({ type: 'changed', to: { callSession } });
     return callSession;
   } catch (error) {
-    report('updateAppointmentSession', error);
+    report('updateAppointmentSession', error, isUserJoining === undefined ? undefined : 'APICallAgain');
     throw error;
   }
 }

@@ -45,8 +45,8 @@ export type Room = {
   onHeard: (tell: (record: ChatMessage) => void) => () => void;
   /** `publish` resolves once the others can read the message, which then also comes back to this room. */
   channel: RoomChannel;
-  /** Reports a failed call to the back end to analytics and to the crash reporter. */
-  report: (operation: string, error: unknown) => void;
+  /** Reports a failed call to the back end to analytics and to the crash reporter, which may know it as `record`. */
+  report: (operation: string, error: unknown, record?: string) => void;
   /** Reports it to analytics alone, for loads that report their failures to the crash reporter themselves. */
   tell: (operation: string, error: unknown) => void;
 };

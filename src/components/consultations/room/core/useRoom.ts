@@ -33,10 +33,10 @@ export function useRoom(entry: RoomEntry): Room {
   const appointment = { ...data, appointmentDateTime, appointmentState, status };
   const tell = (operation: string, error: unknown) =>
     postCTConsultAPIError(patient, 'chat_room', operation, error, appointment.doctorInfo.id);
-  const report = (operation: string, error: unknown) => {
+  const report = (operation: string, error: unknown, record = recordNames[operation] ?? operation) => {
     const reason = (error as { error?: unknown } | null)?.error ?? error;
     tell(operation, reason);
-    void CommonBugFender(`ChatRoom_${recordNames[operation] ?? operation}`, reason);
+    void CommonBugFender(`ChatRoom_${record}`, reason);
   };
 
   const secretary = useSecretary('chat_room', data.doctorInfo.id) ?? undefined;

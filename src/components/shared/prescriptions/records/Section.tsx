@@ -8,6 +8,7 @@ import type { Ticks } from './useTicks';
 
 type SectionProps = {
   title: string;
+  testID?: string;
   entries: Entry[];
   /** How many records show at first, and how many more with each tap. */
   atFirst?: number;
@@ -16,13 +17,13 @@ type SectionProps = {
 };
 
 /** The records of one kind. */
-export function Section({ title, entries, atFirst, ticks, onPreview }: SectionProps) {
+export function Section({ title, testID, entries, atFirst, ticks, onPreview }: SectionProps) {
   const [steps, setSteps] = useState(1);
   if (!entries.length) return null;
   const shown = atFirst ? entries.slice(0, atFirst * steps) : entries;
   return (
     <View style={styles.section}>
-      <SectionName leftText={title} isInside style={styles.title} />
+      <SectionName leftText={title} testID={testID} isInside style={styles.title} />
       <View style={styles.grid}>
         {shown.map((entry) => (
           <SelectEprescriptionCard

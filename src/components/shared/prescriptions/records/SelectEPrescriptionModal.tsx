@@ -81,10 +81,20 @@ function RecordPicker({
           {hasPrescriptions && <Instructions />}
           {!isLoading && (
             <>
-              <Section title="E-Prescriptions" entries={recent} {...shared} />
+              <Section title="E-Prescriptions" testID="E-Prescription" entries={recent} {...shared} />
               <Section title="Health Records" entries={healthRecords} atFirst={12} {...shared} />
-              <Section title="Discharge Summary" entries={discharges} {...shared} />
-              <Section title="E-Prescriptions older than 6 months" entries={older} {...shared} />
+              <Section
+                title="Discharge Summary"
+                testID="Discharge summary"
+                entries={discharges}
+                {...shared}
+              />
+              <Section
+                title="E-Prescriptions older than 6 months"
+                testID="E-Prescription"
+                entries={older}
+                {...shared}
+              />
             </>
           )}
         </ScrollView>
