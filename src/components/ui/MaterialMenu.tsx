@@ -100,7 +100,6 @@ export function MaterialMenu<Option extends MaterialMenuOption>(props: MaterialM
 }
 
 const styles = StyleSheet.create({
-  // The last row in sight is cut off, which shows that there are more.
   list: { maxHeight: 200, minWidth: 150 },
   end: { height: 25 },
   green: { ...viewStyles.text('M', 16, colors.APP_GREEN) },

@@ -7,7 +7,7 @@ import { LocationOn } from '@/components/ui/icons/LocationOn';
 import { MapLocationIcon } from '@/components/ui/icons/MapLocationIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
-import { Block } from '@/components/ui/shimmer/Block';
+import { renderPharmaFetchAddressHeadingShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -62,7 +62,7 @@ export function AccessLocation(props: AccessLocationProps) {
         </>
       )}
       {props.isAddressLoading ? (
-        <Block width="100%" height={100} style={styles.waiting} />
+        <View style={styles.waiting}>{renderPharmaFetchAddressHeadingShimmer()}</View>
       ) : (
         <>
           <View style={styles.head}>
