@@ -52,7 +52,6 @@ export const vaccineBooking = {
   title_new_booking: 'BOOK A SLOT',
   title_book_another_slot: 'BOOK ANOTHER SLOT',
   view_qr_code_booking_details: 'VIEW QR CODE & BOOKING DETAILS',
-  view_booking_details: 'VIEW BOOKING DETAILS',
   date_and_time_slot: 'Date & Slot of Vaccination',
   vaccine_details: 'Vaccine details',
   slot_title: 'Slot',
