@@ -48,7 +48,7 @@ const appointments: Journey = async (given) => {
 
   await button('Search appointments').click();
   await page.getByRole('textbox', { name: /^Search by doctor/ }).fill('rahul');
-  await page.getByRole('button', { name: /^CANCELLED .*Dr\. Rahul Sen/ }).waitFor();
+  await page.getByRole('button', { name: /^Cancelled .*Dr\. Rahul Sen/ }).waitFor();
   await button('BOOK AGAIN').waitFor();
 };
 
