@@ -1,5 +1,5 @@
 import { inTime } from '@/common/inTime';
-import { GET_WELVIO_HOSPITAL_BY_SLUG } from '@/graphql/documents/records/programmes';
+import { fetchHospitalsBySlugName } from '@/graphql/calls/programmes';
 import { handleWelvioDeeplinkHelper } from '@/helpers/links';
 import { CommonBugFender } from '@/platform/logging';
 import { ANSWER_LIMIT, type LinkHost } from '../linkHost';
@@ -23,10 +23,7 @@ export async function openWelvioLink(host: LinkHost, hospitalSlug = '') {
 /** Without an answer the user chooses the hospital on the page. */
 async function hospitalIdOf(host: LinkHost, token: string, hospitalSlug: string) {
   try {
-    const answer = host.buildGraphQLClient(token).query({
-      query: GET_WELVIO_HOSPITAL_BY_SLUG,
-      variables: { hospitalSlug },
-    });
+    const answer = fetchHospitalsBySlugName(host.buildGraphQLClient(token), hospitalSlug);
     const { data } = await inTime(answer, 'Fetching the hospital', ANSWER_LIMIT);
     return data.getWelvioHospitalBySlug?.hospitals?.[0]?.id;
   } catch (error) {

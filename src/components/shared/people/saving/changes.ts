@@ -1,10 +1,10 @@
 import type { Patient } from '@/providers/appCommonValues';
 import { patientsOf } from '@/providers/auth/profiles';
+import { editPatientProfile } from '@/graphql/calls/account';
 import type { VeloraClient } from '@/graphql/client/client';
 import {
   ADD_NEW_PROFILE,
   DELETE_PROFILE,
-  EDIT_PROFILE,
   GET_PATIENTS_MOBILE,
   UPDATE_PATIENT,
 } from '@/graphql/documents/account/profiles';
@@ -15,7 +15,7 @@ import { storage } from '@/platform/storage';
 
 export type NewProfile = VariablesOf<typeof ADD_NEW_PROFILE>['PatientProfileInput'];
 type PatientUpdate = VariablesOf<typeof UPDATE_PATIENT>['patientInput'];
-export type ProfileEdit = VariablesOf<typeof EDIT_PROFILE>['editProfileInput'];
+export type ProfileEdit = Parameters<typeof editPatientProfile>[1];
 
 /** The family as the back end has it at this moment. */
 export async function askForFamily(client: VeloraClient): Promise<Patient[]> {
@@ -57,7 +57,7 @@ export const updatePatient = (client: VeloraClient, patientInput: PatientUpdate)
 export const editProfile = (client: VeloraClient, editProfileInput: ProfileEdit): Promise<Patient> =>
   settle({
     send: async () => {
-      await client.mutate({ mutation: EDIT_PROFILE, variables: { editProfileInput } });
+      await editPatientProfile(client, editProfileInput);
       return editProfileInput as Patient;
     },
     ask: () => askForFamily(client),
