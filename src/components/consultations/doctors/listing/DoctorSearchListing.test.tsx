@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ConsultDataProvider } from '@/providers/ConsultData';
+import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import * as alerts from '@/platform/alerts';
 import { disturb, showTo } from '../../../../../jest/showScreen';
@@ -70,13 +71,14 @@ test('late options keep the filters that are applied, and a late list does not r
   expect(doctorCards()).toHaveLength(0);
 });
 
-test('a list that cannot be loaded says so, and loads when it is sorted anew', async () => {
+test('a list that cannot be loaded says so, and comes when the connection is back', async () => {
   const told = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
   const reconnect = disturb('getDoctorList(', 'noConnection');
   await show('9722091302', { doctorType: 'partners', callSaveSearch: 'true' });
   await waitFor(() => expect(told).toHaveBeenCalled());
+  screen.getByText('Please Wait!');
   reconnect();
-  await press('button-Video Consult');
+  tellNews();
   await waitFor(() => expect(doctorCards().length).toBeGreaterThan(0));
 
   await fireEvent.press(doctorCards()[0]!);
