@@ -1,4 +1,5 @@
 import type { Maybe } from '@/common/maybe';
+import { yearsText } from '@/helpers/consultations/doctorRecord';
 import { countOf } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 import { MOST_MOVES } from '../changes/model';
@@ -58,4 +59,4 @@ export function movesLeftText(rescheduleCount: Maybe<number>) {
 
 /** "DERMATOLOGY 12 YRS"; one of the two may be missing. */
 export const specialityLine = (speciality: Maybe<string>, experience: Maybe<string | number>) =>
-  [speciality, experience && countOf(Number(experience), 'YR', 'YRS')].filter(Boolean).join(' ');
+  [speciality, yearsText(experience)].filter(Boolean).join(' ');

@@ -3,7 +3,7 @@ import { CTChat } from '@/components/ui/icons/CTChat';
 import { common } from '@/config/strings/common';
 import { isPastAppointment } from '@/helpers/consultations/appointments';
 import { isTodaysDate, isTomorrowsDate, dateFormatterDDMM } from '@/helpers/dates';
-import { countOf } from '@/helpers/text';
+import { yearsText } from '@/helpers/consultations/doctorRecord';
 import { followUpText, isFollowUp, isOpen, minutesText, needsOtherSlot } from '../card/facts';
 import { isHandedOver, isOnline, isVisit } from '../changes/model';
 import { whyNotAsPlanned } from '../whyNotAsPlanned';
@@ -43,8 +43,7 @@ export function capsuleText(appointment: AppointmentRecord, minutesToStart: numb
 export function detailOf(appointment: AppointmentRecord) {
   if (isFollowUp(appointment)) return dateFormatterDDMM(appointment.appointmentDateTime, 'DD MMM YYYY');
   const doctor = appointment.doctorInfo;
-  const years = doctor?.experience && countOf(Number(doctor.experience), 'YR', 'YRS');
-  return [doctor?.specialty?.name?.toUpperCase(), years].filter(Boolean).join(' | ');
+  return [doctor?.specialty?.name?.toUpperCase(), yearsText(doctor?.experience)].filter(Boolean).join(' | ');
 }
 
 const bookFollowUp: ResultButton = { title: 'BOOK FOLLOW UP', way: 'book' };

@@ -32,7 +32,7 @@ export function PhoneNumberText({ message = '', metaData }: ChatMessage) {
             onPress={() => callNumberFromMessage(number)}
             style={styles.number}
           >
-            {text}{' '}
+            {text}
           </Text>
         ) : (
           text

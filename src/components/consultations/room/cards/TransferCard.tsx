@@ -9,7 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { calendarRead, dateFormatterDDMM, getFormattedDaySubscript } from '@/helpers/dates';
-import { countOf } from '@/helpers/text';
+import { yearsText } from '@/helpers/consultations/doctorRecord';
 import { CommonLogEvent } from '@/platform/logging';
 import { isCalledOff } from '../../appointments/changes/model';
 import { useOpenRoom } from '../core/context';
@@ -47,9 +47,7 @@ export function TransferCard({ entry }: { entry: Entry }) {
           <View style={styles.who}>
             <Text style={styles.name}>{info.doctorName}</Text>
             <Text style={styles.speciality}>
-              {[info.specilty, info.experience && countOf(Number(info.experience), 'YR', 'YRS')]
-                .filter(Boolean)
-                .join(' | ')}
+              {[info.specilty, yearsText(info.experience)].filter(Boolean).join(' | ')}
             </Text>
           </View>
           <DoctorAvatar address={info.photoUrl} size={48} />

@@ -4,6 +4,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { experienceText } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
 import { appointmentTime } from '../../changes/model';
 import type { AppointmentRecord } from '../../record';
@@ -13,7 +14,6 @@ type AboutDoctorProps = { appointment: AppointmentRecord; onPress: () => void };
 /** Whom the visit is to, and when. */
 export function AboutDoctor({ appointment, onPress }: AboutDoctorProps) {
   const { displayId, doctorInfo: doctor, appointmentDateTime } = appointment;
-  const years = Number(doctor?.experience) === 1 ? 'YR' : 'YRS';
   return (
     <View>
       <Text style={styles.id}>{`#${displayId ?? ''}`}</Text>
@@ -28,7 +28,7 @@ export function AboutDoctor({ appointment, onPress }: AboutDoctorProps) {
             <Text style={styles.doctor}>{doctor?.displayName}</Text>
           </Touchable>
           <Text style={styles.detail}>
-            {`${doctor?.qualification ?? ''} | ${doctor?.experience ?? ''} ${years} Exp.`}
+            {`${doctor?.qualification ?? ''} | ${experienceText(doctor?.experience)}`}
           </Text>
           <Text {...generateTestID('appointmentTime')} style={styles.time}>
             {appointmentTime(appointmentDateTime)}
