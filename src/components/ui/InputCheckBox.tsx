@@ -39,7 +39,7 @@ export function InputCheckBox({ checked, onClick, label, accessibilityLabel }: I
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   box: {
     width: 15,
     height: 15,
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   },
   checked: { backgroundColor: colors.SHERPA_BLUE },
   tick: { width: 9, height: 9 },
-  label: { ...fonts.IBMPlexSansRegular(12), color: colors.SHERPA_BLUE },
+  label: { ...fonts.IBMPlexSansRegular(12), flexShrink: 1, color: colors.SHERPA_BLUE },
 });

@@ -27,7 +27,7 @@ export function SignUp() {
   const { state, referral, whatsappOptIn, toggleWhatsapp, goBack, submit } = useSignUp(params);
 
   return (
-    <KeyboardRoom style={styles.screen}>
+    <View style={styles.screen}>
       <View style={styles.header}>
         <Touchable
           {...generateTestID('button-logoOrBAck')}
@@ -53,33 +53,35 @@ export function SignUp() {
         </Text>
       </View>
       <OfferCarousel />
-      <ScrollView bounces={false} style={styles.fill}>
-        <ProfileFields state={state} genderTestId={(gender) => `button-${gender}`}>
-          {referral.isAskedFor && (
-            <FloatingLabelInputComponent
-              label={texts.referralLabel}
-              value={referral.code}
-              onChangeText={referral.setCode}
-              maxLength={25}
-              conatinerstyles={styles.referral}
-              icon={referral.code !== '' && <GreenTickIcon />}
-            />
-          )}
-          <View style={styles.consent}>
-            <InputCheckBox
-              checked={whatsappOptIn}
-              onClick={toggleWhatsapp}
-              label={texts.personalisedWhatsAppTips}
-            />
-            <WhatsAppIcon style={styles.whatsApp} />
-          </View>
-        </ProfileFields>
-      </ScrollView>
+      <KeyboardRoom style={styles.fill}>
+        <ScrollView bounces={false} style={styles.fill}>
+          <ProfileFields state={state} genderTestId={(gender) => `button-${gender}`}>
+            {referral.isAskedFor && (
+              <FloatingLabelInputComponent
+                label={texts.referralLabel}
+                value={referral.code}
+                onChangeText={referral.setCode}
+                maxLength={25}
+                conatinerstyles={styles.referral}
+                icon={referral.code !== '' && <GreenTickIcon />}
+              />
+            )}
+            <View style={styles.consent}>
+              <InputCheckBox
+                checked={whatsappOptIn}
+                onClick={toggleWhatsapp}
+                label={texts.personalisedWhatsAppTips}
+              />
+              <WhatsAppIcon style={styles.whatsApp} />
+            </View>
+          </ProfileFields>
+        </ScrollView>
+      </KeyboardRoom>
       <StickyBottomComponent position={false}>
         <Button title="SAVE" disabled={!isReadyToSave(state.form)} onPress={submit} />
       </StickyBottomComponent>
       <Spinner visible={state.isBusy} />
-    </KeyboardRoom>
+    </View>
   );
 }
 
