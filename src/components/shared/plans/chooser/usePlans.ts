@@ -38,9 +38,13 @@ export function usePlans(props: OrvanaMembershipPlansProps, picked: PickedPlan) 
     dispatch(setAutoOrvanaPlanAdded(!hadPlan));
   }
 
+  const [isFound, setIsFound] = useState(false);
   const load = useLoad('CareSelectPlans_GetPlanDetailsByPlanId', () => plansOnSale(client), {
-    isWanted: !isGiven,
+    // Asked again after a failure alone: another answer would pick the plan anew that the user has removed.
+    isWanted: !isGiven && !isFound,
+    isLive: true,
     onAnswer(found) {
+      setIsFound(true);
       dispatch(setMembershipPlans(found));
       settle(found);
       onEndApiCall?.();
