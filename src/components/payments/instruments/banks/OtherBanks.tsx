@@ -47,8 +47,8 @@ export function OtherBanks() {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16 },
+  page: { padding: 20 },
   heading: { marginBottom: 12 },
   banks: { borderRadius: 8, backgroundColor: colors.WHITE },
-  bottom: { padding: 16, backgroundColor: colors.WHITE },
+  bottom: { paddingHorizontal: 20, paddingVertical: 16, backgroundColor: colors.WHITE },
 });

@@ -77,6 +77,6 @@ const Told = ({ title, text }: { title: string; text: string }) => (
 const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE, textAlign: 'center' },
-  box: { ...viewStyles.frame, margin: 16, padding: 16 },
-  ways: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
+  box: { ...viewStyles.frame, margin: 20, padding: 16 },
+  ways: { gap: 16, paddingHorizontal: 20, paddingBottom: 24 },
 });
