@@ -19,6 +19,7 @@ export type OfferCardProps = {
 
 /** How the cards of a page differ from those of home. */
 export type OfferLook = {
+  testID?: string;
   card?: StyleProp<ViewStyle>;
   title?: StyleProp<TextStyle>;
   coupon?: StyleProp<TextStyle>;
@@ -41,7 +42,7 @@ export function OfferCard({
   const coupon = couponText(offer.coupon_code);
   return (
     <Touchable
-      {...generateTestID(`button-${title}`)}
+      {...generateTestID(look.testID ?? `button-${title}`)}
       opacity={look.opacity ?? 0.7}
       onPress={onPress}
       style={[offerStyles.card, STRIP_CARD, look.card]}

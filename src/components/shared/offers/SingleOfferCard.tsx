@@ -31,7 +31,7 @@ export function SingleOfferCard({
   const coupon = couponText(code);
   return (
     <Touchable
-      testID={`button-${offer.title?.text ?? 'offer'}`}
+      testID={look.testID ?? `button-${offer.title?.text ?? 'offer'}`}
       {...partOfButton}
       opacity={look.opacity ?? 0.7}
       onPress={onPress}

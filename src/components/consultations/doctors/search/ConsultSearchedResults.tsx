@@ -3,7 +3,6 @@ import { useConsultData } from '@/providers/ConsultData';
 import { consultation } from '@/config/strings/consultations';
 import type { Reader } from '@/components/shared/booking/useReader';
 import { ResultsFound } from '@/components/ui/ResultsFound';
-import { postSymptomTrackEvent } from './events';
 import { doctorRows, withoutTop, type Found, type Speciality, type TopSpeciality } from './model';
 import type { SearchReports } from './reports';
 import { ResultGroup } from './ResultGroup';
@@ -22,7 +21,10 @@ type ConsultSearchedResultsProps = {
   specialitiesTitle?: string;
   /** The specialities that the screen shows above as tiles. */
   configSpecialities?: readonly TopSpeciality[];
+  viewAll?: string;
   isOnlineConsultMode: boolean;
+  /** Where the page does not go by the tab that shows: whether the user looks for a video consult. */
+  isVideo?: boolean;
   locationFlagOnlineConsultation?: boolean;
   consultTypeCta?: string;
 };
@@ -31,7 +33,7 @@ const USUAL_ROWS = 2;
 
 export function ConsultSearchedResults(props: ConsultSearchedResultsProps) {
   const { reader, found, configSpecialities } = props;
-  const { specialitiesTitle = `${consultation.otherSpecialities} - ` } = props;
+  const { specialitiesTitle = `${consultation.otherSpecialities} - `, viewAll } = props;
   const press = useResultPresses(props);
   const data = useConsultData();
 
@@ -65,6 +67,7 @@ export function ConsultSearchedResults(props: ConsultSearchedResultsProps) {
       {specialitiesShown.length > 0 && (
         <ResultGroup
           title={`${specialitiesTitle}${specialities.length}`}
+          viewAll={viewAll}
           onViewAll={more(
             specialitiesShown,
             data.showAllSearchedSymptomsData,
@@ -82,6 +85,7 @@ export function ConsultSearchedResults(props: ConsultSearchedResultsProps) {
       {doctors.length > 0 && (
         <ResultGroup
           title={`Matching Doctors — ${doctors.length}`}
+          viewAll={viewAll}
           onViewAll={doctorsShown.hasMore ? () => data.setShowAllSearchedDoctorData(true) : undefined}
         >
           <SearchResultCard
@@ -95,6 +99,7 @@ export function ConsultSearchedResults(props: ConsultSearchedResultsProps) {
       {procedures.length > 0 && (
         <ResultGroup
           title={`Matching Procedures — ${procedures.length}`}
+          viewAll={viewAll}
           onViewAll={more(procedures, data.showAllSearchedProcedures, data.setShowAllSearchedProcedures)}
         >
           <SearchResultCard
@@ -108,6 +113,7 @@ export function ConsultSearchedResults(props: ConsultSearchedResultsProps) {
       {symptoms.length > 0 && (
         <ResultGroup
           title={`Matching Symptoms — ${symptoms.length}`}
+          viewAll={viewAll}
           onViewAll={more(symptoms, data.showAllSearchedSymptoms, data.setShowAllSearchedSymptoms)}
         >
           <SearchResultCard
@@ -115,7 +121,7 @@ export function ConsultSearchedResults(props: ConsultSearchedResultsProps) {
             data={symptoms}
             showAllData={data.showAllSearchedSymptoms}
             onPressCallback={press.pressSymptom}
-            postSymptomTrackEvent={() => postSymptomTrackEvent(reader)}
+            postSymptomTrackEvent={() => props.reports.trackedSymptoms(reader)}
           />
         </ResultGroup>
       )}

@@ -6,19 +6,25 @@ import { SectionHeaderComponent } from './SectionHeaderComponent';
 
 type ResultGroupProps = {
   title: string;
+  viewAll?: string;
   /** Missing when the group shows all of its results. */
   onViewAll?: () => void;
   children: ReactNode;
 };
 
-export const ResultGroup = ({ title, onViewAll, children }: ResultGroupProps) => (
+export const ResultGroup = ({
+  title,
+  viewAll = consultation.viewAll,
+  onViewAll,
+  children,
+}: ResultGroupProps) => (
   <View>
     <View style={styles.head}>
       <SectionHeaderComponent sectionTitle={title} style={styles.title} />
       {onViewAll && (
         <TextButton
-          title={consultation.viewAll}
-          accessibilityLabel={`${consultation.viewAll}: ${title}`}
+          title={viewAll}
+          accessibilityLabel={`${viewAll}: ${title}`}
           onPress={onViewAll}
           style={styles.link}
         />

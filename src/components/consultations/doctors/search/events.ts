@@ -35,7 +35,11 @@ const postSearchStarted = ({ patient }: Reader, text: string) =>
     ...patientInfoAttributes(patient),
   });
 
-export const postSearchLeft = (reader: Reader, { text, foundNothing = false }: Search) =>
+export const postSearchLeft = (
+  reader: Reader,
+  { text, foundNothing = false }: Search,
+  doctors: readonly DoctorRecord[] = [],
+) =>
   postConsultSearchCleverTapEvent(
     text,
     reader.patient,
@@ -44,6 +48,7 @@ export const postSearchLeft = (reader: Reader, { text, foundNothing = false }: S
     'speciality screen',
     reader.isMember,
     reader.planType,
+    doctors,
   );
 
 const joined = (values: readonly unknown[]) => values.join(', ');
@@ -54,7 +59,6 @@ export function aboutSuggestions(reader: Reader, text: string, found: Found) {
   const symptoms = found.symptoms.map(({ name }) => name);
   const doctors = found.doctors.map(({ displayName }) => displayName);
   return {
-    ...patientInfoAttributes(reader.patient),
     Keyword: text,
     'Search suggestions': joined([...specialities, ...doctors, ...procedures, ...symptoms]),
     Bucket: [
@@ -71,7 +75,6 @@ export function aboutSuggestions(reader: Reader, text: string, found: Found) {
     Procedures: joined(procedures),
     User_Type: getUserType(reader.family),
     'Count of Doctors Suggested': doctors.length,
-    'Screen Name': 'All Specialities Screen',
   };
 }
 
@@ -82,7 +85,11 @@ const postSearchedResultCTEvent = (
   pressed?: { name: unknown; bucket: Bucket },
 ) =>
   attempt(() => {
-    const suggestions = aboutSuggestions(reader, search.text, search.found);
+    const suggestions = {
+      ...patientInfoAttributes(reader.patient),
+      ...aboutSuggestions(reader, search.text, search.found),
+      'Screen Name': 'All Specialities Screen',
+    };
     if (!pressed)
       return postCleverTapEvent(CleverTapEventName.CONSULT_SEARCH_SUGGESTIONS, {
         ...suggestions,
@@ -219,4 +226,5 @@ export const allSpecialitiesReports: SearchReports = {
   },
   pressedResult: (reader, name, bucket, search) =>
     postSearchedResultCTEvent(reader, search, { name, bucket }),
+  trackedSymptoms: postSymptomTrackEvent,
 };

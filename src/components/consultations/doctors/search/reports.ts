@@ -15,4 +15,6 @@ export type SearchReports = {
   pressedSpeciality: (reader: Reader, speciality: Speciality, search: Search) => void;
   pressedDoctor: (reader: Reader, doctor: DoctorRecord, search: Search) => void;
   pressedResult: (reader: Reader, name: unknown, bucket: Bucket, search: Search) => void;
+  /** The symptom checker was opened from below the symptoms found. */
+  trackedSymptoms: (reader: Reader) => void;
 };

@@ -21,6 +21,7 @@ type Options = {
   reader: Reader;
   reports: SearchReports;
   isOnlineConsultMode: boolean;
+  isVideo?: boolean;
   /** The user has chosen a place, which then counts for more than the next free time. */
   locationFlagOnlineConsultation?: boolean;
   consultTypeCta?: string;
@@ -32,7 +33,7 @@ export function useResultPresses(options: Options) {
   const navigation = useNavigation<Navigation>();
   const { selectedConsultTabSectionType, searchText: text } = useConsultData();
   const { found } = useFound();
-  const isVideo = selectedConsultTabSectionType === 'VIDEO_CONSULT';
+  const { isVideo = selectedConsultTabSectionType === 'VIDEO_CONSULT' } = options;
   const listing = useListing(isVideo);
   const placeFirst = usePlaceFirst(isVideo);
   const pickPlace = usePlacePicker(isVideo);

@@ -11,11 +11,11 @@ import { sectionOf } from '../../doctors/search/model';
 import type { Section } from '../types';
 
 /** The section of hospitals nearby needs a place: asks for one when the user cannot be located. */
-export function usePlaceCheck() {
+export function usePlaceCheck(isOnlineConsultMode: boolean) {
   const navigation = useNavigation<Navigation>();
   const { userCurrentLocation: placeRef } = useAppCommonData();
   const reader = useReader();
-  const pick = usePlacePicker();
+  const pick = usePlacePicker(isOnlineConsultMode);
   const newest = useRef(0);
   const hasAsked = useRef(false);
 
@@ -32,7 +32,8 @@ export function usePlaceCheck() {
       hasAsked.current = true;
       pick({
         goBack: true,
-        postEventClickSelectLocation: (name) => postEventClickSelectLocation(reader, {}, name, false),
+        postEventClickSelectLocation: (name) =>
+          postEventClickSelectLocation(reader, {}, name, isOnlineConsultMode),
       });
     }
   };

@@ -1,4 +1,5 @@
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { useLoad, type LoadOptions } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 
@@ -15,8 +16,10 @@ export function useReportedLoad<Answer>(
   options?: Omit<LoadOptions<Answer>, 'onFailure'>,
 ) {
   const patient = useCurrentPatient();
-  return useLoad(issue, ask, {
+  const loaded = useLoad(issue, ask, {
     ...options,
     onFailure: (error) => postCTConsultAPIError(patient, screen, operation, error),
   });
+  useAgainOnNews(loaded.state === 'failed' && !options?.isLive, loaded.load);
+  return loaded;
 }

@@ -5,6 +5,7 @@ import { fetchPlanBenefitSubscriptions } from '@/components/shared/plans/loads/l
 import { useClient } from '@/graphql/client/context';
 import { GET_PERSONALIZED_OFFERS } from '@/graphql/documents/pharmacy/discovery';
 import { getNetStatus } from '@/helpers/netStatus';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import type { JsonRecord } from '@/providers/appCommonValues';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
@@ -40,16 +41,17 @@ export function useStartLoads() {
   const patientId = (isConnected && patient?.id) || '';
   const mobileNumber = (isConnected && patient?.mobileNumber) || '';
 
-  const arrive = useEffectEvent(() => {
+  const checkConnection = () =>
     void getNetStatus().then((isOnline) => {
       setIsConnected(Boolean(isOnline));
       setIsOffline(!isOnline);
     });
-  });
+  const arrive = useEffectEvent(checkConnection);
   const hasPatient = Boolean(patient);
   useEffect(() => {
     if (isInFront && hasPatient) arrive();
   }, [isInFront, hasPatient]);
+  useAgainOnNews(hasPatient && !isConnected, checkConnection);
 
   // Empties the past searches when another patient is selected.
   const shownPatient = useRef(patient?.id);

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { handleGraphQlError } from '@/helpers/errorAlert';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { useLoad } from '@/helpers/useLoad';
 import type { JsonRecord } from '@/providers/appCommonValues';
 import { useConsultData } from '@/providers/ConsultData';
@@ -24,14 +25,14 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
   const data = useConsultData();
   const { shouldCallConsultConfigApi: reloadRef, setSelectedConsultTab: show } = data;
   const isInFront = useIsFocused();
-  const checkPlace = usePlaceCheck();
+  const checkPlace = usePlaceCheck(Boolean(params.isOnlineConsultMode));
   const identifier = data.isNewConsultHomeABExperiment ? data.consultHomeScreenIdentifier : null;
   const tabs = data.consultTypeTabs as Tab[];
   /** The last layout for events, with the tab that it opened with. */
   const [loaded, setLoaded] = useState<{ identifier?: string | null; tab?: string | null }>({});
   const asked = useRef<{ params: ConsultHomeParams; identifier?: string | null }>(undefined);
   const pressed = useRef<Tab>(undefined);
-  const selected = tabs.find((tab) => tab === data.selectedConsultTab);
+  const selected = tabs.find((tab) => tab.tab_title === data.selectedConsultTab?.tab_title);
 
   /** The tab to show in a new layout: the one that the user has pressed meanwhile, else the first. */
   const choose = (among: readonly Tab[]) =>
@@ -77,6 +78,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
     if (known && known !== selected) show(known);
     layout.retry();
   }
+  useAgainOnNews(layout.state === 'failed', load);
 
   /** The user's own layout may come after the general one: the tab that they have turned to meanwhile stays. */
   const takeOwn = useEffectEvent(() => {
@@ -98,10 +100,10 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
     tabs,
     selected,
     loaded,
-    hasFailed: layout.state === 'failed' && !data.selectedTabSection,
     pressTab(tab: Tab) {
       pressed.current = tab;
-      show(tab);
+      // One without sections of its own leaves those that show.
+      show(tab.sections?.length ? tab : { ...tab, sections: data.selectedTabSection });
       void checkPlace(tab.sections, true);
     },
   };

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
+import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import * as netStatus from '@/helpers/netStatus';
 import * as alerts from '@/platform/alerts';
@@ -102,7 +103,7 @@ test('all specialities are one tap away', async () => {
 
 test('a search takes the place of the sections until the user leaves it', async () => {
   const mobile = '9800150103';
-  await open(mobile);
+  await open(mobile, { isOnlineConsultMode: true });
   await tab('Video Consult');
   const field = screen.getByPlaceholderText(/^Search Doctors/);
   await fireEvent(field, 'focus');
@@ -161,6 +162,16 @@ test('a layout that did not come is told of, and asked for again on the next vis
   await userEvent.press(screen.getByText('SELECT LOCATION'));
   await screen.findByText('Opened');
   await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(await tab('Video Consult')).toBeSelected();
+});
+
+test('a layout that did not come is there once the connection is back', async () => {
+  jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
+  const restore = disturb('getScreenConfiguration', 'noConnection');
+  await open('9800150110');
+  await waitFor(() => expect(alerts.showAlert).toHaveBeenCalled());
+  restore();
+  await act(() => tellNews());
   expect(await tab('Video Consult')).toBeSelected();
 });
 

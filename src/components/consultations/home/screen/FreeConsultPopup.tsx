@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { Button } from '@/components/ui/Button';
+import { ButtonStyles } from '@/components/ui/Button';
 import { CalendarBlue } from '@/components/ui/icons/CalendarBlue';
 import { ConsultBookedTick } from '@/components/ui/icons/ConsultBookedTick';
 import { InfoWhite } from '@/components/ui/icons/InfoWhite';
@@ -19,6 +19,9 @@ import { generateTestID } from '@/helpers/testId';
 import type { BookedAppointment } from '../types';
 
 type FreeConsultPopupProps = { appointmentData: BookedAppointment; onCloseClicked: () => void };
+
+/** Acts on the touch itself, which also closes the popup; screen readers only press. */
+const onTouch = (act: () => void) => ({ onPressIn: act, onPress: act });
 
 /** Confirms a consultation that needed no payment, and leads to the room where it takes place. */
 export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsultPopupProps) {
@@ -44,7 +47,7 @@ export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsul
         <Touchable
           {...generateTestID('button-cross')}
           accessibilityLabel="Close"
-          onPress={onCloseClicked}
+          {...onTouch(onCloseClicked)}
           style={styles.close}
         >
           <WhiteCross style={styles.cross} />
@@ -79,7 +82,13 @@ export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsul
           </Text>
         </View>
       )}
-      <Button title="GO TO CONSULT ROOM" onPress={enter} style={styles.button} />
+      <Touchable
+        {...generateTestID('button-GO TO CONSULT ROOM')}
+        {...onTouch(enter)}
+        style={[ButtonStyles.containerStyles, styles.button]}
+      >
+        <Text style={ButtonStyles.titleTextStyle}>GO TO CONSULT ROOM</Text>
+      </Touchable>
     </Sheet>
   );
 }

@@ -3,7 +3,6 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { ahead } from '@/common/ahead';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { renderNewConsultHomeShimmer } from '@/components/ui/shimmer/consultations';
-import { colors } from '@/components/ui/theme';
 import { fetchDoctors, fetchSearch, Results, Suggestions, TabbedSections } from './afterFirstSight';
 import type { PageBodyProps } from './TabbedSections';
 
@@ -40,5 +39,5 @@ const contents = { results: Results, suggestions: Suggestions, sections: TabbedS
 const styles = StyleSheet.create({ body: { flex: 1 } });
 
 const waiting = (
-  <ActivityIndicator size="large" color={colors.APP_GREEN} accessibilityLabel="Loading" style={styles.body} />
+  <ActivityIndicator size="large" color="green" accessibilityLabel="Loading" style={styles.body} />
 );

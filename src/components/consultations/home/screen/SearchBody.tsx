@@ -1,9 +1,9 @@
 import { consultation } from '@/config/strings/consultations';
 import { ConsultSearchedResults } from '../../doctors/search/ConsultSearchedResults';
 import { DefaultSearchComponent } from '../../doctors/search/DefaultSearchComponent';
-import { postEventClickSelectLocation, postSymptomTrackEvent } from '../../doctors/search/events';
+import { postEventClickSelectLocation } from '../../doctors/search/events';
 import { usualSpecialities } from '../loads/model';
-import { consultHomeReports, postSpecialityClicked } from '../search/events';
+import { consultHomeReports, postSpecialityClicked, postSymptomsTracked } from '../search/events';
 import type { PageBodyProps } from './TabbedSections';
 
 /** What a search has found. */
@@ -13,7 +13,9 @@ export const Results = ({ home: { search }, page }: PageBodyProps) => (
     reports={consultHomeReports}
     found={search.found}
     specialitiesTitle={consultation.matchingSpecialities}
+    viewAll="View All"
     isOnlineConsultMode={page.isOnlineConsultMode}
+    isVideo={page.isOnlineConsultMode}
     locationFlagOnlineConsultation={page.locationFlagOnlineConsultation}
     consultTypeCta={page.params.consultTypeCta}
   />
@@ -25,7 +27,7 @@ export const Suggestions = ({ home, page: { reader, ...page } }: PageBodyProps) 
     topSpecialities={usualSpecialities(home.start.specialities, reader.patient?.gender)}
     isOnlineConsultMode={page.isOnlineConsultMode}
     locationFlagOnlineConsultation={page.locationFlagOnlineConsultation}
-    postSymptomTrackEvent={() => postSymptomTrackEvent(reader)}
+    postSymptomTrackEvent={() => postSymptomsTracked(reader)}
     postSpecialityEvent={(...speciality) => postSpecialityClicked(reader, ...speciality)}
     postEventClickSelectLocation={(name, id, _screen, placeName) =>
       postEventClickSelectLocation(reader, { name, id }, placeName, page.isOnlineConsultMode)

@@ -45,7 +45,7 @@ export function TabbedSections({ home: { tabs, search }, page }: PageBodyProps) 
         />
       )}
       {tabs.tabs.length > 0 && <GenericTabBar data={tabs.tabs} selected={tabs.selected} onPress={press} />}
-      {selectedTabSection ? <SectionList page={page} /> : !tabs.hasFailed && renderNewConsultHomeShimmer()}
+      {selectedTabSection ? <SectionList page={page} /> : renderNewConsultHomeShimmer()}
     </>
   );
 }

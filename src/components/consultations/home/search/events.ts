@@ -12,21 +12,21 @@ import {
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { getUserType } from '@/helpers/profiles';
 import { languagesOf } from '../../doctors/card/model';
-import {
-  aboutMembership,
-  aboutSuggestions,
-  postSearchLeft,
-  postSpecialityEvent,
-} from '../../doctors/search/events';
+import { aboutMembership, aboutSuggestions, postSearchLeft } from '../../doctors/search/events';
 import { patientInfoAttributes } from '../../doctors/search/patientEvents';
 import type { Bucket, Search, SearchReports } from '../../doctors/search/reports';
 
 const SCREEN = 'Consult Home Screen';
 
-const forCleverTap = ({ patient }: Reader) => {
-  const { 'Patient ID': customer, ...about } = patientInfoAttributes(patient);
-  return { ...about, 'Customer ID': customer };
-};
+const forCleverTap = ({ patient }: Reader) => ({
+  'Patient name': nameOf(patient),
+  'Patient UHID': patient?.uhid,
+  Relation: patient?.relation || undefined,
+  'Patient age': roundedAge(patient),
+  'Patient gender': patient?.gender,
+  'Mobile number': patient?.mobileNumber,
+  'Customer ID': patient?.id,
+});
 
 const forFirebase = ({ patient }: Reader) => ({
   PatientName: nameOf(patient),
@@ -55,7 +55,14 @@ export function postSpecialityClicked(
   id: unknown,
   source = 'Speciality list',
 ) {
-  postSpecialityEvent(reader, name, id, source);
+  postCleverTapEvent(CleverTapEventName.CONSULT_SPECIALITY_CLICKED, {
+    ...forCleverTap(reader),
+    'Speciality name': name,
+    'Speciality ID': id,
+    User_Type: getUserType(reader.family),
+    ...aboutMembership(reader),
+    Source: source,
+  });
   postAppsFlyerEvent(AppsFlyerEventName.SPECIALITY_CLICKED, {
     ...aboutConsultPatient(reader.patient),
     'Mobile Number': reader.patient?.mobileNumber,
@@ -120,6 +127,13 @@ const postProfileViewed = (reader: Reader, doctor: DoctorRecord) =>
     'Hospital name': 'NA',
   });
 
+export const postSymptomsTracked = ({ patient }: Reader) =>
+  postCleverTapEvent(CleverTapEventName.SYMPTOM_TRACKER_CLICKED_ON_SPECIALITY_SCREEN, {
+    ...patientInfoAttributes(patient),
+    'Patient name': patient?.firstName,
+    'Patient age': roundedAge(patient),
+  });
+
 /** The last suggestions: the event of a search without any carries those of the search before. */
 let suggested = { 'Search suggestions': '', Bucket: '' };
 onSignOut(() => {
@@ -158,7 +172,7 @@ export const consultHomeReports: SearchReports = {
       ...aboutSearch(reader, search),
       'search result success': search.foundNothing ? 'No' : 'Yes',
     }),
-  left: postSearchLeft,
+  left: (reader, search) => postSearchLeft(reader, search, search.found.doctors),
   pressedSpeciality(reader, { name, id }, search) {
     postSpecialityClicked(reader, name, id);
     postResultClicked(reader, name, 'Speciality', search);
@@ -170,4 +184,5 @@ export const consultHomeReports: SearchReports = {
       postProfileViewed(reader, doctor);
     }, 'ConsultHomeScreen_pressedDoctor'),
   pressedResult: postResultClicked,
+  trackedSymptoms: postSymptomsTracked,
 };

@@ -14,6 +14,9 @@ import type { SectionCardProps } from '../types';
 import { CardStrip } from './CardStrip';
 import { postBannerClicked } from './events';
 
+/** As much of a line as the only offer has room for. */
+const cut = (line: Offer['title']) => ({ text: line?.text?.slice(0, 30) });
+
 /** Offers for this user. One that has run out leads nowhere. */
 export function BestOffers({ data, maxCount, onItemClick }: SectionCardProps<Offer>) {
   const { homeBannerOfferSection } = useAppCommonData();
@@ -48,16 +51,16 @@ export function BestOffers({ data, maxCount, onItemClick }: SectionCardProps<Off
       followIfOpen();
     };
     const Card = isAlone ? SingleOfferCard : OfferCard;
-    const text = offer.title?.text ?? '';
     return (
       <Card
         key={offer.offer_id ?? index}
-        offer={isAlone ? { ...offer, title: { text: text.slice(0, 30) } } : offer}
+        offer={isAlone ? { ...offer, title: cut(offer.title), subtitle: cut(offer.subtitle) } : offer}
         template={getOfferTemplate(offer.template_name, homeBannerOfferSection)}
-        notch={notch}
+        notch={isAlone ? notch.slice(-36) : notch}
         onPress={press}
         onPressButton={followIfOpen}
         look={{
+          testID: 'button-bestOfferCard',
           card: !isAlone && { width: width / 1.3, height: 135 },
           title: isAlone ? styles.largeTitle : styles.title,
           coupon: styles.coupon,

@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
     borderColor: colors.BORDER_COLOR,
     backgroundColor: colors.WHITE,
   },
-  name: { ...fonts.IBMPlexSansMedium(13), textTransform: 'none', color: colors.LIGHT_BLUE },
+  name: { ...fonts.IBMPlexSansMedium(13), color: colors.LIGHT_BLUE },
 });

@@ -1,11 +1,16 @@
 import type { Reader } from '@/components/shared/booking/useReader';
-import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
+import {
+  AppsFlyerEventName,
+  CleverTapEventName,
+  FirebaseEventName,
+  type CleverTapEvent,
+} from '@/helpers/analytics/names';
 import { nameOf } from '@/helpers/analytics/people';
-import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
 import type { CampaignParams } from '@/helpers/campaign';
 import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
-import { aboutHome } from '../../doctors/search/events';
+import { aboutHome, aboutMembership } from '../../doctors/search/events';
 import { patientInfoAttributes } from '../../doctors/search/patientEvents';
 
 const yesNo = (flag: boolean) => (flag ? 'Yes' : 'No');
@@ -43,5 +48,26 @@ export function postBannerClicked(reader: Reader, title: unknown, holdings: Hold
         (plans ?? []).map(({ durationInMonth }) => durationInMonth).join(','),
       ),
     }),
+  });
+}
+
+/** A speciality among the past searches was chosen again. */
+export function postSoughtSpeciality(reader: Reader, name: string, id: string) {
+  const patient = patientInfoAttributes(reader.patient);
+  const attributes = {
+    ...patient,
+    'Speciality Name': name,
+    'Speciality ID': id,
+    User_Type: getUserType(reader.family),
+    ...aboutMembership(reader),
+    Source: 'Past searches',
+    ...aboutHome(reader),
+  };
+  postCleverTapEvent(CleverTapEventName.CONSULT_SPECIALITY_CLICKED, attributes);
+  postAppsFlyerEvent(AppsFlyerEventName.SPECIALITY_CLICKED, attributes);
+  postFirebaseEvent(FirebaseEventName.SPECIALITY_CLICKED, {
+    ...patient,
+    SpecialityName: name,
+    SpecialityID: id,
   });
 }

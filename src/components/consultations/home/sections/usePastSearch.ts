@@ -13,7 +13,7 @@ import { usePlacePicker } from '../../doctors/place/usePlaceFirst';
 import { postEventClickSelectLocation, postPastSearchEvent } from '../../doctors/search/events';
 import type { PastSearch } from '../../doctors/search/model';
 import { useListing } from '../../doctors/search/useListing';
-import { postSpecialityClicked } from '../search/events';
+import { postSoughtSpeciality } from './events';
 
 export type PastSearchOptions = {
   isOnlineConsultMode: boolean;
@@ -52,7 +52,7 @@ export function usePastSearch(options: PastSearchOptions) {
     if (!id || !name) return;
     postPastSearchEvent(reader, search, false);
     listing.openFor({ id, name }, 'true', { sortBy, consultTypeCta });
-    postSpecialityClicked(reader, name, id, 'Past searches');
+    postSoughtSpeciality(reader, name, id);
   }
 
   return function open(search: PastSearch) {

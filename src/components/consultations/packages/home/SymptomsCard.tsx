@@ -12,6 +12,7 @@ import { consultation } from '@/config/strings/consultations';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { aboutPatient } from '@/helpers/analytics/aboutPatient';
+import { getAge } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
 import { aboutHome } from '../../doctors/search/events';
@@ -25,11 +26,12 @@ export function SymptomsCard({ data, maxCount, onItemClick }: SymptomsCardProps)
   const navigation = useNavigation<Navigation>();
   const reader = useReader();
   const { symptoms, button_title } = data.metadata ?? {};
+  const shown = dataToRenderWithMaxCount(symptoms ?? [], maxCount);
 
   function open() {
     onItemClick?.();
     postCleverTapEvent(CleverTapEventName.TRACK_SYMPTOMS, {
-      ...aboutPatient(reader.patient, reader.family),
+      ...aboutPatient(reader.patient, reader.family, getAge(reader.patient?.dateOfBirth)),
       ...aboutHome(reader),
       'Orvana User': reader.isMember,
     });
@@ -42,7 +44,7 @@ export function SymptomsCard({ data, maxCount, onItemClick }: SymptomsCardProps)
   return (
     <View style={styles.card}>
       <View style={styles.grid}>
-        {dataToRenderWithMaxCount(symptoms ?? [], maxCount).map(({ title, image }, index) => (
+        {shown.map(({ title, image }, index) => (
           <Touchable
             key={index}
             {...generateTestID('button-symptom')}
@@ -57,6 +59,8 @@ export function SymptomsCard({ data, maxCount, onItemClick }: SymptomsCardProps)
             </Text>
           </Touchable>
         ))}
+        {/* Keeps two in the last row below the first two columns. */}
+        {shown.length % 3 === 2 && <View style={styles.gap} />}
       </View>
       <Button title={button_title || consultation.findDoctor} onPress={open} style={styles.button} />
     </View>
@@ -72,6 +76,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
     width: 100,
+    maxWidth: '32%',
     height: 100,
     padding: 4,
     borderWidth: 1,
@@ -79,6 +84,7 @@ const styles = StyleSheet.create({
     borderColor: colors.BORDER_COLOR,
     backgroundColor: colors.WHITE,
   },
+  gap: { width: 100, maxWidth: '32%' },
   picture: { width: 38, height: 38 },
   title: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, textAlign: 'center', color: colors.LIGHT_BLUE },
 });
