@@ -9,7 +9,12 @@ import {
   FirebaseEventName,
   type CleverTapEvent,
 } from '@/helpers/analytics/names';
-import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
+import {
+  attempt,
+  postAppsFlyerEvent,
+  postCleverTapEvent,
+  postFirebaseEvent,
+} from '@/helpers/analytics/senders';
 
 export type Who = { patient?: Patient; family: readonly Patient[] };
 
@@ -22,7 +27,7 @@ const profileAttributes = ({ patient, family }: Who) => ({
 });
 
 export const entryChosen = (event: CleverTapEvent, who: Who) =>
-  postCleverTapEvent(event, profileAttributes(who));
+  attempt(() => postCleverTapEvent(event, profileAttributes(who)), 'MyAccount_PostMyAccountCleverTapEvent');
 
 export function profileAccessed(Type: string) {
   postAppsFlyerEvent(AppsFlyerEventName.PROFILE_ACCESSED, { Type });
@@ -30,15 +35,17 @@ export function profileAccessed(Type: string) {
 }
 
 export const referralChosen = ({ patient, family }: Who, membershipAdded: unknown) =>
-  postCleverTapEvent(CleverTapEventName.REFER_EARN_CTA_CLICKED, {
-    ...aboutPatient(patient, family, getAge(patient?.dateOfBirth)),
-    ...SOURCE,
-    'Page name': uxCamScreenName.myAccountPage,
-    'Orvana Member': getCleverTapOrvanaMemberValues(membershipAdded),
-  });
+  attempt(() => {
+    postCleverTapEvent(CleverTapEventName.REFER_EARN_CTA_CLICKED, {
+      ...aboutPatient(patient, family, getAge(patient?.dateOfBirth)),
+      ...SOURCE,
+      'Page name': uxCamScreenName.myAccountPage,
+      'Orvana Member': getCleverTapOrvanaMemberValues(membershipAdded),
+    });
+  }, 'MyAccount_PostReferAndEarnCleverTapEvents');
 
 export function userLoggedOut(who: Who) {
-  postCleverTapEvent(CleverTapEventName.MY_ACCOUNT_USER_LOGOUT, profileAttributes(who));
+  entryChosen(CleverTapEventName.MY_ACCOUNT_USER_LOGOUT, who);
   postAppsFlyerEvent(AppsFlyerEventName.USER_LOGGED_OUT, {});
   postFirebaseEvent(FirebaseEventName.USER_LOGGED_OUT, {});
 }
