@@ -1,10 +1,11 @@
 import { originOf, type Context } from '../core/context.ts';
 import { MINUTE } from '../core/dates.ts';
-import { doctorOf, doctors, findDoctor, type Doctor, type Mode } from './doctors.ts';
+import { brands, doctorOf, doctors, findDoctor, type Doctor, type Mode } from './doctors.ts';
 import { facilityOf } from './hospitals.ts';
 import { portraitOf } from './portraits.ts';
 import { momentText, nextSlot } from './slots.ts';
 import { specialityRecord } from './specialities.ts';
+import { pictureAddress } from '../core/pictures.ts';
 import { idFor } from '../core/tables.ts';
 
 /** `BOTH` when a doctor can be consulted either way. */
@@ -107,6 +108,7 @@ export function doctorRecord(origin: string, doctor: Doctor) {
     languages: languages.join(','),
     photoUrl,
     thumbnailUrl: photoUrl,
+    doctorBrandImage: pictureAddress(origin, 'badge', 'hospital', brands[doctor.type]),
     profile_deeplink: `vudovuderovozi://doctor?${doctor.id}`,
     isActive: true,
     onlineStatus: 'ONLINE',

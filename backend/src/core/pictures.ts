@@ -10,6 +10,7 @@ const shapes = {
   strip: { width: 1280, height: 280 },
   tile: { width: 240, height: 240 },
   logo: { width: 320, height: 180 },
+  badge: { width: 200, height: 80 },
 };
 type Shape = keyof typeof shapes;
 const WIDEST = Math.max(...Object.values(shapes).map(({ width }) => width));
@@ -74,6 +75,15 @@ function drawing(shape: Shape, iconName: string, words: string) {
         .map(
           (row, at) =>
             `<text x="160" y="${middle + 18 + (at - (rows.length - 1) / 2) * 56}" text-anchor="middle" font-size="52" font-weight="700" fill="${from}">${escaped(row)}</text>`,
+        )
+        .join('');
+    },
+    badge: () => {
+      const rows = lines(heading, 8);
+      return rows
+        .map(
+          (row, at) =>
+            `<text x="100" y="${middle + 14 + (at - (rows.length - 1) / 2) * 36}" text-anchor="middle" font-size="38" font-weight="700" fill="#0b5c72">${escaped(row)}</text>`,
         )
         .join('');
     },

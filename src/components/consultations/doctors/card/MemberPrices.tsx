@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   full: { ...fonts.IBMPlexSansSemiBold(16), color: colors.LIGHT_BLUE },
   struck: { color: colors.BORDER_BOTTOM_COLOR },
   member: { ...fonts.IBMPlexSansSemiBold(15), color: colors.APP_YELLOW },
-  words: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
+  words: { ...fonts.IBMPlexSansMedium(12), flexShrink: 0, color: colors.SHERPA_BLUE },
   icon: { width: 14, height: 14 },
   logo: { width: 34, height: 20 },
 });
