@@ -35,6 +35,8 @@ type ListingContentProps = {
   onScroll?: ComponentProps<typeof MedicineListingProducts>['onScroll'];
   /** Shown where nothing was found. */
   nothing: ReactElement;
+  /** Shown where the products could not be loaded. */
+  unknown?: ReactElement;
 };
 
 /** Products with the ways to sort and filter them. */
@@ -90,7 +92,7 @@ export function ListingContent(props: ListingContentProps) {
         ListEmptyComponent={
           {
             loading: <Waiting />,
-            failed: null,
+            failed: props.unknown,
             shown: props.nothing,
           }[list.status]
         }

@@ -53,6 +53,7 @@ function Search({ params, embedding }: SearchProps) {
         fewestToSort={1}
         viewEvent={{ Source: 'Search' }}
         nothing={<NoSearchResult />}
+        unknown={<NoSearchResult hasFailed />}
       />
     </View>
   );

@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { tellNews } from '@/common/news';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
@@ -91,11 +92,14 @@ test('a search whose filters leave nothing offers an order by prescription', asy
   expect(await screen.findByText('Order via Prescription')).toBeOnTheScreen();
 });
 
-test('a dialog tells of a search that has failed, which has not found nothing', async () => {
-  disturb('metformin', 'noConnection');
+test('a dialog tells of a search that has failed; the medicines come with the connection', async () => {
+  const restore = disturb('metformin', 'noConnection');
   await showTo('9733500012', Search, { searchText: 'metformin' });
   await screen.findByText('Oops! seems like we are having an issue. Please try again.');
   expect(screen.queryByText(/could not be found/)).toBeNull();
+  restore();
+  await act(() => tellNews());
+  await waitFor(() => expect(names().length).toBeGreaterThan(0));
 });
 
 test('every page of a list is asked for with the filters as they were chosen', async () => {

@@ -107,9 +107,13 @@ test('others can join the membership for that, or try another variant', async ()
   await userEvent.press(await screen.findByText('FIND FOR ME'));
   expect(screen.getByText('JOIN ORVANA')).toBeOnTheScreen();
   expect(screen.getByText('and get 5% cashback and Free Delivery')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('JOIN ORVANA'));
+  expect(store.getState().orvanaMembership.showOrvanaPlans).toBe(true);
+  await userEvent.press(screen.getByText('FIND FOR ME'));
   await userEvent.press(screen.getByText('TRY AVAILABLE VARIANTS'));
-  await userEvent.press(screen.getByText('GO BACK'));
-  await userEvent.press(screen.getByText('TRY AVAILABLE VARIANTS'));
+  await userEvent.press(await screen.findByText('GO BACK'));
+  await userEvent.press(await screen.findByText('TRY AVAILABLE VARIANTS'));
+  await screen.findByText('SELECT');
   await userEvent.press(screen.getAllByLabelText(/^10/).at(-1)!);
   expect(await screen.findByText('In Stock')).toBeOnTheScreen();
   expect(screen.queryByText('FIND FOR ME')).toBeNull();

@@ -7,6 +7,7 @@ import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useNewestWins } from '@/helpers/newestWins';
 import { savePastSearch } from '@/helpers/pharmacy/medicineSearches';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
@@ -77,6 +78,7 @@ export function useProductDetails({ sku, urlKey, data, movedFrom }: ProductPageP
   const read = useEffectEvent(() => ask(key));
   const servedPincode = axdcCode && checkedPincode;
   useEffect(() => read(), [servedPincode]);
+  useAgainOnNews(status === 'failed', () => load(key));
 
   const isLoading = status === 'loading';
   return {

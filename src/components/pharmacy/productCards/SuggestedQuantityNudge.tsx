@@ -27,9 +27,10 @@ function Sheet({ product, close, setQuantity }: Nudge) {
   const tellShown = useEffectEvent(() => nudgeShown(product));
   useEffect(() => tellShown(), []);
 
-  async function add() {
+  function add() {
     close();
-    if (await setQuantity(product, quantity)) nudgeFollowed(product, quantity);
+    void setQuantity(product, quantity);
+    nudgeFollowed(product, quantity);
   }
 
   return (
@@ -63,11 +64,7 @@ function Sheet({ product, close, setQuantity }: Nudge) {
           </Text>
           <Step sign="+" name="One more" isOff={quantity >= most} onPress={() => setChosen(quantity + 1)} />
         </View>
-        <Button
-          title={`Add ${quantity} ${packForm || 'Item'}(s)`}
-          testID="nudgeAdd"
-          onPress={() => void add()}
-        />
+        <Button title={`Add ${quantity} ${packForm || 'Item'}(s)`} testID="nudgeAdd" onPress={add} />
       </Pressable>
     </Overlay>
   );

@@ -19,11 +19,10 @@ import type { MedicineSearching } from './useMedicineSearch';
 export function MedSearchAnswer({ search }: { search: MedicineSearching }) {
   const { status, rows } = search.suggestions;
   if (status === 'searching') return <Searching />;
-  if (status === 'failed') return null;
   if (rows.length) return <Suggestions search={search} />;
   return (
     <FormScrollView>
-      <NoSearchResult />
+      <NoSearchResult hasFailed={status === 'failed'} />
     </FormScrollView>
   );
 }

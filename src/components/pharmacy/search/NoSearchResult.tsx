@@ -9,15 +9,19 @@ import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { Categories } from './Categories';
 import { UploadPrescriptionCTANext } from './UploadPrescriptionCTANext';
 
-/** What a search that has found nothing offers instead. */
-export function NoSearchResult() {
+/** What a search that has found nothing offers instead; one that has failed says nothing of the medicine. */
+export function NoSearchResult({ hasFailed = false }) {
   const widgets = useSelector(pharmacyHomepageSelector).medicinePageWidgetApiResponse;
   return (
     <View style={styles.column}>
-      <PharmaNoSearchResultImage resizeMode="contain" style={styles.picture} />
-      <Text role="status" style={styles.text}>
-        {texts.noSearchResult}
-      </Text>
+      {!hasFailed && (
+        <>
+          <PharmaNoSearchResultImage resizeMode="contain" style={styles.picture} />
+          <Text role="status" style={styles.text}>
+            {texts.noSearchResult}
+          </Text>
+        </>
+      )}
       <UploadPrescriptionCTANext />
       <Categories
         title="Popular categories"

@@ -6,6 +6,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { failures } from '@/config/strings/failures';
 import { useNewestWins } from '@/helpers/newestWins';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
@@ -34,7 +35,7 @@ export function useSuggestions(text: string, onFound: (rows: SuggestionRow[]) =>
     return rowsOf(data.data ?? []);
   }
 
-  const search = useEffectEvent(() => {
+  function search() {
     if (!key) return searches.stop();
     return searches.run(
       ask,
@@ -51,12 +52,14 @@ export function useSuggestions(text: string, onFound: (rows: SuggestionRow[]) =>
       },
       PAUSE,
     );
-  });
-  useEffect(() => void search(), [key]);
+  }
+  const follow = useEffectEvent(search);
+  useEffect(() => void follow(), [key]);
 
   // Suggestions for the same text stay while they are loaded again.
   const isAnswered = answer.key === key || (answer.text === text && !answer.hasFailed);
   const outcome = answer.hasFailed ? 'failed' : 'found';
+  useAgainOnNews(isAnswered && answer.hasFailed, search);
   return {
     status: isSearch ? (isAnswered ? outcome : 'searching') : 'none',
     rows: isSearch && isAnswered ? answer.rows : noRows,

@@ -13,6 +13,7 @@ export type BrandPagesParams = {
   categoryName: string;
   title?: string;
   category_id?: string;
+  movedFrom?: string;
   searchText?: string;
 };
 

@@ -8,10 +8,16 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
-type AccordionProps = { title: string; isOpen: boolean; onPress: () => void; children: ReactNode };
+type AccordionProps = {
+  title: string;
+  isOpen: boolean;
+  onPress: () => void;
+  showDropdownIcon: boolean;
+  children: ReactNode;
+};
 
 /** A row that shows what belongs to it while it is open. */
-export function Accordion({ title, isOpen, onPress, children }: AccordionProps) {
+export function Accordion({ title, isOpen, onPress, showDropdownIcon, children }: AccordionProps) {
   const Arrow = isOpen ? ArrowUpGreen : DownArrow;
   return (
     <>
@@ -23,7 +29,7 @@ export function Accordion({ title, isOpen, onPress, children }: AccordionProps) 
         style={[styles.row, isOpen && styles.openRow]}
       >
         <Text style={[styles.title, isOpen && styles.openTitle]}>{title}</Text>
-        <Arrow style={styles.arrow} />
+        {showDropdownIcon && <Arrow style={styles.arrow} />}
       </Touchable>
       {isOpen && <View style={styles.content}>{children}</View>}
     </>

@@ -34,16 +34,18 @@ export function FilterPanel({ draft, group }: FilterPanelProps) {
     );
   };
 
+  const hasParts = group.values.some(({ parts }) => parts?.length);
   return group.values.map((value) => {
-    if (!value.parts?.length) return box(value);
+    if (!hasParts) return box(value);
     return (
       <Accordion
         key={value.id}
         title={value.name}
         isOpen={isHeld(selection, group, value)}
         onPress={() => draft.toggleWhole(group, value)}
+        showDropdownIcon={Boolean(value.parts?.length)}
       >
-        {value.parts.map((part) => box(value, part))}
+        {value.parts?.map((part) => box(value, part))}
       </Accordion>
     );
   });

@@ -1,5 +1,5 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
@@ -18,9 +18,8 @@ import { generateTestID } from '@/helpers/testId';
 import { isSatisfyingEmailRegex } from '@/helpers/validation';
 import { CommonLogEvent } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
-import { answerOrderForm, forgetOrderFormAnswer } from './orderFormAnswers';
 
-export type ChennaiNonCartOrderFormParams = { answerKey?: string };
+export type ChennaiNonCartOrderFormParams = { onSubmitOrder?: (isAgreed: true, email: string) => void };
 
 const SUBMIT = 'SUBMIT TO CONFIRM ORDER';
 
@@ -32,14 +31,12 @@ export function ChennaiNonCartOrderForm() {
   const { showVelAlert } = useUIElements();
   const [email, setEmail] = useState(patient?.emailAddress ?? '');
   const [isAgreed, setIsAgreed] = useState(false);
-  const key = params?.answerKey;
-  useEffect(() => () => forgetOrderFormAnswer(key), [key]);
 
   function submit() {
     if (email && !isSatisfyingEmailRegex(email.trim()))
       return showVelAlert({ title: common.uhOh, description: 'Enter valid email' });
     void CommonLogEvent(AppRoutes.ChennaiNonCartOrderForm, SUBMIT);
-    return answerOrderForm(key, email);
+    return params?.onSubmitOrder?.(true, email);
   }
 
   return (

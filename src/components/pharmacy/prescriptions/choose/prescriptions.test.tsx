@@ -10,7 +10,6 @@ import { disturb, showTo } from '../../../../../jest/showScreen';
 import { ChennaiNonCartOrderForm } from './ChennaiNonCartOrderForm';
 import { MedicineCartPrescription } from './MedicineCartPrescription';
 import { continueButton, itemsToPrescribe } from './model';
-import { keepOrderFormAnswer } from './orderFormAnswers';
 import { passTime } from '../../../../../jest/passTime';
 
 jest.mock('@/platform/photos', () => ({ pickPhotos: jest.fn(), shrinkPhoto: async (file: object) => file }));
@@ -78,7 +77,7 @@ test('photos go into the cart one by one and out again, and a consultation needs
 
 test('the order form takes an address, or none, and refuses half of one', async () => {
   const answer = jest.fn();
-  await showTo('9733500032', ChennaiNonCartOrderForm, { answerKey: keepOrderFormAnswer(answer) });
+  await showTo('9733500032', ChennaiNonCartOrderForm, { onSubmitOrder: answer });
   const field = screen.getByTestId('textInput-name@example.com');
   const submit = () => userEvent.press(screen.getByText('SUBMIT TO CONFIRM ORDER'));
   await userEvent.clear(field);

@@ -3,7 +3,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import type { ProductDetails } from '@/common/pharmacyTypes';
-import { MembershipSale } from '@/components/shared/plans/chooser/MembershipPopups';
 import { OrvanaStickyUserIcon } from '@/components/ui/icons/OrvanaStickyUserIcon';
 import { OrvanaUserIcon } from '@/components/ui/icons/OrvanaUserIcon';
 import { News } from '@/components/ui/News';
@@ -12,10 +11,11 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { banner_context } from '@/config/strings/codes';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
+import { setShowOrvanaPlans } from '@/store/orvanaMembership/slice';
 import { belongsToMember } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
 import { MultiVariant } from '../variants/MultiVariant';
 import { RequestSheet } from './RequestSheet';
 import { SwipeSheet } from './SwipeSheet';
@@ -29,7 +29,8 @@ type OutOfStockProps = {
   onRequested: () => void;
 };
 
-const SOURCE = 'Pharmacy Product Detail Page';
+/** Milliseconds in which a sheet goes before what follows it comes. */
+const PAUSE = 800;
 
 /** Offers to find a medicine that the pharmacy has no more. */
 export function OutOfStock({ details, chosenSku, onSelectVariant, onRequested }: OutOfStockProps) {
@@ -38,8 +39,12 @@ export function OutOfStock({ details, chosenSku, onSelectVariant, onRequested }:
   const isMember = useSelector(belongsToMember);
   const requests = useNotifyList();
   const [sheet, setSheet] = useState<'request' | 'variants'>();
-  const [isJoining, setIsJoining] = useState(false);
   const close = () => setSheet(undefined);
+  function closeFor(next: () => void) {
+    close();
+    setTimeout(next, PAUSE);
+  }
+  const goBack = () => closeFor(() => setSheet('request'));
   const family = details.multi_variants_products;
 
   return (
@@ -63,14 +68,14 @@ export function OutOfStock({ details, chosenSku, onSelectVariant, onRequested }:
       {sheet && (
         <SwipeSheet
           name={sheet === 'variants' ? texts.tryOtherVariants : 'Find this medicine for me'}
-          onClose={() => setSheet(sheet === 'variants' ? 'request' : undefined)}
+          onClose={sheet === 'variants' ? goBack : close}
         >
           {sheet === 'variants' && family ? (
             <>
               <Text style={styles.title}>{texts.tryOtherVariants}</Text>
               <MultiVariant family={family} currentSku={chosenSku} onSelectVariant={onSelectVariant} />
               <View style={styles.buttons}>
-                <TextButton title={texts.goBack} onPress={() => setSheet('request')} />
+                <TextButton title={texts.goBack} onPress={goBack} />
                 <View style={[styles.rule, styles.grey]} />
                 <TextButton title={texts.select} onPress={close} />
               </View>
@@ -79,29 +84,21 @@ export function OutOfStock({ details, chosenSku, onSelectVariant, onRequested }:
             <RequestSheet
               isMember={isMember}
               hasVariants={!!family?.attributes?.length}
-              onTryVariants={() => setSheet('variants')}
+              onTryVariants={() => closeFor(() => setSheet('variants'))}
               onGoBack={close}
               onRequest={() => {
-                close();
                 onRequested();
-                requests.add(details.sku);
+                closeFor(() => requests.add(details.sku));
               }}
               onJoin={() => {
+                // The pages of home and of the pharmacy open the plans.
+                store.dispatch(setShowOrvanaPlans(true));
                 close();
-                setIsJoining(true);
               }}
             />
           )}
         </SwipeSheet>
       )}
-      <MembershipSale
-        isOpen={isJoining}
-        onClose={() => setIsJoining(false)}
-        from={banner_context.PHARMACY_HOME}
-        source="Pharma"
-        orvanaEventSource={SOURCE}
-        activationEventSource={SOURCE}
-      />
     </>
   );
 }
