@@ -55,15 +55,19 @@ export function MethodRow({ isUsable = true, isRuled, name, balance, note, actio
               </Text>
             </View>
           )}
-          <OutagePrompt outageStatus={row.outage} />
-          <OfferLine text={row.offer} lines={2} />
-          {!!note && (
-            <Text {...generateTestID(note)} style={styles.balance}>
-              {note}
-            </Text>
-          )}
         </View>
         <Action action={action} />
+        {!!(row.outage || row.offer || note) && (
+          <View style={styles.notes}>
+            <OutagePrompt outageStatus={row.outage} />
+            <OfferLine text={row.offer} lines={2} />
+            {!!note && (
+              <Text {...generateTestID(note)} style={styles.balance}>
+                {note}
+              </Text>
+            )}
+          </View>
+        )}
       </Touchable>
       {row.children}
     </View>
@@ -89,11 +93,14 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     alignContent: 'center',
-    gap: 12,
+    columnGap: 12,
+    rowGap: 4,
     minHeight: 56,
     padding: 12,
   },
   facts: { flex: 1, minWidth: 90, gap: 4 },
+  // Beginning below the name.
+  notes: { width: '100%', gap: 4, paddingLeft: 42 },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   balance: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   action: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: readable.blue },
