@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { settings } from '@/config/settings';
@@ -30,7 +31,7 @@ const open = async (covidUrl: string) => {
 const arrive = (url: string) =>
   fireEvent(page(), 'navigationStateChange', { url, canGoBack: true, loading: false });
 
-test('a page is loaded for the user, and one that cannot be is told', async () => {
+test('a page is loaded for the user; one that cannot be is told, and comes when the connection is back', async () => {
   const told = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
   await open(`${site}/blog?a=1`);
   await screen.findByTestId('webview');
@@ -40,6 +41,8 @@ test('a page is loaded for the user, and one that cannot be is told', async () =
   await fireEvent(page(), 'error', { nativeEvent: {} });
   expect(screen.queryByTestId('webview')).toBeNull();
   expect(told).toHaveBeenCalledTimes(1);
+  tellNews();
+  await screen.findByTestId('webview');
 });
 
 test('links of a page lead to doctors, out of the application or back home', async () => {

@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Linking } from 'react-native';
 import { useCurrentPatient } from '@/providers/patients';
+import { onNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { settings } from '@/config/settings';
@@ -61,6 +62,8 @@ export function useSitePage({ address, needsMicrophone, onMessage, onClosed }: S
     const timer = setTimeout(() => askForMicrophone(), UNTIL_ASKED);
     return () => clearTimeout(timer);
   }, [needsMicrophone]);
+
+  useEffect(() => (status === 'failed' ? onNews(() => setStatus('loading')) : undefined), [status]);
 
   function close() {
     navigation.goBack();
