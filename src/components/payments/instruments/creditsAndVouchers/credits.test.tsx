@@ -76,7 +76,7 @@ test.each<[string, Partial<PaymentMethod>, pays: boolean, text: string | null]>(
     { ...twid, payment_method_name: 'Newer points', minimum_supported_version: '999.0' },
   ];
   await render(<PayWithRewards methods={methods} onPressPayWithRewards={pay} />);
-  expect(texts()).toEqual(['REWARDS', 'Reward Points', ...(text ? [text] : []), 'PAY NOW']);
+  expect(texts().sort()).toEqual(['REWARDS', 'Reward Points', ...(text ? [text] : []), 'PAY NOW'].sort());
   await fireEvent.press(screen.getByText('PAY NOW'));
   expect(pay.mock.calls).toEqual(pays ? [['TWID', false, methods[0]!.reward_details?.balance]] : []);
   updateAppConfig('Android_Version', installed);

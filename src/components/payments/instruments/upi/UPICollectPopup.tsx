@@ -29,6 +29,7 @@ export function UPICollectPopup({ amount, ...props }: UPICollectPopupProps) {
           submitBehavior="submit"
           onSubmitEditing={verify}
           isWrong={!!problem}
+          style={!problem && styles.valid}
         />
       </View>
       {problem && (
@@ -74,6 +75,7 @@ export function UPICollectPopup({ amount, ...props }: UPICollectPopupProps) {
 
 const styles = StyleSheet.create({
   form: { paddingHorizontal: 16 },
+  valid: { paddingHorizontal: 10, borderWidth: 2, borderColor: colors.APP_GREEN },
   problem: {
     ...fonts.IBMPlexSansMedium(12),
     lineHeight: 18,
