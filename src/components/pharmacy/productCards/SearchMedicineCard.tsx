@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   ribbon: { position: 'absolute', top: 0, left: 0, width: 110, height: 17, justifyContent: 'center' },
   ribbonShape: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   ribbonText: { ...fonts.IBMPlexSansMedium(10), marginLeft: 8, color: colors.WHITE },
-  express: { position: 'absolute', top: 6, right: 8, width: 70, height: 18 },
+  express: { position: 'absolute', top: 6, right: 8, width: 24, height: 18 },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

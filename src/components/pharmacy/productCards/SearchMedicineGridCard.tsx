@@ -49,7 +49,7 @@ export function SearchMedicineGridCard(props: ProductCardProps) {
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, flex: 1, minHeight: 175, padding: 10 },
-  express: { position: 'absolute', top: 6, right: 6, width: 60, height: 16 },
+  express: { position: 'absolute', top: 6, right: 6, width: 24, height: 18 },
   content: { flexGrow: 1, gap: 4 },
   picture: { alignItems: 'center', marginTop: 12 },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },

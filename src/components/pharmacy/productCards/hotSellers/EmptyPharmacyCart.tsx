@@ -22,7 +22,7 @@ import { HotSellers } from './HotSellers';
 import { productSections } from './model';
 
 /** Ways to fill a cart that holds nothing. */
-export function EmptyPharmacyCart({ onPressAddMedicines }: EmptyPharmacyCartProps) {
+export function EmptyPharmacyCart({ isEmpty, onPressAddMedicines }: EmptyPharmacyCartProps) {
   const navigation = useNavigation<StackNavigation>();
   const { medicinePageWidgetApiResponse, buyAgainProducts } = useSelector(pharmacyHomepageSelector);
   const [chosen, setChosen] = useState<string>();
@@ -49,10 +49,14 @@ export function EmptyPharmacyCart({ onPressAddMedicines }: EmptyPharmacyCartProp
         </View>
       </Touchable>
       <View style={styles.message}>
-        <EmptyCartIcon />
-        <Text role="status" style={styles.title}>
-          {pharmacyStrings.cartIsEmpty}
-        </Text>
+        {isEmpty && (
+          <>
+            <EmptyCartIcon />
+            <Text role="status" style={styles.title}>
+              {pharmacyStrings.cartIsEmpty}
+            </Text>
+          </>
+        )}
         <Button title={pharmacyStrings.addMedicines} onPress={onPressAddMedicines} style={styles.button} />
       </View>
       {sections.length > 0 && (

@@ -17,7 +17,7 @@ function Cart() {
   return (
     <ScrollView>
       <LastMinuteBuysItemsList lastMinuteBuyProducts={lastMinuteBuyProducts} isDeliveryFree={false} />
-      <EmptyPharmacyCart onPressAddMedicines={onPressAddMedicines} />
+      <EmptyPharmacyCart isEmpty onPressAddMedicines={onPressAddMedicines} />
     </ScrollView>
   );
 }
