@@ -21,9 +21,10 @@ export function useManagePayments(kitCustomer?: string) {
   const clientToken = useGetClientAuthToken(kitCustomer, 'pharma');
   const cards = useLoad('Manage_Payments_fetchSavedCards', () => askForCards(client, customerId), {
     isWanted: !isfetchingId,
+    isLive: true,
     onFailure,
   });
-  const wallets = useLoad(WALLETS, () => askForWallets(client), { onFailure });
+  const wallets = useLoad(WALLETS, () => askForWallets(client), { isLive: true, onFailure });
   const changing = useSaving(handleGraphQlError);
 
   const refreshBalances = useEffectEvent((token: string) => fetchWalletBalance(patient?.id ?? '', token));
