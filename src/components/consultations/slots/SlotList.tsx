@@ -41,7 +41,7 @@ export function SlotList({ screen }: { screen: SlotSelectionState }) {
         hasCounts={hasCounts}
         onChoose={screen.chooseDay}
       />
-      {free.counts.size > 0 && (
+      {(free.slots || free.counts.size > 0) && (
         <Text {...generateTestID(dayTitle(free.day))} role="heading" aria-level={3} style={styles.day}>
           {dayTitle(free.day)}
         </Text>

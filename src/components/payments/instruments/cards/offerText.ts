@@ -1,4 +1,3 @@
-import { rupees } from '@/helpers/money';
 type Amount = number | string | null | undefined;
 type Amounts = { discount_amount?: Amount; cashback_amount?: Amount };
 
@@ -8,7 +7,7 @@ export function offerText(
   words: string | null | undefined,
   isWorthNaming: (amount: number) => boolean,
 ) {
-  if (isWorthNaming(Number(discount_amount))) return `Get ${rupees(discount_amount)} off with this card`;
-  if (isWorthNaming(Number(cashback_amount))) return `Get ${rupees(cashback_amount)} cashback with this card`;
+  if (isWorthNaming(Number(discount_amount))) return `Get ₹${discount_amount} off with this card`;
+  if (isWorthNaming(Number(cashback_amount))) return `Get ₹${cashback_amount} cashback with this card`;
   return words;
 }
