@@ -236,7 +236,6 @@ export function cartItems(ids: number[], origin: string) {
       ...card(item, origin),
       itemPrepration: preparation(item),
       itemParameterCount: parameterCount(item),
-      itemReportTat: reportTime(item),
     })),
     widget_data: [
       {

@@ -65,10 +65,9 @@ function ownNumber(c: Context, phone: string | undefined) {
 }
 
 function notificationRoutes(app: Hono) {
-  app.get('/notifications/webhooks/store/:pincode', (c) => {
-    const { storename, phone } = storeOf(c.req.param('pincode'));
-    return c.json({ storeName: storename, phoneNumber: phone });
-  });
+  app.get('/notifications/webhooks/store/:pincode', (c) =>
+    c.json({ phoneNumber: storeOf(c.req.param('pincode')).phone }),
+  );
   app.post('/notifications/webhooks/exotel/call', async (c) => {
     const { fromPhone, toPhone } = await c.req.json<Record<string, string>>();
     const mobile = ownNumber(c, fromPhone);
