@@ -24,7 +24,7 @@ type MedicineListingProductsProps = ProductListHost & {
 /** Any number of products below one another. It fills its parent, and never stands in a scroll view. */
 export function MedicineListingProducts(props: MedicineListingProductsProps) {
   const { data, view, contentContainerStyle, onEndReached, onScrollBeginDrag, ...host } = props;
-  const { cardOf, nudge } = useProductList(host);
+  const { cardOf, nudge } = useProductList({ ...host, loadedProducts: data.length });
   const isGrid = view === 'grid';
   const Card = isGrid ? SearchMedicineGridCard : SearchMedicineCard;
   return (

@@ -53,7 +53,15 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 4 },
   picture: { alignItems: 'center', marginTop: 12 },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4, marginTop: 8 },
-  price: { ...fonts.IBMPlexSansSemiBold(13), flexShrink: 1, color: colors.SHERPA_BLUE },
-  outOfStock: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, color: colors.INPUT_FAILURE_TEXT },
+  // On narrow phones the control stands below a long price.
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 4,
+    marginTop: 8,
+  },
+  price: { ...fonts.IBMPlexSansSemiBold(13), flexGrow: 1, color: colors.SHERPA_BLUE },
+  outOfStock: { ...fonts.IBMPlexSansMedium(12), flex: 1, minWidth: 50, color: colors.INPUT_FAILURE_TEXT },
 });

@@ -21,6 +21,7 @@ export type ProductListHost = {
   search?: Search;
   /** How many products there are in all, not only those that are loaded. */
   totalProducts?: number;
+  loadedProducts?: number;
   /** Called once the back end has a product in the cart. */
   onAddedSuccessfully?: (product: Product) => void;
 };
@@ -58,7 +59,7 @@ export function useProductList(host: ProductListHost) {
       keyword: search.text,
       position: index + 1,
       productPosition: index + 1,
-      resultsShown: totalProducts,
+      resultsShown: host.loadedProducts ?? 0,
       inStock: availabilityText(product),
       sku: product.sku,
       name: product.name,
