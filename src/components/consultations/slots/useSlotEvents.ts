@@ -26,7 +26,8 @@ export function useSlotEvents(seen: Seen) {
     if (what === 'time' && slot)
       attempt(() => timeSelected(reader, doctor, dayTitle(day), slot), 'SlotSelection_postSlotTimeChanged');
   });
-  useEffect(() => tell('offer'), [doctor, next, defaultTime]);
+  const doctorId = doctor?.id;
+  useEffect(() => tell('offer'), [doctorId, next, defaultTime]);
   useEffect(() => tell('day'), [day]);
   useEffect(() => tell('time'), [slot]);
 }

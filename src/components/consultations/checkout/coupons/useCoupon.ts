@@ -33,14 +33,11 @@ export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
   /** Applies a code, or fails with the reason against it. */
   async function apply(coupon: string) {
     const own = ++newest.current;
-    const result = await validateCoupon({ coupon, cart, token: authToken, ...user }).catch(
-      (refusal: CouponRefusal) => {
-        if (refusal.isUnanswered) showVelAlert({ title: common.uhOh, description: common.tryAgainLater });
-        else onJudged();
-        throw refusal;
-      },
+    const validation = validateCoupon({ coupon, cart, token: authToken, ...user });
+    validation.then(onJudged, ({ isUnanswered }: CouponRefusal) =>
+      isUnanswered ? showVelAlert({ title: common.uhOh, description: common.tryAgainLater }) : onJudged(),
     );
-    onJudged();
+    const result = await validation;
     if (own === newest.current) {
       setApplied(result);
       if (result.discount >= result.fee) onFree();
