@@ -3,6 +3,7 @@ import { aboutPatient } from '@/helpers/analytics/aboutPatient';
 import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { getAge } from '@/helpers/dates';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 import { useWithCampaign } from './useWithCampaign';
@@ -15,7 +16,7 @@ export function useReferralInvitation(tag: string, goOn: () => void) {
 
   return () => {
     postCleverTapEvent(CleverTapEventName.REFER_EARN_CTA_CLICKED, {
-      ...aboutPatient(currentPatient, allCurrentPatients),
+      ...aboutPatient(currentPatient, allCurrentPatients, getAge(currentPatient?.dateOfBirth)),
       'Orvana Member': getCleverTapOrvanaMemberValues(membership['Orvana Membership Added']),
       'Page name': 'One Velora Membership',
       'Nav src': 'Payment Success Screen',
