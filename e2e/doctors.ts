@@ -53,7 +53,6 @@ async function lookThroughAll(page: Page) {
   await lookAtOne(page);
 
   await press(page, 'Hospital Visit');
-  await page.getByText('Mumbai', { exact: true }).click();
   await page.getByTestId('sortLabel').getByText('Location').waitFor();
   await page.context().setOffline(true);
   await press(page, 'Video Consult');
@@ -71,8 +70,14 @@ const doctors: Journey = async (given) => {
   await page.getByRole('tab', { name: 'Consult' }).click();
   await page.getByText('Top Specialities').waitFor();
 
-  await page.getByPlaceholder(/Search Doctors/).fill('knee');
-  await page.getByRole('button', { name: /^knee pain/i }).click();
+  const search = async () => {
+    await page.getByPlaceholder(/Search Doctors/).fill('knee');
+    await page.getByRole('button', { name: /^knee pain/i }).click();
+  };
+  await search();
+  // Asked for once. The search has ended with it.
+  await page.getByText('Mumbai', { exact: true }).click();
+  await search();
   const first = page.getByTestId(/^button-doctorCard-/).first();
   await first.getByText('Orthopaedician').waitFor();
 

@@ -2,7 +2,6 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Linking } from 'react-native';
 import { useCurrentPatient } from '@/providers/patients';
-import { onNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { settings } from '@/config/settings';
@@ -11,6 +10,7 @@ import { shareLinksIdentifiers } from '@/config/tables/webPages';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { isOwnHost, mayOpenAddress } from '@/helpers/ownHosts';
 import { permissionHandler } from '@/helpers/permissions';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import type { PageState, WebPageRef } from '@/platform/webPage';
 import type { HomeNavigation } from '@/components/shared/homePages/types';
 
@@ -63,7 +63,7 @@ export function useSitePage({ address, needsMicrophone, onMessage, onClosed }: S
     return () => clearTimeout(timer);
   }, [needsMicrophone]);
 
-  useEffect(() => (status === 'failed' ? onNews(() => setStatus('loading')) : undefined), [status]);
+  useAgainOnNews(status === 'failed', () => setStatus('loading'));
 
   function close() {
     navigation.goBack();

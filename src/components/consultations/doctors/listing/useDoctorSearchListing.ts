@@ -1,12 +1,12 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
-import { onNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { getNetStatus } from '@/helpers/deviceFacts';
 import { CommonLogEvent } from '@/platform/logging';
 import { navigateToHome } from '@/helpers/navigation';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import type { FilterChoices } from '../filter/model';
 import { useFilterOptions } from '../filter/useFilterOptions';
 import { useSorting } from '../sort/useSorting';
@@ -58,8 +58,7 @@ export function useDoctorSearchListing(params: ListingParams) {
   }, [isLookingFurther, list.nextPage]);
 
   const hasFailed = list.status === 'failed' || (isLookingFurther && list.nextPage === 'failed');
-  const askAgain = useEffectEvent(() => (list.status === 'failed' ? load() : loadMore(tab)));
-  useEffect(() => (hasFailed ? onNews(() => askAgain()) : undefined), [hasFailed]);
+  useAgainOnNews(hasFailed, () => (list.status === 'failed' ? load() : loadMore(tab)));
 
   function pressTab(pressed: Tab) {
     postTabPressed(facts, pressed);
