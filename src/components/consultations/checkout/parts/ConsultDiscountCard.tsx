@@ -98,7 +98,7 @@ function Details({ bill, coupon, saving }: DetailsProps) {
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginTop: 16, paddingHorizontal: 16 },
-  summary: { flexDirection: 'row', alignItems: 'center', minHeight: 48, gap: 12 },
+  summary: { flexDirection: 'row', alignItems: 'center', minHeight: 48, gap: 12, paddingVertical: 12 },
   text: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
   saved: { ...fonts.IBMPlexSansSemiBold(14), color: readable.green },
   chevron: { width: 20, height: 20, marginLeft: 'auto' },

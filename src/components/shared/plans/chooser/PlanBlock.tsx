@@ -31,10 +31,11 @@ export function PlanBlock({ picker, props }: PlanBlockProps) {
   const small = Math.min(SMALL, Math.floor((width - 60) / (2 + GROWTH)));
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const place = plans.findIndex(isSelected);
+  const step = (props.isModal ? small : INLINE) + GAP;
   useEffect(() => {
     // The picked one may lie beyond the edge; what was before it stays in sight as far as there is room.
-    if (place >= 0) row.current?.scrollTo({ x: Math.max(0, place - 1) * (small + GAP), animated: true });
-  }, [place, small, isLoading]);
+    if (place >= 0) row.current?.scrollTo({ x: Math.max(0, place - 1) * step, animated: true });
+  }, [place, step, isLoading]);
 
   if (isLoading) return <Waiting />;
   if (!plans.length) return <BankPaymentNote things={[goods.membership]} />;
