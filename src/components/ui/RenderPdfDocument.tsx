@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { onNews } from '@/common/news';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { Pdf } from '@/platform/pdf';
 import { News } from './News';
 import { Spinner } from './Spinner';
@@ -17,8 +17,7 @@ export function RenderPdfDocument(props: RenderPdfDocumentProps) {
 
 function OneTry({ uri, width, height, onRetry }: RenderPdfDocumentProps & { onRetry: () => void }) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>(uri ? 'loading' : 'failed');
-  const retry = useEffectEvent(onRetry);
-  useEffect(() => (state === 'failed' ? onNews(() => retry()) : undefined), [state]);
+  useAgainOnNews(state === 'failed', onRetry);
   if (state === 'failed')
     return (
       <News role="alert" style={styles.failed}>
