@@ -28,7 +28,11 @@ export type LastMinuteBuysItemsListProps = {
   isDeliveryFree: boolean;
 };
 
-export type EmptyPharmacyCartProps = { onPressAddMedicines: () => void };
+export type EmptyPharmacyCartProps = {
+  /** False while nobody can tell what the cart holds. */
+  isEmpty: boolean;
+  onPressAddMedicines: () => void;
+};
 
 export type OffersAndDiscountsProps = MemberCart & {
   membershipPlans: MembershipPlan[];

@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { tellNews } from '@/common/news';
 import { Text } from '@/components/ui/Text';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
@@ -18,7 +19,6 @@ function Page() {
     <View>
       <Text onPress={openChooser}>{`Deliver to ${place.pincode}`}</Text>
       <Text>{delivery.error || (delivery.isInStock ? 'In Stock' : 'asking')}</Text>
-      {delivery.retry && <Text onPress={delivery.retry}>Try again</Text>}
     </View>
   );
 }
@@ -87,6 +87,6 @@ test('what could not be checked is not called out of stock', async () => {
   await show('9733500002');
   await screen.findByText('We could not check the delivery of this item.', {}, { timeout: 20_000 });
   restore();
-  await userEvent.press(screen.getByText('Try again'));
+  tellNews();
   expect(await screen.findByText('In Stock')).toBeOnTheScreen();
 });

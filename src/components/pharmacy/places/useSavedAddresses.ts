@@ -6,6 +6,7 @@ import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { useNewestWins } from '@/helpers/newestWins';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
@@ -53,6 +54,9 @@ export function useSavedAddresses({ onAdded, onFailure }: Host = {}) {
       },
     });
 
+  const isLost = hasFailed && !addresses;
+  useAgainOnNews(isLost, load);
+
   const comeBack = useEffectEvent(() => {
     if (isLoading || isMissing) load();
   });
@@ -71,14 +75,9 @@ export function useSavedAddresses({ onAdded, onFailure }: Host = {}) {
   return {
     addresses: (addresses ?? []).filter((address) => address !== null),
     isLoading,
-    /** The addresses could not be loaded; `reload` tries again. */
-    hasFailed: hasFailed && !addresses,
+    hasFailed: isLost,
     /** No addresses are loaded, whether or not they were asked for. */
     isUnknown: !addresses,
-    reload() {
-      setIsLoading(true);
-      load();
-    },
     /** To call before the user goes to a screen that changes addresses. */
     leaveForChange() {
       loads.stop();

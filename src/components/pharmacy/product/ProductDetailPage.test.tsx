@@ -123,7 +123,7 @@ test('what may not be sold cannot be put into the cart by another way', async ()
   await show('9733600005', { sku: 'MED1288' });
   await screen.findByText('Banned for Sale');
   await screen.findByText(/^(About|Description)/);
-  for (const offer of [/TO CART$/, /^Save extra/, /cashback/]) expect(screen.queryByText(offer)).toBeNull();
+  expect(screen.queryByText(/TO CART$/)).toBeNull();
 });
 
 test('a product that nobody knows is told apart from one that could not be asked for', async () => {

@@ -96,7 +96,7 @@ function Page({ params }: { params: ProductPageParams }) {
               />
             )}
             {page.coupons.isLoading && renderPDPComponentsShimmer(styles.coupons)}
-            {!page.coupons.isLoading && !isBanned(details) && (
+            {!page.coupons.isLoading && (
               <CouponSectionPDP key={`coupons-${page.sku}`} offersData={page.coupons.offers} />
             )}
             {details && <PharmaManufacturer details={details} />}

@@ -17,12 +17,14 @@ export function AddressAndDeliveryTatSection({ addresses }: AddressListPopupProp
   const { cartLocationDetails: place } = useSelector(pharmacyCartSelector);
   if (addresses.isLoading)
     return <View style={styles.card}>{renderSectionLoadingShimmer({ height: 80, width: '100%' })}</View>;
-  if (addresses.hasFailed)
-    return (
-      <Prompt text="Your addresses could not be loaded." action="TRY AGAIN" onPress={addresses.loadAgain} />
-    );
   if (!addresses.addresses.length && !place?.city && !place?.zipcode)
-    return <Prompt text={pharmacyStrings.addAddressText} action="+ADD" onPress={addresses.add} />;
+    return (
+      <View style={[styles.card, styles.prompt]}>
+        <LocationIcon />
+        <Text style={styles.text}>{pharmacyStrings.addAddressText}</Text>
+        <TextButton title="+ADD" onPress={addresses.add} />
+      </View>
+    );
   return (
     <View style={styles.card}>
       <BillToSection addresses={addresses} />
@@ -30,16 +32,6 @@ export function AddressAndDeliveryTatSection({ addresses }: AddressListPopupProp
     </View>
   );
 }
-
-type PromptProps = { text: string; action: string; onPress: () => void };
-
-const Prompt = ({ text, action, onPress }: PromptProps) => (
-  <View style={[styles.card, styles.prompt]}>
-    <LocationIcon />
-    <Text style={styles.text}>{text}</Text>
-    <TextButton title={action} onPress={onPress} />
-  </View>
-);
 
 const styles = StyleSheet.create({
   card: { gap: 8, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: colors.WHITE },

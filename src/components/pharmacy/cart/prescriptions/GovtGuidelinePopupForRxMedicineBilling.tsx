@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
   },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
   triangle: { width: 0, height: 0, borderLeftColor: 'transparent', borderRightColor: 'transparent' },
-  outline: { ...triangle(12, pharmaColors.defaultBorderColor) },
+  outline: triangle(12, pharmaColors.govtNormsPopupBorder),
   inside: { ...triangle(11, colors.WHITE), position: 'absolute', top: -13, left: -11 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { SectionName } from '@/components/ui/SectionName';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -30,7 +30,7 @@ export function UploadedPrescriptions({ isCartScreen, showDelete }: UploadedPres
   const tellsDetails = isMissing || (!isCartScreen && hasFiles && type === 'UPLOADED');
   return (
     <View style={styles.section}>
-      <SectionName
+      <SectionHeader
         leftText={
           tellsDetails ? pharmacyStrings.uploadedPrescriptionsDetails : pharmacyStrings.uploadedPrescriptions
         }

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { useEffect, type PropsWithChildren } from 'react';
 import { tellNews } from '@/common/news';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
@@ -7,7 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { AppConfig } from '@/config/AppConfig';
 import { rupees, twoDecimals } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
-import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { useAppCommonData } from '@/providers/AppCommonData';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageActions, resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
@@ -32,6 +33,13 @@ const isIdle = () =>
 const Other = ({ route }: { route: { name: string; params?: unknown } }) => (
   <Text>{`${route.name} ${JSON.stringify(route.params)}`}</Text>
 );
+
+/** Who has bought medicines before, as the pharmacy's home has learnt. */
+function RegularCustomer({ children }: PropsWithChildren) {
+  const { setPharmacyUserType } = useAppCommonData();
+  useEffect(() => setPharmacyUserType('REPEAT'), [setPharmacyUserType]);
+  return children;
+}
 const others = [AppRoutes.EditAddressPharmacy, AppRoutes.AddNewAddressPharmacy, AppRoutes.MyOrdersScreen];
 
 /** Opens the cart of a customer who has prepared it, or another user's empty one. */
@@ -49,7 +57,7 @@ async function open(
   await act(() => prepare?.(customer));
   await isIdle();
   await showTo(mobile, () => (
-    <DiagnosticsCartProvider>
+    <RegularCustomer>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name={AppRoutes.PharmacyCart} component={PharmacyCart} initialParams={params} />
         <Stack.Screen name={AppRoutes.ReviewPharmacyCart} component={ReviewPharmacyCart} />
@@ -58,7 +66,7 @@ async function open(
           <Stack.Screen key={name} name={name} component={Other} />
         ))}
       </Stack.Navigator>
-    </DiagnosticsCartProvider>
+    </RegularCustomer>
   ));
   return customer;
 }
@@ -153,7 +161,7 @@ test('an order that credits cover is paid for at once', async () => {
   await open('9805100018', ({ change }) =>
     change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) }),
   );
-  await userEvent.press(await screen.findByText('Use Health Credits'));
+  await userEvent.press(await screen.findByText(/^Available Credits/));
   await waitFor(() => expect(cart().isHCPreferred).toBe(true));
   await isIdle();
   await userEvent.press(screen.getByText('REVIEW ORDER'));
@@ -245,6 +253,7 @@ test('a cart that cannot be read is not called empty, and an empty one leads on'
   const restore = disturb('fetchCartV2', 'noConnection');
   await open('9700000494', undefined, { isFromReorder: true });
   await userEvent.press(await screen.findByText('OKAY, PROCEED'));
+  expect(screen.getByText('ADD MEDICINES')).toBeOnTheScreen();
   expect(screen.queryByText('YOUR CART IS EMPTY')).toBeNull();
   restore();
   await act(() => tellNews());

@@ -34,7 +34,9 @@ export function PharmacyCart() {
     <View style={viewStyles.newContainer}>
       <CartHeader screen="cart" headerTitle={pharmacyStrings.cartHeader} goBackFunctionality={cart.goBack} />
       {status === 'loading' && <Waiting />}
-      {status === 'empty' && <EmptyPharmacyCart onPressAddMedicines={cart.addMedicines} />}
+      {(status === 'empty' || status === 'failed') && (
+        <EmptyPharmacyCart isEmpty={status === 'empty'} onPressAddMedicines={cart.addMedicines} />
+      )}
       {status === 'filled' && (
         <ScrollView ref={page} contentContainerStyle={styles.page}>
           {sectionKeys(cart.sections).map((name) => (

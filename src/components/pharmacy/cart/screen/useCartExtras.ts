@@ -4,7 +4,6 @@ import { getComponentSequence, getWhatsappReminderConfigurationFromCDN } from '@
 import { AppConfig } from '@/config/AppConfig';
 import { fetchOrvanaSavings } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
-import { GET_USER_PROFILE_TYPE } from '@/graphql/documents/account/segments';
 import { plansOnSale } from '@/helpers/membership/membershipPlans';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useLoad } from '@/helpers/useLoad';
@@ -18,7 +17,7 @@ import { store } from '@/store/store';
 export function useCartExtras() {
   const client = useClient();
   const mobileNumber = useCurrentPatient()?.mobileNumber ?? '';
-  const { pharmacyUserType, setPharmacyUserType } = useAppCommonData();
+  const { pharmacyUserType } = useAppCommonData();
   const { whatsappReminderSettings, whatsappReminderConfig } = useSelector(pharmacyCartSelector);
   const isMembers = useSelector(belongsToMember);
 
@@ -39,24 +38,14 @@ export function useCartExtras() {
     () => plansOnSale(client),
     { isWanted: !isMembers },
   );
-  const savings = useLoad('PharmacyCart_getOrvanaSavings', () => fetchOrvanaSavings(mobileNumber, client), {
-    key: mobileNumber,
-  });
-  const orvanaSavings = savings.answer?.totalSavings ?? 0;
-
-  // Who comes here without a visit to the pharmacy's home would not be offered their credits.
-  useLoad(
-    'PharmacyCart_getUserProfileType',
-    async () => {
-      const { data } = await client.query({
-        query: GET_USER_PROFILE_TYPE,
-        variables: { mobileNumber },
-        fetchPolicy: 'cache-first',
-      });
-      return data.getUserProfileType?.profile ?? '';
+  const savings = useLoad(
+    'PharmacyCart_fetchOrvanaSavingsApi',
+    () => fetchOrvanaSavings(mobileNumber, client),
+    {
+      key: mobileNumber,
     },
-    { key: mobileNumber, isWanted: !pharmacyUserType, onAnswer: setPharmacyUserType },
   );
+  const orvanaSavings = savings.answer?.totalSavings ?? 0;
 
   const reminderTexts = useLoad(
     'PharmacyCart_getWhatsappReminderConfiguration',

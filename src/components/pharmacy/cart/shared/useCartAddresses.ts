@@ -57,8 +57,6 @@ export function useCartAddresses() {
     address,
     addresses: saved.addresses,
     isLoading: saved.isLoading || (saved.isUnknown && !saved.hasFailed),
-    hasFailed: saved.hasFailed,
-    loadAgain: saved.reload,
     isBusy,
     isListOpen: openFor !== undefined && openFor === (address?.id ?? ''),
     openList: () => setOpenFor(address?.id ?? ''),

@@ -1,6 +1,9 @@
 import { useSelector } from 'react-redux';
 import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
+import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
+import { cartFailures } from '@/config/strings/cartFailures';
+import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import { deviceType } from '@/graphql/thisDevice';
 import { appVersion } from '@/platform/device';
@@ -9,10 +12,9 @@ import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 import type { PayWithHealthCredits } from '@/store/pharmacyCart/oneClickPayment';
 import type { PlaceOrder } from '@/store/pharmacyCart/paymentOrder';
-import { pharmacyCartSelector, setCartErrorAlertMessage } from '@/store/pharmacyCart/slice';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { usePlaceOrderAgain } from '@/store/pharmacyCart/usePlaceOrderAgain';
 import { store } from '@/store/store';
-import { cartFailures } from '@/config/strings/cartFailures';
 import { reportProceedToPay } from './events';
 import { orderedFor } from './orderedFor';
 import { useCartPayment } from './useCartPayment';
@@ -23,6 +25,7 @@ import { useCartPayment } from './useCartPayment';
  */
 export function useOrdering() {
   const client = useClient();
+  const { showVelAlert } = useUIElements();
   const patient = useCurrentPatient();
   const { pharmacyUserTypeAttribute, setSelectedPrescriptionType } = useAppCommonData();
   const { customerId } = usePaymentKit(AppConfig.Configuration.pharmaMerchantId);
@@ -37,7 +40,7 @@ export function useOrdering() {
   };
 
   const patientId = orderedFor(cart, patient);
-  const refuse = () => void store.dispatch(setCartErrorAlertMessage(cartFailures.somethingWentWrong));
+  const refuse = () => showVelAlert({ title: common.uhOh, description: cartFailures.somethingWentWrong });
 
   /** The result of the payment tells whether a doctor will call. */
   const noteConsultation = () =>

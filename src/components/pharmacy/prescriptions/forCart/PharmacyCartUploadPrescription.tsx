@@ -6,7 +6,7 @@ import { AppRoutes } from '@/common/routes';
 import { AlertIcon } from '@/components/ui/icons/AlertIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
-import { SectionName } from '@/components/ui/SectionName';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -33,7 +33,7 @@ export function PharmacyCartUploadPrescription() {
       <ScrollView contentContainerStyle={styles.content}>
         <ItemsToPrescribe names={names} />
         <SampleLink />
-        <SectionName leftText={pharmacyStrings.selectAnOption} isInside />
+        <SectionHeader leftText={pharmacyStrings.selectAnOption} isInside />
         <CartPrescriptionOptions
           options={page.options}
           selectedOption={page.wayTaken}

@@ -44,7 +44,7 @@ export function BottomStickyComponent({ details, isInStock, ...props }: BottomSt
         ) : (
           <Text style={styles.price}>{`MRP: ${text(price)}`}</Text>
         )}
-        {isMember && cashback > 0 && !isBanned(details) && (
+        {isMember && cashback > 0 && (
           <>
             <CareCashbackBanner bannerText={`cashback: ${cashback} HCs`} />
             <Text style={styles.small}>

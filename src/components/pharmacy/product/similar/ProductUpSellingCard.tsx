@@ -1,8 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
-import { Reduction } from '@/components/ui/Reduction';
+import { OldPrice } from '@/components/ui/OldPrice';
+import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
+import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { getDiscountPercentage, percentOff, rupees, exactRupees } from '@/helpers/money';
@@ -22,7 +23,7 @@ export function ProductUpSellingCard(props: ProductCardProps) {
   const offer = offerOf(product);
 
   return (
-    <View style={[styles.card, { width: Math.min(width * 0.55, 260) }, containerStyle]}>
+    <View style={[styles.card, { width: width * 0.55 }, containerStyle]}>
       <Touchable {...generateTestID(`button-product-${sku}`)} onPress={onPress} style={styles.content}>
         <View style={styles.head}>
           <ProductPicture product={product} />
@@ -33,30 +34,44 @@ export function ProductUpSellingCard(props: ProductCardProps) {
         <Separator />
         <ProductCashback product={product} />
         {discount !== 0 && (
-          <Reduction label="MRP  " from={exactRupees(price)} discount={percentOff(discount)} isInBrackets />
+          <Text style={styles.reduction}>
+            {'MRP  '}
+            <OldPrice>{`(${exactRupees(price)})`}</OldPrice>
+            <Text style={styles.discount}>{`  ${percentOff(discount)}`}</Text>
+          </Text>
         )}
-        <Text style={styles.price}>{discount ? rupees(specialPrice) : `MRP  ${rupees(price)}`}</Text>
       </Touchable>
-      {quantity > 0 || offer === 'notSold' ? (
-        <ProductControl {...props} />
-      ) : (
-        <Button
-          title={offer === 'add' ? 'ADD TO CART' : 'NOTIFY ME'}
-          testID={`${offer}-${sku}`}
-          isOutlined
-          onPress={offer === 'add' ? props.onPressAddToCart : props.onPressNotify}
-          style={styles.add}
-        />
-      )}
+      <View style={styles.foot}>
+        <Text style={styles.price}>{discount ? rupees(specialPrice) : `MRP  ${rupees(price)}`}</Text>
+        {offer === 'notSold' || (offer === 'add' && quantity > 0) ? (
+          <ProductControl {...props} />
+        ) : (
+          <TextButton
+            title={offer === 'add' ? 'ADD TO CART' : 'NOTIFY ME'}
+            testID={`${offer}-${sku}`}
+            onPress={offer === 'add' ? props.onPressAddToCart : props.onPressNotify}
+            style={styles.add}
+          />
+        )}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 8, padding: 10 },
-  add: { height: 36 },
   content: { flexGrow: 1, gap: 6 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   name: { ...fonts.IBMPlexSansMedium(13), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
-  price: { ...fonts.IBMPlexSansSemiBold(14), marginTop: 'auto', color: colors.SHERPA_BLUE },
+  reduction: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  discount: { ...fonts.IBMPlexSansMedium(12), color: readable.green },
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 8,
+  },
+  price: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
+  add: { justifyContent: 'center', height: 32 },
 });

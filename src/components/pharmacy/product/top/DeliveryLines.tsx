@@ -38,11 +38,6 @@ export function ArrivalLine({ delivery }: { delivery: DeliveryState }) {
     <View style={styles.line}>
       {isExpress && <ExpressDeliveryLogo resizeMode="contain" style={styles.express} />}
       <Text style={styles.text}>{text}</Text>
-      {delivery.retry && (
-        <Touchable {...generateTestID('button-checkAgain')} onPress={delivery.retry}>
-          <Text style={styles.link}>Try again</Text>
-        </Touchable>
-      )}
     </View>
   );
 }

@@ -27,7 +27,13 @@ const isEveryday = (type?: string | null) => ['FMCG', 'PL'].includes(type?.toUpp
 export function ProductPriceDelivery(props: ProductPriceDeliveryProps) {
   const { details, place, chosenSku, onSelectVariant } = props;
   if (!details?.price)
-    return <View style={styles.area}>{renderPDPComponentsShimmer(styles.placeholder)}</View>;
+    return (
+      <View style={styles.area}>
+        {renderPDPComponentsShimmer(styles.placeholder)}
+        <PlaceLine {...place} isLoading={place.isLoading || !place.place.pincode} />
+        {renderPDPComponentsShimmer(styles.placeholder)}
+      </View>
+    );
 
   // Until the chosen variant is loaded its price and stock are not known.
   const isChanging = chosenSku !== details.sku;
@@ -45,7 +51,7 @@ export function ProductPriceDelivery(props: ProductPriceDeliveryProps) {
         <PriceRow price={price} specialPrice={specialPrice} type={type} />
       )}
       {!!unitPrice && !isChanging && <Text style={styles.unitPrice}>{unitPrice}</Text>}
-      {!isChanging && !isBanned(details) && <CashbackRow details={details} asked={asked} />}
+      {!isChanging && <CashbackRow details={details} asked={asked} />}
       {!!family?.attributes?.length && (
         <MultiVariant family={family} currentSku={chosenSku} onSelectVariant={onSelectVariant} />
       )}
