@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   status: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20 },
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   title: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
-  cancelled: { ...fonts.IBMPlexSansMedium(13), lineHeight: 21, color: colors.DEEP_RED },
+  cancelled: { ...fonts.IBMPlexSansMedium(13), lineHeight: 21, color: colors.FAILURE_TEXT },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: readable.faded },
   button: { alignSelf: 'center', width: '80%', marginTop: 10 },
 });

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   column: { gap: 8 },
   centred: { alignItems: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 4 },
-  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   icon: { width: 16, height: 16 },
   notice: { position: 'absolute', top: '100%' },
 });
