@@ -29,7 +29,7 @@ const medicineRecord = (line: PrescriptionLine) => {
     medicineToBeTaken: line.food ? [line.food] : [],
     medicineFrequency: line.frequency,
     medicineInstructions: line.instructions ?? '',
-    routeOfAdministration: line.unit === 'CREAM' ? 'LOCAL_APPLICATION' : 'ORALLY',
+    routeOfAdministration: line.unit === 'CREAM' ? 'TOPICALLY' : 'ORALLY',
     medicineConsumptionDuration: String(line.days),
     medicineConsumptionDurationInDays: line.days,
     medicineConsumptionDurationUnit: 'DAYS',
