@@ -35,8 +35,9 @@ export function useFreeSlots(report: Report, first?: SlotSource) {
     first && { source: first },
   );
 
-  async function find(source: SlotSource, chosenDay?: Day): Promise<Partial<FreeSlots>> {
-    if (!(await getNetStatus())) return { status: 'offline' };
+  /** What nobody has asked for is quiet when it fails. */
+  async function find(source: SlotSource, chosenDay?: Day, isQuiet = false): Promise<Partial<FreeSlots>> {
+    if (!(await getNetStatus())) return { status: isQuiet ? 'failed' : 'offline' };
     const found: Partial<FreeSlots> = {};
     let request: SlotRequest = 'next';
     try {
@@ -49,13 +50,13 @@ export function useFreeSlots(report: Report, first?: SlotSource) {
       const { slots, counts } = await loadDay(client, source, chosenDay ?? found.day ?? today());
       return { ...found, status: 'ready', slots, counts: new Map(counts) };
     } catch (error) {
-      report(request, error);
+      if (!isQuiet) report(request, error);
       return { ...found, status: 'failed' };
     }
   }
 
-  const run = (source: SlotSource, day?: Day) =>
-    loads.run(() => find(source, day), {
+  const run = (source: SlotSource, day?: Day, isQuiet?: boolean) =>
+    loads.run(() => find(source, day, isQuiet), {
       onAnswer: (found) =>
         setFree((before) => ({
           ...before,
@@ -65,18 +66,18 @@ export function useFreeSlots(report: Report, first?: SlotSource) {
         })),
     });
 
-  function load(source: SlotSource, day?: Day) {
+  function load(source: SlotSource, day?: Day, isQuiet?: boolean) {
     setAsked({ source, day });
     setFree((before) => (day ? { ...before, status: 'loading', day, slots: undefined } : unopened()));
-    run(source, day);
+    run(source, day, isQuiet);
   }
 
   const start = useEffectEvent(() => first && run(first));
   useEffect(() => void start(), []);
 
-  const retry = () => asked && load(asked.source, asked.day);
   const catchUp = useEffectEvent(() => {
-    if (free.status === 'failed' || free.status === 'offline') retry();
+    const hasFailed = free.status === 'failed' || free.status === 'offline';
+    if (asked && hasFailed) load(asked.source, asked.day, true);
   });
   // The connection may be back.
   useEffect(() => onNews(() => catchUp()), []);
@@ -86,7 +87,7 @@ export function useFreeSlots(report: Report, first?: SlotSource) {
     /** Begins with the next free time. */
     open: (source: SlotSource) => load(source),
     chooseDay: (day: Day) => asked && load(asked.source, day),
-    retry,
+    retry: () => asked && load(asked.source, asked.day),
     hideOffline: () => setFree((before) => ({ ...before, status: 'failed' })),
   };
 }
