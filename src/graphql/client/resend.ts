@@ -26,6 +26,7 @@ export const changesSomething = ({ kind, name }: Operation) =>
 const quietMutations = new Set([
   'saveCartV2', // frequent, and the store shows its answer; see `sendCartChange`
   'fetchBlobURLWithLUMYXData',
+  'convertToZip',
   'generateUniqueCustomerId',
   'getDiagnosticItemRecommendations',
   'getPreviousOrdersSkus',
@@ -40,6 +41,16 @@ const quietMutations = new Set([
   'saveJuspayResponseForAudit',
 ]);
 
+/** Mutations that set what the user has chosen, which is the same when it is set again. */
+const settings = new Set([
+  'makeAdressAsDefault',
+  'savePatientNotificationSettings',
+  'updateAppointment', // the patient's place
+  'updateHealthRecordNudgeStatus',
+  'updatePatientMedicalParameters',
+  'updateWhatsAppStatus',
+]);
+
 /** Whether pages that are open may show something else once an operation has ended. */
 export const changesPages = ({ kind, name = '' }: Operation) =>
   // A call to a partner uses up a benefit.
@@ -47,7 +58,7 @@ export const changesPages = ({ kind, name = '' }: Operation) =>
 
 /** Whether it does no harm to send an operation twice. */
 export const isRepeatable = (operation: Operation) =>
-  !changesSomething(operation) || quietMutations.has(operation.name ?? '');
+  !changesSomething(operation) || [quietMutations, settings].some((set) => set.has(operation.name ?? ''));
 
 const finalRefusals = new Set(['NO_HUB_SLOTS', 'INVALID_ZIPCODE']);
 
