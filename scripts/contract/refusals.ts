@@ -44,10 +44,13 @@ function codesOf(start: Part) {
 
 const folder = 'backend/schema';
 const vaccination = 'vaccination.graphql';
-const schemaFiles = () => {
+/** That of the back end, and that for vaccinations. */
+export function schemas() {
   const others = readdirSync(folder).filter((name) => name.endsWith('.graphql') && name !== vaccination);
-  return [others.toSorted(), [vaccination]];
-};
+  return [others.toSorted(), [vaccination]].map((names) =>
+    buildSchema(names.map((name) => readFileSync(`${folder}/${name}`, 'utf8')).join('\n')),
+  );
+}
 
 /** The words for which the application does something of its own; with all others every back end is free. */
 function wordsRead() {
@@ -59,9 +62,8 @@ function wordsRead() {
 export function refusals() {
   const resolvers = resolversOf('Mutation');
   const isRead = wordsRead();
-  return schemaFiles()
-    .map((names) => names.map((name) => readFileSync(`${folder}/${name}`, 'utf8')).join('\n'))
-    .flatMap((schema) => Object.keys(buildSchema(schema).getMutationType()!.getFields()))
+  return schemas()
+    .flatMap((schema) => Object.keys(schema.getMutationType()!.getFields()))
     .map((name) => ({ name, codes: codesOf(resolvers.get(name) ?? resolvers.get(MADE)!) }))
     .map(({ name, codes }) => ({ name, codes: codes.filter((code) => isRead.has(code)) }))
     .filter(({ codes }) => codes.length);

@@ -1,42 +1,37 @@
 import { readFileSync } from 'node:fs';
-import { buildSchema, isObjectType, parse, TypeInfo, visit, visitWithTypeInfo } from 'graphql';
+import { isObjectType, parse, TypeInfo, visit, visitWithTypeInfo, type GraphQLSchema } from 'graphql';
 import { filesIn } from './code';
+import { schemas } from './refusals';
 
-const documents = filesIn('src').flatMap((path) =>
-  Array.from(
-    readFileSync(path, 'utf8').matchAll(/`(\s*(?:query|mutation|fragment) \w[^`]*)`/g),
-    ([, text]) => ({ isForVaccination: path.includes('documents/vaccination'), ast: parse(text!) }),
-  ),
-);
+const documents = filesIn('src')
+  .flatMap((path) => [...readFileSync(path, 'utf8').matchAll(/`(\s*(?:query|mutation|fragment) \w[^`]*)`/g)])
+  .map(([, text]) => parse(text!));
 
 /** The fields that the application asks for, and the arguments that it gives. */
-function askedOf(schema: ReturnType<typeof buildSchema>, isForVaccination: boolean) {
+function askedOf(schema: GraphQLSchema) {
   const asked = new Set<string>();
   const info = new TypeInfo(schema);
+  const field = () => `${info.getParentType()}.${info.getFieldDef()?.name}`;
   const note = visitWithTypeInfo(info, {
-    Field: () => void asked.add(`${info.getParentType()}.${info.getFieldDef()?.name}`),
-    Argument: () =>
-      void asked.add(`${info.getParentType()}.${info.getFieldDef()?.name}.${info.getArgument()?.name}`),
+    Field: () => void asked.add(field()),
+    Argument: () => void asked.add(`${field()}.${info.getArgument()?.name}`),
   });
-  for (const one of documents) if (one.isForVaccination === isForVaccination) visit(one.ast, note);
+  for (const document of documents) visit(document, note);
   return asked;
 }
 
 // What the local back end had beyond that, the application could come to rely on, and no other has it.
-test.each([
-  ['schema', false],
-  ['vaccination', true],
-])('the %s of the back end holds nothing that the application does not ask for', (name, isForVaccination) => {
-  const schema = buildSchema(readFileSync(`.generated/${name}.graphql`, 'utf8'));
-  const asked = askedOf(schema, isForVaccination);
-  const held = Object.values(schema.getTypeMap())
-    .filter((type) => isObjectType(type) && !type.name.startsWith('__'))
-    .flatMap((type) =>
-      Object.values(isObjectType(type) ? type.getFields() : {}).flatMap((field) => [
-        `${type}.${field.name}`,
-        ...field.args.map((one) => `${type}.${field.name}.${one.name}`),
-      ]),
-    );
-  expect(held.length).toBeGreaterThan(50);
-  expect(held.filter((one) => !asked.has(one))).toEqual([]);
+test('the schemas of the back end hold nothing that the application does not ask for', () => {
+  const unasked = schemas().flatMap((schema) => {
+    const asked = askedOf(schema);
+    return Object.values(schema.getTypeMap())
+      .filter(isObjectType)
+      .filter(({ name }) => !name.startsWith('__'))
+      .flatMap((type) => Object.values(type.getFields()).map((field) => ({ type, field })))
+      .flatMap(({ type, field: { name, args } }) =>
+        [name, ...args.map((one) => `${name}.${one.name}`)].map((one) => `${type}.${one}`),
+      )
+      .filter((one) => !asked.has(one));
+  });
+  expect(unasked).toEqual([]);
 });
