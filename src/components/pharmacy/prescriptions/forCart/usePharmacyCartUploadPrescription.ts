@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
-import { pharmacyCartSelector, setConsultProfile } from '@/store/pharmacyCart/slice';
+import { pharmacyCartSelector, setConsultProfile, setPrescriptionType } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { useCartAddresses } from '../../cart/shared/useCartAddresses';
 import { useCartChange } from '../../cart/shared/useCartChange';
@@ -27,10 +27,11 @@ export function usePharmacyCartUploadPrescription() {
   const [hasChoices, setHasChoices] = useState(false);
   useCartMessage({ onAgreed: addresses.completeIfAsked });
 
-  /** Makes the files the cart's prescription; otherwise a doctor would call although there is one. */
+  /** The back end hears of files with them, except that a doctor would call although there is a prescription. */
   function takeFiles() {
-    if (cart.cartPrescriptionType !== 'UPLOADED')
+    if (cart.cartPrescriptionType === 'CONSULT')
       void change('SET_PRESCRIPTION_TYPE', { prescriptionType: 'UPLOADED' });
+    else store.dispatch(setPrescriptionType('UPLOADED'));
   }
 
   const start = useEffectEvent(() => {

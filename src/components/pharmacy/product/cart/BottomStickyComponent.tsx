@@ -10,7 +10,7 @@ import { belongsToMember } from '@/store/pharmacyCart/slice';
 import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
 import { useCashback } from '../../productCards/useCashback';
 import { getRoundedOffPrice, isBanned, pricesOf } from '../model';
-import { AddButton } from './AddButton';
+import { PharmaButton } from '../../cart/shared/PharmaButton';
 
 type BottomStickyComponentProps = {
   details: ProductDetails;
@@ -55,15 +55,15 @@ export function BottomStickyComponent({ details, isInStock, ...props }: BottomSt
         )}
       </View>
       {!isBanned(details) && isInStock && (
-        <AddButton
-          title="ADD TO CART"
+        <PharmaButton
+          buttonText="ADD TO CART"
           testID="pinnedAdd"
           isDisabled={props.isBusy}
-          onPress={props.onAddCartItem}
+          onButtonClick={props.onAddCartItem}
         />
       )}
       {!isBanned(details) && canNotify && (
-        <AddButton title="NOTIFY ME" isOutlined onPress={props.onNotifyMeClick} />
+        <PharmaButton buttonText="NOTIFY ME" isOutlined onButtonClick={props.onNotifyMeClick} />
       )}
     </View>
   );

@@ -7,7 +7,7 @@ import { fonts } from '@/components/ui/theme';
 import { getMaxQtyForMedicineItem } from '@/helpers/pharmacy/items';
 import { isSoldOnline } from '../model';
 import { Substitutes } from '../similar/Substitutes';
-import { AddButton } from './AddButton';
+import { PharmaButton } from '../../cart/shared/PharmaButton';
 import type { MainAction } from './model';
 import { QuantityMenu } from './QuantityMenu';
 
@@ -60,11 +60,11 @@ export function ProductQuantity({ details, action, onLayout, ...props }: Product
         onExplain={props.onExplainSubstitutes}
       />
       {action && (
-        <AddButton
-          title={action.label}
+        <PharmaButton
+          buttonText={action.label}
           isOutlined={action.does !== 'add'}
           isDisabled={props.isBusy}
-          onPress={props.onPress}
+          onButtonClick={props.onPress}
         />
       )}
     </View>

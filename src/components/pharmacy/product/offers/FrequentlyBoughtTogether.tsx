@@ -11,7 +11,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { exactRupees } from '@/helpers/money';
 import { getBannerImageUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
-import { AddButton } from '../cart/AddButton';
+import { PharmaButton } from '../../cart/shared/PharmaButton';
 import type { BundleItem } from '../related/useBoughtTogether';
 import { addText, bundlePrices, totalOf } from './model';
 import { useBundle } from './useBundle';
@@ -42,12 +42,12 @@ export function FrequentlyBoughtTogether({ items, onAdded }: FrequentlyBoughtTog
             <Text style={styles.total}>{exactRupees(total)}</Text>
           </View>
         )}
-        <AddButton
-          title={addText(bundle.ticked.length, bundle.isAdded)}
+        <PharmaButton
+          buttonText={addText(bundle.ticked.length, bundle.isAdded)}
           testID="addBundle"
           isDisabled={bundle.isOff}
-          onPress={() => void bundle.add()}
-          style={styles.add}
+          onButtonClick={() => void bundle.add()}
+          buttonStyle={styles.add}
         />
       </View>
     </View>

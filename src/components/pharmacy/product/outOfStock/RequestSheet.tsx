@@ -4,7 +4,7 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
-import { AddButton } from '../cart/AddButton';
+import { PharmaButton } from '../../cart/shared/PharmaButton';
 
 type RequestSheetProps = {
   isMember: boolean;
@@ -33,9 +33,9 @@ export function RequestSheet({ isMember, hasVariants, ...props }: RequestSheetPr
           title={hasVariants ? texts.tryVarient : texts.goBack}
           onPress={hasVariants ? props.onTryVariants : props.onGoBack}
         />
-        <AddButton
-          title={isMember ? texts.getForMe : texts.joinOrvana}
-          onPress={isMember ? props.onRequest : props.onJoin}
+        <PharmaButton
+          buttonText={isMember ? texts.getForMe : texts.joinOrvana}
+          onButtonClick={isMember ? props.onRequest : props.onJoin}
         />
       </View>
     </>

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { Button } from '@/components/ui/Button';
 import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
 import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
@@ -14,6 +13,7 @@ import { nameFormater } from '@/helpers/text';
 import type { CartActions } from '../../cart/useCartActions';
 import { ProductControl } from '../../productCards/ProductControl';
 import { ProductPicture } from '../../productCards/ProductPicture';
+import { PharmaButton } from '../../cart/shared/PharmaButton';
 import type { FastSubstitute } from '../related/useFastSubstitutes';
 import { arrivalOf, productOfSubstitute, substitutePrices } from './model';
 
@@ -66,15 +66,14 @@ export function SubstituteCard({ substitute, cart, isInStock, quantity }: Substi
         )}
         <Text style={styles.name}>{prices.price}</Text>
         {isInStock ? (
-          <Button
-            title="ADD TO CART"
+          <PharmaButton
+            buttonText="ADD TO CART"
             testID={`addSubstitute-${sku}`}
-            disabled={cart.isSaving}
+            isDisabled={cart.isSaving}
             // The quantity in the cart never becomes smaller.
-            onPress={() =>
+            onButtonClick={() =>
               void cart.add(product, undefined, Math.max(Math.min(quantity, product.maxOrderQty), held))
             }
-            style={styles.add}
           />
         ) : (
           <ProductControl
@@ -101,6 +100,5 @@ const styles = StyleSheet.create({
   arrival: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   express: { width: 22, height: 18 },
   reduction: { flexShrink: 1 },
-  add: { width: 'auto', height: 36, paddingHorizontal: 16 },
   side: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
 });
