@@ -12,7 +12,7 @@ export type CreditPayment = VariablesOf<typeof ONE_CLICK_PAYMENT>;
 type Answer = NonNullable<ResultOf<typeof ONE_CLICK_PAYMENT>['oneClickPayment']>;
 
 /** What came of a payment. Where its answer was lost, only the order that it has paid for is known. */
-type Outcome = Answer & { orderId?: number | null };
+type Outcome = Answer & { order?: { orderID: number; orderedAt?: string; paymentType: string } };
 
 async function latestOrder(client: VeloraClient, patientId: string) {
   const variables = { patientId, pageSize: 1 };
@@ -32,7 +32,12 @@ async function paidSince(
   const { data } = await client.query({ query: GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS, variables });
   const order = data.getMedicineOrderOMSDetailsWithAddress?.medicineOrderDetails;
   if (!order?.medicineOrderPayments?.[0]?.healthCreditsRedeemed) return null;
-  return { status: true, errorMessage: null, data: null, orderId };
+  return {
+    status: true,
+    errorMessage: null,
+    data: null,
+    order: { orderID: orderId, orderedAt: order.createdDate ?? undefined, paymentType: 'Health Credits' },
+  };
 }
 
 /** A payment of which nobody knows whether it went through, and for which cart. */

@@ -28,7 +28,7 @@ function refusalOf(answer: Awaited<ReturnType<typeof payWithCredits>>) {
   const message = answer?.errorMessage?.filter(Boolean).join(' ');
   if (message) return message;
   if (!answer?.status) return cartFailures.paymentNotCompleted;
-  if (answer.orderId) return undefined;
+  if (answer.order) return undefined;
   const { paymentStatus, paymentOrderID } = answer.data ?? {};
   return paymentOrderID && paymentStatus === 'TXN_SUCCESS' ? undefined : cartFailures.somethingWentWrong;
 }
@@ -63,11 +63,7 @@ export function* oneclickPaymentThroughHC({ payload }: PayWithHealthCredits): St
       payment,
       payload.pharmacyOrvanaAttributes,
     );
-    const params = {
-      paymentStatus: 'TXN_SUCCESS',
-      paymentId: payment?.paymentOrderID,
-      orderID: answer?.orderId,
-    };
+    const params = { paymentStatus: 'TXN_SUCCESS', paymentId: payment?.paymentOrderID, ...answer?.order };
     // The cart below would offer to pay once more.
     navigateToScreenWithEmptyStack(AppRoutes.PaymentStatusPharma, params);
   } catch (error) {
