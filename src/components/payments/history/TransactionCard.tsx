@@ -81,5 +81,6 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   cancelled: { ...fonts.IBMPlexSansMedium(13), lineHeight: 21, color: colors.FAILURE_TEXT },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: readable.faded },
-  button: { alignSelf: 'center', width: '80%', marginTop: 10 },
+  // Wider where a page is enlarged so much that its title needs it.
+  button: { alignSelf: 'center', width: 'auto', minWidth: '80%', marginTop: 10 },
 });

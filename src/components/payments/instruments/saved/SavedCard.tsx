@@ -46,8 +46,15 @@ export function SavedCard({ cardInfo, onPressDeleteCard }: SavedCardProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  fill: { flex: 1, gap: 2 },
+  row: {
+    ...viewStyles.cardViewStyle,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+  },
+  fill: { flex: 1, minWidth: 110, gap: 2 },
   label: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   holder: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
 });
