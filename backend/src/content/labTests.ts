@@ -103,9 +103,15 @@ export function widgetsOf(page: string, cityId: number, origin: string) {
     data: listed([108, 109, 105]),
   } as const;
   if (page === 'Cart') return [widgetOf(alsoOrdered, origin)];
-  const packages = widgets.find(({ type }) => type === 'package')!;
-  return page === 'Details' ? [[widgetOf(packages, origin)]] : [];
+  return page === 'Details' ? [widgetsOfDetails(origin)] : [];
 }
+
+const widgetsOfDetails = (origin: string) => [
+  widgetOf(
+    widgets.find(({ type }) => type === 'package')!,
+    origin,
+  ),
+];
 
 /** A widget by its name in an address, or the tests of one health concern. */
 export function listingWidget(name: string, origin: string) {
@@ -213,7 +219,7 @@ export function detailsOf(id: number, alias: string, origin: string) {
       faqQuestion: encodeURIComponent(question),
       faqAnswer: encodeURIComponent(answer),
     })),
-    diagnosticWidgetsData: [],
+    diagnosticWidgetsData: widgetsOfDetails(origin),
     conditional_parameter_text: '',
     showInclusionGrouping: grouped.size > 1 ? 1 : 0,
     subCategoryInclusions: Object.fromEntries(

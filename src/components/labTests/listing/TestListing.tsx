@@ -14,9 +14,7 @@ import {
 } from '@/config/tables/labTestWords';
 import { CALL_TO_ORDER_CTA_PAGE_ID } from '@/graphql/enums/labTests';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { isOfCategory, widgetIn } from '../cards/model';
-import { useMembershipNudge } from '../home/useMembershipNudge';
 import { NoTestsCard } from '../NoTestsCard';
 import { RatingRequest } from '../orders/ratingRequest/RatingRequest';
 import { useOrderToRate } from '../orders/ratingRequest/useOrderToRate';
@@ -24,7 +22,7 @@ import { ExpressSlotStrip } from '../place/ExpressSlotStrip';
 import { useLabTestCity } from '../place/useLabTestCity';
 import { TestListingHeader } from './header/TestListingHeader';
 import { headerText } from './headings';
-import { ListingCartBar } from './ListingCartBar';
+import { ListingCartBar, useRoomBelow } from './ListingCartBar';
 import { ListingSection } from './ListingSection';
 import { useListingParams, type ListingParams } from './params';
 import { SortFilterSheets } from './sortFilter/SortFilterSheets';
@@ -59,6 +57,9 @@ function Page({ params }: { params: ListingParams }) {
   );
 }
 
+/** The button to order by telephone must not lie on the last tests. */
+const CALL_ROOM = 70;
+
 type ContentProps = {
   params: ListingParams;
   cityId: number;
@@ -71,7 +72,8 @@ function Content({ params, cityId, isSummaryOpen, showSummary }: ContentProps) {
   const { listing, trail, choice } = useTestListing(params, cityId);
   const { orderToRate, endRating } = useOrderToRate();
   const [isCallSmall, shrinkCall] = useState(false);
-  const room = useRoomBelow(cityId);
+  const { height } = useWindowDimensions();
+  const room = useRoomBelow(cityId, [Math.max(0.05 * height, CALL_ROOM), 0.2 * height, 0.36 * height]);
   const isCategory = isOfCategory(params.data);
   return (
     <View style={styles.body}>
@@ -124,15 +126,6 @@ function Content({ params, cityId, isSummaryOpen, showSummary }: ContentProps) {
       <Spinner visible={listing.kind === 'loading'} />
     </View>
   );
-}
-
-/** What the list leaves free at its end, where the cart and the membership lie over it. */
-function useRoomBelow(cityId: number) {
-  const { height } = useWindowDimensions();
-  const { cartItems } = useDiagnosticsCart();
-  const nudge = useMembershipNudge(cityId);
-  if (!cartItems.length) return 0.05 * height;
-  return (nudge ? 0.36 : 0.2) * height;
 }
 
 const styles = StyleSheet.create({

@@ -16,7 +16,7 @@ type SearchResultsProps = {
   search: TestSearch;
   filter: SortFilter;
   actions: ItemActions;
-  /** Stand below the message when nothing was found. */
+  /** Stand in the place of results. */
   sections: ReactNode;
 };
 
@@ -29,16 +29,14 @@ export function SearchResults({ search, filter, actions, sections }: SearchResul
         <TestSortFilterBar {...filter.bar} filterHeading="FILTERS" showSortIcon />
       )}
       {foundNothing && (
-        <>
-          <InfoMessage
-            isCard={false}
-            content={isNarrowed ? diagnosticsSearch.noResultsForFilter : diagnosticsSearch.noResultFound}
-            containerStyle={styles.nothing}
-            textStyle={styles.nothingText}
-          />
-          {sections}
-        </>
+        <InfoMessage
+          isCard={false}
+          content={isNarrowed ? diagnosticsSearch.noResultsForFilter : diagnosticsSearch.noResultFound}
+          containerStyle={styles.nothing}
+          textStyle={styles.nothingText}
+        />
       )}
+      {!results.length && sections}
       {results.length > 0 && (
         <FlatList
           data={results}

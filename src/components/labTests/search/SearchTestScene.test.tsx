@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import type { Navigation } from '@/common/navigation';
+import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import {
@@ -119,7 +120,7 @@ test('keeps what it has found until the next search has an answer', async () => 
   await press('OK, GOT IT');
   expect(screen.getByText('Showing search results (4)')).toBeOnTheScreen();
   mend();
-  await type('zzzz');
+  await act(() => tellNews());
   await screen.findByText(/Please check the recommendations below/);
   expect(screen.getByText('Popular Tests')).toBeOnTheScreen();
 });

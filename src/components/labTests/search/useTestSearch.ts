@@ -5,6 +5,7 @@ import { common } from '@/config/strings/common';
 import { getDiagnosticSearchResults } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
 import { useNewestWins } from '@/helpers/newestWins';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { isValidSearch } from '@/helpers/validation';
 import { CommonBugFender } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -19,9 +20,14 @@ const PAUSE = 500;
 const SIZE = 50;
 
 /** What the last search has found; it stays until the next one begins. */
-type Found = { results: readonly FoundTest[]; foundNothing: boolean; isSearching: boolean };
+type Found = {
+  results: readonly FoundTest[];
+  foundNothing: boolean;
+  isSearching: boolean;
+  hasFailed: boolean;
+};
 
-const nothingAsked: Found = { results: [], foundNothing: false, isSearching: false };
+const nothingAsked: Found = { results: [], foundNothing: false, isSearching: false, hasFailed: false };
 
 /** Looks for tests while the user types, and again when what narrows or sorts them changes. */
 export function useTestSearch(cityId: number | undefined, filter: SortFilter, params: SearchParams) {
@@ -65,7 +71,7 @@ export function useTestSearch(cityId: number | undefined, filter: SortFilter, pa
       void reportFiltered(reader, { keyword: text, resultCount: results.length, choice, filterKind });
   }
 
-  const search = useEffectEvent(() => {
+  function search() {
     const isFromFilter = lastChoice.current !== choice;
     const pause = isOpening.current ? undefined : PAUSE;
     lastChoice.current = choice;
@@ -77,24 +83,26 @@ export function useTestSearch(cityId: number | undefined, filter: SortFilter, pa
     }
     searches.run(
       () => {
-        setFound((last) => ({ ...last, isSearching: true }));
+        setFound((last) => ({ ...last, isSearching: true, hasFailed: false }));
         return ask(cityId);
       },
       {
         onAnswer(results) {
-          setFound({ results, foundNothing: !results.length, isSearching: false });
+          setFound({ ...nothingAsked, results, foundNothing: !results.length });
           report(results, isFromFilter);
         },
         onFailure(error) {
           void CommonBugFender('SearchTestScene_onSearchTest', error);
-          setFound((last) => ({ ...last, isSearching: false }));
+          setFound((last) => ({ ...last, isSearching: false, hasFailed: true }));
           showVelAlert({ title: common.uhOh, description: common.somethingWentWrong });
         },
       },
       pause,
     );
-  });
-  useEffect(() => search(), [text, choice, cityId]);
+  }
+  const follow = useEffectEvent(search);
+  useEffect(() => follow(), [text, choice, cityId]);
+  useAgainOnNews(found.hasFailed, search);
 
   function change(typed: string) {
     setText(typed);

@@ -45,9 +45,12 @@ function planAttributes({ specialDiscount, orvanaSpecialPrice }: PriceRecord) {
     : { 'Price Plan': ALL, 'Orvana Price': 'NA' };
 }
 
-function discountText({ planToConsider: plan, orvanaDiscountDiffPrice: saved }: PriceRecord) {
+function discountText(
+  { planToConsider: plan, orvanaDiscountDiffPrice: saved }: PriceRecord,
+  isMember: boolean,
+) {
   if (plan?.showDiscountPercent) return percentOff(roundOff(plan.discountPercent));
-  return saved ? `${diagnostics.save}  ${rupees(saved)}` : 'NA';
+  return isMember || saved ? `${diagnostics.save}  ${rupees(saved)}` : 'NA';
 }
 
 export function DiagnosticDetailsViewed(details: Details) {
@@ -64,7 +67,7 @@ export function DiagnosticDetailsViewed(details: Details) {
     City: details.city,
     'Best Seller': yesNo(details.isBestSeller),
     ...planAttributes(prices),
-    'Discount text': discountText(prices),
+    'Discount text': discountText(prices, details.isMember),
     'Orvana cashback': cashback ? String(cashback) : 0,
     'Inclusions view type': details.inclusionsView,
     'Category list': JSON.stringify(categories),

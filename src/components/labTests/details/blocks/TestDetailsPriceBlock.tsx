@@ -4,7 +4,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnostics, diagnosticsDetails } from '@/config/strings/labTests';
 import { createCashbackRibbonText, getAllPricesValues, roundOff } from '@/helpers/labTests/savings';
-import { formatPrice, rupees, spacedRupees, twoDecimals } from '@/helpers/money';
+import { formatPrice, spacedRupees, twoDecimals } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { CashbackRibbon } from '../../cards/CashbackRibbon';
 import { Saving } from '../../cards/Prices';
@@ -62,7 +62,7 @@ function MembershipLines({ prices, isMember }: MembershipLinesProps) {
       />
       {isMember && cashback > 0 && effectivePrice > 0 && (
         <Text {...generateTestID('effectivePrice')} style={styles.effective}>
-          {`${diagnosticsDetails.effectiveText}: ${rupees(effectivePrice)}`}
+          {`${diagnosticsDetails.effectiveText}: ₹${effectivePrice}`}
         </Text>
       )}
     </>

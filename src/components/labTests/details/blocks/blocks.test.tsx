@@ -88,7 +88,7 @@ test.each([
     true,
     true,
     [plan('ALL', 450), plan('ORVANA', 399.1, cashback)],
-    ['500', '₹ 399.10', 'save ₹100.90', 'Effective price: ₹349.10'],
+    ['500', '₹ 399.10', 'save ₹100.90', 'Effective price: ₹349.1'],
   ],
   [
     'others than members',

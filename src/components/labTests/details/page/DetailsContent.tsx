@@ -72,9 +72,10 @@ export function DetailsContent({ page, onScroll }: DetailsContentProps) {
             testInfo={testInfo}
           />
         )}
-        {widgetsToShow(suggestions.widgets).map((widget, at) => (
-          <WidgetSection key={`${at} ${widget.diagnosticWidgetTitle}`} widget={widget} />
-        ))}
+        {!!content?.diagnosticWidgetsData?.length &&
+          widgetsToShow(suggestions.widgets).map((widget, at) => (
+            <WidgetSection key={`${at} ${widget.diagnosticWidgetTitle}`} widget={widget} />
+          ))}
         <BookedSection
           suggestions={suggestions}
           testInfo={testInfo}

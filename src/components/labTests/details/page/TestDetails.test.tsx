@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import {
   DiagnosticsCartProvider,
@@ -82,6 +83,15 @@ test.each([
   await show('9800000676', params);
   await screen.findByText('Test Details are not Available!');
   expect(screen.queryByText('ADD TO CART')).toBeNull();
+});
+
+test('has its page once the connection is back', async () => {
+  const reconnect = disturb('findDiagnosticsByItemIDsAndCityID', 'noConnection');
+  await show('9800000689', { itemId: 101 });
+  await screen.findByText('Test Details are not Available!');
+  reconnect();
+  await act(() => tellNews());
+  expect(await button('ADD TO CART')).toBeOnTheScreen();
 });
 
 test('tells of a test that is sold no more, but does not sell it', async () => {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { disturb } from '../../../../../jest/showScreen';
@@ -64,9 +65,12 @@ test('shows the bookings of who was chosen last, whichever answer comes first', 
   expect(screen.getByRole('button', { name: 'Patient Name: Rohan' })).toBeOnTheScreen();
 });
 
-test('has nothing to offer where the bookings cannot be read', async () => {
-  disturb('getRecentlyOrderedItemDetails', 'noConnection');
+test('has nothing to offer until the bookings can be read', async () => {
+  const reconnect = disturb('getRecentlyOrderedItemDetails', 'noConnection');
   await open('9800000698');
   await screen.findByText(/we do not have any diagnostic/);
   expect(screen.queryByRole('button', { name: /^Patient Name/ })).toBeNull();
+  reconnect();
+  await act(() => tellNews());
+  await screen.findByText('FREQUENTLY BOOKED ITEMS');
 });

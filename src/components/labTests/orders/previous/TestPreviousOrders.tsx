@@ -16,9 +16,8 @@ import {
 } from '@/config/tables/labTestWords';
 import { CALL_TO_ORDER_CTA_PAGE_ID } from '@/graphql/enums/labTests';
 import { navigateToHome } from '@/helpers/navigation';
-import { useRoomForCart } from '../../cart/bar/useRoomForCart';
 import { TestListingHeader } from '../../listing/header/TestListingHeader';
-import { ListingCartBar } from '../../listing/ListingCartBar';
+import { ListingCartBar, useRoomBelow } from '../../listing/ListingCartBar';
 import { NoTestsCard } from '../../NoTestsCard';
 import { BookedRow } from './BookedRow';
 import { PatientChoice } from './PatientChoice';
@@ -33,7 +32,7 @@ const trail = [
 export function TestPreviousOrders() {
   const page = usePreviousOrders();
   const { cityId, patient, rows, isLoading, areSuggestionsLoading } = page;
-  const room = useRoomForCart(cityId);
+  const room = useRoomBelow(cityId, [0, 60, 120]);
   const [isCallSmall, shrinkCall] = useState(false);
   const [isSummaryOpen, showSummary] = useState(false);
   return (

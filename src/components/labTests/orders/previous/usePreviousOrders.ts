@@ -5,6 +5,7 @@ import { diagnostics } from '@/config/strings/labTests';
 import { useClient } from '@/graphql/client/context';
 import type { ItemId } from '@/helpers/labTests/types';
 import { navigateToHome } from '@/helpers/navigation';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { useLoad } from '@/helpers/useLoad';
 import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
@@ -56,6 +57,11 @@ export function usePreviousOrders() {
     () => loadSuggestions(client, Number(cityId), mobileNumber, pastOrderRecommendations),
     { key: question },
   );
+
+  useAgainOnNews(bookings.state === 'failed', () => {
+    bookings.load();
+    suggestions.load();
+  });
 
   const { frequent = [], recent = [] } = bookings.answer ?? {};
   const rows: Row[] = [

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AddIcon } from '@/components/ui/icons/AddIcon';
 import { RemoveIconOrange } from '@/components/ui/icons/RemoveIconOrange';
 import { Separator } from '@/components/ui/Separator';
@@ -10,6 +10,8 @@ import { diagnostics } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ITEM_TYPE_TEXT, SEARCH_LIST_SECTION_SOURCE } from '@/config/tables/labTestWords';
 import type { ListedTest } from '../types';
 import { useCartState } from './useCartState';
+
+const EDGE = 20;
 
 type DiagnosticsSearchSectionItemProps = {
   data: ListedTest;
@@ -26,6 +28,7 @@ export function DiagnosticsSearchSectionItem({ data, ...props }: DiagnosticsSear
   const state = useCartState(data.diagnostic_item_id);
   const isRecent = props.source === SEARCH_LIST_SECTION_SOURCE.RECENT;
   const isPackage = (data.diagnostic_inclusions?.length ?? 0) > 1;
+  const { width } = useWindowDimensions();
   const isOrdered = state === diagnostics.alreadyAdded;
   const change = useSteadyPress(
     state,
@@ -35,7 +38,7 @@ export function DiagnosticsSearchSectionItem({ data, ...props }: DiagnosticsSear
     <>
       <View style={styles.row}>
         <Touchable onPress={props.onPress} style={styles.name}>
-          <Text numberOfLines={2} style={styles.nameText}>
+          <Text numberOfLines={2} style={[styles.nameText, isRecent && { width: 0.69 * (width - 2 * EDGE) }]}>
             {data.diagnostic_item_name}
           </Text>
           {isRecent && (
@@ -59,7 +62,7 @@ export function DiagnosticsSearchSectionItem({ data, ...props }: DiagnosticsSear
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, marginHorizontal: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, marginHorizontal: EDGE },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
   nameText: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   pill: {
@@ -72,5 +75,5 @@ const styles = StyleSheet.create({
     color: colors.SHERPA_BLUE,
   },
   icon: { width: 24, height: 24 },
-  line: { width: 'auto', marginHorizontal: 20 },
+  line: { width: 'auto', marginHorizontal: EDGE },
 });
