@@ -3,6 +3,7 @@ import { getSpecialOffersPageCoupons } from '@/api/coupons';
 import { getSpecialOffersPageBrands, getSpecialOffersPageCategory } from '@/api/pharmacy';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { useLoad } from '@/helpers/useLoad';
 import { FETCH_FAILED } from './texts';
 
@@ -16,6 +17,9 @@ export function useSpecialOffers() {
   const coupons = useLoad('SpecialOffers_coupons', getSpecialOffersPageCoupons, { onFailure });
   const categories = useLoad('SpecialOffers_categories', getSpecialOffersPageCategory, { onFailure });
   const brands = useLoad('SpecialOffers_brands', getSpecialOffersPageBrands, { onFailure });
+
+  const failed = [widgets, coupons, categories, brands].filter(({ state }) => state === 'failed');
+  useAgainOnNews(failed.length > 0, () => failed.forEach(({ load }) => load()));
 
   return {
     widgets: widgets.answer?.data?.data ?? [],

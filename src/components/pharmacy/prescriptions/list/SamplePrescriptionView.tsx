@@ -6,28 +6,34 @@ import { fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { SAMPLE, steps } from '../sample/steps';
 
-const elements = steps.map(({ instruction, details }) => [instruction, details].filter(Boolean).join(': '));
+const END_OF_MEDICINES = 380;
 
-/** The height of what stands above and below the sample; the buttons to upload must stay in sight. */
-const BARS = 400;
-const LOWEST = 280;
+const elements = steps.map(({ instruction, details }) => [instruction, details].filter(Boolean).join(': '));
 
 /** What a prescription has to hold. */
 export function SamplePrescriptionView() {
-  const height = Math.min(SAMPLE.height, Math.max(LOWEST, useWindowDimensions().height - BARS));
+  const width = useWindowDimensions().width * 1.05;
   return (
     <View style={styles.card}>
-      <Text style={styles.title}>{pharmacyStrings.makeSureYouUpload.trim()}</Text>
-      <CachedImage
-        source={require('@/images/pharmacy/sample_prescription.webp')}
-        accessibilityLabel={elements.join('. ')}
-        style={{ height, width: (height * SAMPLE.width) / SAMPLE.height }}
-      />
+      <Text style={styles.title}>{pharmacyStrings.makeSureYouUpload}</Text>
+      {/* Below the medicines there is only the signature: without it the buttons to upload stay in sight. */}
+      <View style={{ height: (width * END_OF_MEDICINES) / SAMPLE.width, overflow: 'hidden' }}>
+        <CachedImage
+          source={require('@/images/pharmacy/sample_prescription.webp')}
+          accessibilityLabel={elements.join('. ')}
+          style={{ width, aspectRatio: SAMPLE.width / SAMPLE.height }}
+        />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: 12, padding: 16 },
-  title: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: pharmaColors.defaultText },
+  card: { alignItems: 'center', gap: 12, paddingTop: 16, overflow: 'hidden' },
+  title: {
+    ...fonts.IBMPlexSansMedium(14),
+    lineHeight: 20,
+    paddingHorizontal: 16,
+    color: pharmaColors.defaultText,
+  },
 });

@@ -1,3 +1,4 @@
+import { BlurView } from 'expo-blur';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
@@ -25,13 +26,8 @@ type InstructionEditorProps = {
 export function InstructionEditor({ text, onChange, onDone, onDiscard }: InstructionEditorProps) {
   const { bottom } = useWindowEdges();
   return (
-    <Overlay
-      name="Add instructions"
-      animationType="slide"
-      darkness={0.8}
-      onClose={onDone}
-      style={styles.layer}
-    >
+    <Overlay name="Add instructions" animationType="slide" onClose={onDone} style={styles.layer}>
+      <BlurView tint="dark" style={styles.blur} />
       <KeyboardRoom style={styles.wide}>
         {!isIos() && <Discard Icon={WhiteCross} onPress={onDiscard} style={styles.above} />}
         <View style={[styles.card, { paddingBottom: 20 + bottom }]}>
@@ -74,6 +70,7 @@ const Discard = ({ Icon, ...props }: DiscardProps) => (
 
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end' },
+  blur: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   wide: { width: '100%' },
   card: {
     ...viewStyles.sheet,

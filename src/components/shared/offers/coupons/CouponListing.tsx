@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Down } from '@/components/ui/icons/Down';
 import { Up } from '@/components/ui/icons/Up';
+import { LinearGradientComponent } from '@/components/ui/LinearGradientComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -18,15 +19,18 @@ export function CouponListing({ category, children }: { category: string; childr
         accessibilityLabel={category}
         aria-expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}
-        style={styles.head}
       >
-        <Text style={styles.title}>{category}</Text>
-        <Arrow style={styles.arrow} />
+        <LinearGradientComponent colors={yellow} style={styles.head}>
+          <Text style={styles.title}>{category}</Text>
+          <Arrow style={styles.arrow} />
+        </LinearGradientComponent>
       </Touchable>
       {isOpen && children}
     </View>
   );
 }
+
+const yellow = [colors.GRADIENT_LIGHT_YELLOW_ONE, colors.GRADIENT_LIGHT_YELLOW_TWO] as const;
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginTop: 16, overflow: 'hidden' },
@@ -36,7 +40,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     minHeight: 44,
     paddingHorizontal: 16,
-    backgroundColor: colors.LIGHT_YELLOW,
   },
   title: { ...fonts.IBMPlexSansBold(14), flexShrink: 1, color: colors.SHERPA_BLUE },
   arrow: { width: 20, height: 20 },
