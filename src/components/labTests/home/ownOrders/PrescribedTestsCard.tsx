@@ -31,11 +31,11 @@ export function PrescribedTestsCard(props: PrescribedTestsCardProps) {
           {!!docName && (
             <View style={styles.doctor}>
               <Text numberOfLines={2} style={styles.name}>
-                {docName.toUpperCase()}
+                {inCapitals(docName)}
               </Text>
             </View>
           )}
-          {!!docQualification && <Text style={styles.text}>{docQualification.toUpperCase()}</Text>}
+          {!!docQualification && <Text style={styles.text}>{inCapitals(docQualification)}</Text>}
           {!!dateTime && <Text style={styles.text}>{dateTime}</Text>}
           {!!patientName && (
             <Text numberOfLines={2} style={styles.patient}>
@@ -62,6 +62,9 @@ export function PrescribedTestsCard(props: PrescribedTestsCardProps) {
     </View>
   );
 }
+
+/** Without the signs of titles and degrees, but with those of names. */
+const inCapitals = (text: string) => text.replace(/[.,()]/g, '').toUpperCase();
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, flexGrow: 1, minHeight: 220, padding: 16 },

@@ -62,10 +62,16 @@ const raisedSteps = [
 
 const styles = StyleSheet.create({
   entry: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20 },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 20 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+  },
   heading: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
-  steps: { gap: 12, paddingHorizontal: 20, paddingBottom: 12 },
-  step: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 14 },
+  steps: { gap: 6, paddingTop: 2, paddingHorizontal: 20 },
+  step: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 6 },
   picture: { width: 64, height: 64 },
   words: { flex: 1, gap: 4 },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
