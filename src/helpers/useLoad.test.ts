@@ -110,12 +110,12 @@ test('a list adds its next page to what is known, and shows what a change has le
   expect(result.current).toMatchObject({ state: 'loaded', answer: [2] });
 });
 
-describe('what others can change', () => {
+describe('news', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
   const aSecond = () => act(() => jest.advanceTimersByTimeAsync(1000));
 
-  test('is asked for once a second at most, and quietly', async () => {
+  test('is asked about once a second at most, and quietly', async () => {
     const { asked, page } = await patientPage({ patientId: 'Asha', isLive: true });
     await act(async () => asked[0]?.answer('old'));
     tellNews();
@@ -129,7 +129,7 @@ describe('what others can change', () => {
     expect(asked).toHaveLength(2);
   });
 
-  test('is asked for again after an answer that may be older than the news', async () => {
+  test('that may be newer than an answer under way asks again after it', async () => {
     const { asked, page } = await patientPage({ patientId: 'Asha', isLive: true });
     tellNews();
     await aSecond();
@@ -142,12 +142,24 @@ describe('what others can change', () => {
     expect(asked).toHaveLength(2);
   });
 
-  test('is not asked for a second time by news that the page has known when it asked', async () => {
+  test('that the page has known when it asked makes it ask no second time', async () => {
     const { asked, page } = await patientPage({ patientId: 'Asha', isLive: true, isWanted: false });
     tellNews();
     await page.rerender({ patientId: 'Asha', isLive: true, isWanted: true });
     await act(async () => asked[0]?.answer('new'));
     await aSecond();
     expect(asked).toHaveLength(1);
+  });
+
+  test('brings what has failed, once', async () => {
+    const { asked, page } = await patientPage({ patientId: 'Asha' });
+    await act(async () => asked[0]?.fail());
+    tellNews();
+    await aSecond();
+    await act(async () => asked[1]?.answer('new'));
+    expect(page.result.current).toMatchObject({ state: 'loaded', answer: 'new' });
+    tellNews();
+    await aSecond();
+    expect(asked).toHaveLength(2);
   });
 });

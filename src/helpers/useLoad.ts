@@ -119,12 +119,14 @@ export function useLoad<Answer>(
     const { isRunning, news } = asked.current;
     if (!isRunning && news !== newsCount()) load({ isQuiet: true });
   });
+  // What has failed comes once there is a connection again, live or not.
+  const isAwaitingNews = isDue && (isLive || ownIn(held).state === 'failed');
   useEffect(() => {
-    if (!isLive || !isDue) return undefined;
+    if (!isAwaitingNews) return undefined;
     // News that came during a load has waited for its end: the answer may be older.
     catchUp();
     return onNews(() => catchUp());
-  }, [isLive, isDue, held]);
+  }, [isAwaitingNews, held]);
 
   return {
     ...ownIn(held),

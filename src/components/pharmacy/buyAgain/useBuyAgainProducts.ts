@@ -6,7 +6,6 @@ import { general } from '@/config/strings/general';
 import { getBuyAgainProducts } from '@/graphql/calls/pharmacy';
 import { useClient } from '@/graphql/client/context';
 import { useCurrentPatient } from '@/providers/patients';
-import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { useLoad } from '@/helpers/useLoad';
 import { productOfCatalogue } from '../productCards/model';
 
@@ -27,7 +26,6 @@ export function useBuyAgainProducts() {
       onFailure: () => tell(failures.genericError),
     },
   );
-  useAgainOnNews(products.state === 'failed', products.retry);
   // The products are those of the whole account: only an empty list is asked for again.
   if (id !== askedAs && !products.answer?.length) setAskedAs(id);
   return products;

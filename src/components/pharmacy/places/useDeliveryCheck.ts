@@ -10,7 +10,6 @@ import { useClient } from '@/graphql/client/context';
 import { GET_PHARMACY_TAT_INFO } from '@/graphql/documents/pharmacy/delivery';
 import type { ResultOf } from '@/graphql/graphql';
 import { getCartItemQty } from '@/helpers/pharmacy/shipments';
-import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { useLoad } from '@/helpers/useLoad';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
@@ -110,7 +109,6 @@ export function useDeliveryCheck(
   });
   const isChecking = key !== '' && check.state === 'loading';
   const hasFailed = check.state === 'failed';
-  useAgainOnNews(hasFailed, check.retry);
   const known = hasFailed ? { ...unknown, error: messages.failed } : check.answer;
   const delivery = (!isChecking && known) || unknown;
 

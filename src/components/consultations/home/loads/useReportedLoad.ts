@@ -1,5 +1,4 @@
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { useLoad, type LoadOptions } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 
@@ -16,10 +15,8 @@ export function useReportedLoad<Answer>(
   options?: Omit<LoadOptions<Answer>, 'onFailure'>,
 ) {
   const patient = useCurrentPatient();
-  const loaded = useLoad(issue, ask, {
+  return useLoad(issue, ask, {
     ...options,
     onFailure: (error) => postCTConsultAPIError(patient, screen, operation, error),
   });
-  useAgainOnNews(loaded.state === 'failed' && !options?.isLive, loaded.load);
-  return loaded;
 }
