@@ -35,7 +35,7 @@ export const routes = {
   [AppRoutes.MedicineListing]: takes<MedicineListingParams | undefined>(),
   [AppRoutes.MedicineSearchListing]: takes<MedicineSearchListingParams | undefined>(),
   [AppRoutes.MedicineSearch]: takes<MedicineSearchParams | undefined>(),
-  [AppRoutes.MedicineBuyAgain]: takes(),
+  [AppRoutes.MedicineBuyAgain]: takes<{ movedFrom?: string } | undefined>(),
   [AppRoutes.MedicineCartPrescription]: takes(),
   [AppRoutes.ChennaiNonCartOrderForm]: takes<ChennaiNonCartOrderFormParams | undefined>(),
   [AppRoutes.ProductDetailPage]: takes<ProductPageParams | undefined>(),

@@ -26,6 +26,7 @@ type SearchBarProps = {
   onCancelTextClick?: () => void;
   /** Makes the bar a button that leads to the page of the search. */
   staticBar?: boolean;
+  testID?: string;
   onPressSearch?: () => void;
   /** With "Search" the field takes the focus when it appears. */
   source?: string;
@@ -48,7 +49,7 @@ export function SearchBar(props: SearchBarProps) {
     <View style={[styles.row, containerStyle ?? styles.strip]}>
       {staticBar ? (
         <Touchable
-          testID="button-searchBar"
+          testID={props.testID ?? 'button-searchBar'}
           accessibilityLabel={placeholder}
           onPress={onPressSearch}
           style={bar}

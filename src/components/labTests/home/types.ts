@@ -7,6 +7,7 @@ export type TestsParams = {
   homeScreenAttributes?: { Source?: string; [more: string]: unknown };
   /** Shows what the cart holds at once. */
   openWidget?: boolean;
+  focusSearch?: boolean;
 };
 
 /** A city that is served, or the one whose offer shows where none is. */

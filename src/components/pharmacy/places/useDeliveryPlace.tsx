@@ -72,13 +72,13 @@ export function useDeliveryPlace({ isOptional = false, onPlaced, onAdded, onEdit
         return showVelAlert({
           title: common.uhOh,
           description: 'Services unavailable. Change delivery location.',
-          unDismissable: true,
+          unDismissable: isOptional || !place.pincode,
           CTAs: [{ text: 'CHANGE PINCODE', type: 'orange-link', onPress: enterPincode }],
         });
       },
       onFailure(error) {
         setLoading(false);
-        void CommonBugFender('delivery_updateCityStateByPincode', error);
+        void CommonBugFender('AddAddress_updateCityStateByPincode', error);
         showVelAlert({ title: common.uhOh, description: failures.genericError });
       },
     });

@@ -19,7 +19,7 @@ export function useUsualAddress() {
       const isDefault = (one: SavedAddress) => one.id === usual?.id && usual.defaultAddress;
       lists.show(lists.known().map((one) => ({ ...one, defaultAddress: isDefault(one) })));
     } catch (error) {
-      void CommonBugFender('set_default_Address', error);
+      void CommonBugFender('set_default_Address_on_Cart_Page', error);
     }
   };
 }

@@ -48,6 +48,7 @@ export function Medicine() {
         <TopView {...place} />
         <SearchBar
           staticBar
+          testID="button-searchInput"
           placeholder="Search medicines, brands & more"
           onPressSearch={() => services.openMedicineSearch(true)}
           containerStyle={styles.search}
@@ -92,7 +93,7 @@ export function Medicine() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
   top: { backgroundColor: colors.DARK_MODERATE_CYAN },
-  search: { paddingHorizontal: 16, paddingBottom: 12 },
+  search: { paddingHorizontal: 20, paddingBottom: 12 },
   body: { flex: 1 },
   page: { paddingTop: 12 },
 });

@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     alignContent: 'center',
     columnGap: 20,
     minHeight: 56,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
   },
   place: { flex: 1, minWidth: 110, gap: 4, paddingVertical: 6 },
   message: {

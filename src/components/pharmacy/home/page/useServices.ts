@@ -46,6 +46,7 @@ export function useServices() {
 
   function openLabTests() {
     navigation.navigate(AppRoutes.TESTS, {
+      focusSearch: true,
       homeScreenAttributes: {
         'Nav src': 'hero banner',
         'Page Name': 'Medicines Screen',

@@ -49,7 +49,7 @@ export function MyOrders({ buyAgainLoading }: { buyAgainLoading: boolean }) {
             products={buyAgainProducts.slice(0, SHOWN) as Bought}
             topDivider
             containerStyle={styles.buyAgain}
-            onPress={() => navigation.navigate(AppRoutes.MedicineBuyAgain)}
+            onPress={() => navigation.navigate(AppRoutes.MedicineBuyAgain, { movedFrom: AppRoutes.Medicine })}
           />
         )
       )}

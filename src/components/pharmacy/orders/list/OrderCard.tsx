@@ -38,7 +38,7 @@ export const OrderCard = ({ order: group, index, actions }: OrderCardProps) => (
 
 const styles = StyleSheet.create({
   card: {
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     marginVertical: 8,
     borderWidth: 1,
     borderRadius: 10,

@@ -30,7 +30,7 @@ export function useOrderActions(patientId: string | undefined) {
       navigation.navigate(AppRoutes.OrderDetailsScene, { orderAutoId, billNumber, ...opening });
     },
     reOrder: (order: ShownOrder) => void reOrder(() => loadDetails(order)),
-    buyAgain: () => navigation.navigate(AppRoutes.MedicineBuyAgain),
+    buyAgain: () => navigation.navigate(AppRoutes.MedicineBuyAgain, { movedFrom: AppRoutes.YourOrdersScene }),
     orderNow() {
       const { buyAgainProducts: alsoBoughtItems } = pharmacyHomepageSelector(store.getState());
       navigation.navigate(AppRoutes.MedicineSearch, { alsoBoughtItems });

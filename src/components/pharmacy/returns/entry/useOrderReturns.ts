@@ -12,7 +12,7 @@ import { useLoad } from '@/helpers/useLoad';
 import { useReturnEvent } from '../events';
 import { useFeedbackRequest } from './useFeedbackRequest';
 
-type Params = { email?: string; shouldRefetchOrderReturnsData?: boolean } | undefined;
+type Params = { shouldRefetchOrderReturnsData?: boolean } | undefined;
 
 /**
  * The returns of the order that a page shows: what its summary offers, and what `OrderReturnPopups` draws. Give it

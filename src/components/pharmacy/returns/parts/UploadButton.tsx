@@ -12,4 +12,4 @@ export const UploadButton = ({ about, onPress }: { about: string; onPress: () =>
   />
 );
 
-const styles = StyleSheet.create({ button: { width: 120, height: 34 } });
+const styles = StyleSheet.create({ button: { width: 120 } });

@@ -82,7 +82,7 @@ export function usePicking({ held, isProfileImage, keepsNames = false, onPicked 
     },
     pickPictures() {
       log('Gallery opened');
-      void choose('onClickGallery Error', 'Gallery', () =>
+      void choose(keepsNames ? 'onClickGallery' : 'onClickGallery Error', 'Gallery', () =>
         pickPhotos(crop ? { crop } : { most: MAX_FILE_LENGTH }),
       );
     },

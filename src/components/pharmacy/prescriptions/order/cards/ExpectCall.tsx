@@ -49,12 +49,12 @@ export function ExpectCall() {
           </Touchable>
         </View>
         <Text style={styles.text}>{`${callTime}, that’s our pharmacist!`}</Text>
-        {isCopied && (
-          <Text role="status" style={styles.notice}>
-            Number Copied
-          </Text>
-        )}
       </View>
+      {isCopied && (
+        <Text {...generateTestID('numberCopied')} role="status" style={styles.snackBar}>
+          Number Copied
+        </Text>
+      )}
     </View>
   );
 }
@@ -76,5 +76,17 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   phone: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   copy: { width: 16, height: 16, resizeMode: 'contain' },
-  notice: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.green },
+  snackBar: {
+    ...fonts.IBMPlexSansMedium(14),
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    padding: 14,
+    borderRadius: 4,
+    overflow: 'hidden',
+    lineHeight: 20,
+    color: colors.WHITE,
+    backgroundColor: colors.PLATINUM_GREY,
+  },
 });
