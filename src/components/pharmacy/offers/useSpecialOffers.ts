@@ -18,8 +18,10 @@ export function useSpecialOffers() {
   const categories = useLoad('SpecialOffers_categories', getSpecialOffersPageCategory, { onFailure });
   const brands = useLoad('SpecialOffers_brands', getSpecialOffersPageBrands, { onFailure });
 
-  const failed = [widgets, coupons, categories, brands].filter(({ state }) => state === 'failed');
-  useAgainOnNews(failed.length > 0, () => failed.forEach(({ load }) => load()));
+  useAgainOnNews(widgets.state === 'failed', widgets.load);
+  useAgainOnNews(coupons.state === 'failed', coupons.load);
+  useAgainOnNews(categories.state === 'failed', categories.load);
+  useAgainOnNews(brands.state === 'failed', brands.load);
 
   return {
     widgets: widgets.answer?.data?.data ?? [],

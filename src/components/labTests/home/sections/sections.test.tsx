@@ -1,5 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig, updateAppConfig } from '@/config/AppConfig';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -81,12 +82,15 @@ test('without the content service the page says so, and loads when asked again',
   expect(screen.queryByTestId('button-RETRY')).toBeNull();
 });
 
-test('tests stay on the page where their prices cannot be had', async () => {
-  disturb('findDiagnosticsWidgetsPricing', 'noConnection');
+test('tests stay on the page where their prices cannot be had, and get them once the connection is back', async () => {
+  const reconnect = disturb('findDiagnosticsWidgetsPricing', 'noConnection');
   await show('9700000713');
   await screen.findByText('Something went wrong, please try again after sometime');
   expect(screen.getAllByTestId('button-packageCard').length).toBeGreaterThan(0);
   // What is recommended has prices of its own.
   expect(screen.queryByLabelText('ADD TO CART Full Body Check-up')).toBeNull();
   expect(screen.queryByTestId('button-RETRY')).toBeNull();
+  reconnect();
+  tellNews();
+  await screen.findByLabelText('ADD TO CART Full Body Check-up');
 });

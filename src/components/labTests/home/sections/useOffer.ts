@@ -1,3 +1,4 @@
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useRecommendations } from '../../recommended/useRecommendations';
 import type { TestsHome } from '../types';
@@ -10,17 +11,21 @@ export function useOffer(home: TestsHome) {
   const { loadMissingBanners, ...banners } = useBanners(home);
   const { loadSectionsAgain, ...sections } = useSections(home);
   const recommended = useRecommendations(home.cityId, sections.isLoading ? [] : sections.sections);
+
+  function loadAgain() {
+    if (home.place.kind === 'failed') home.checkPlaceAgain();
+    loadMissingBanners();
+    loadSectionsAgain();
+  }
+  useAgainOnNews(sections.haveSectionsFailed || sections.havePricesFailed, loadAgain);
+
   return {
     ...banners,
     ...sections,
     ...recommended,
     /** Whoever has a membership plan in the cart gets the prices of members. */
     isMember: paysMemberPrices,
-    loadAgain() {
-      if (home.place.kind === 'failed') home.checkPlaceAgain();
-      loadMissingBanners();
-      loadSectionsAgain();
-    },
+    loadAgain,
   };
 }
 
