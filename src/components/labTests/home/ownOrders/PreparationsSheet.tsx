@@ -16,6 +16,7 @@ export function PreparationsSheet({ preparations, onClose }: PreparationsSheetPr
       name="SPECIAL PREPARATIONS"
       onClose={onClose}
       animationType="slide"
+      backdropID="button-preparationModal"
       style={styles.layer}
     >
       <View testID="button-specialPreparations" style={[styles.sheet, { paddingBottom: 20 + bottom }]}>

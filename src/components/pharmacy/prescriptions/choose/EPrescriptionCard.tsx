@@ -1,10 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { Maybe } from '@/common/maybe';
-import { CheckBox } from '@/components/ui/icons/CheckBox';
-import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
+import { CheckedIcon } from '@/components/ui/icons/CheckedIcon';
 import { CrossYellow } from '@/components/ui/icons/CrossYellow';
 import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
 import { PrescriptionIcon } from '@/components/ui/icons/PrescriptionIcon';
+import { UnCheck } from '@/components/ui/icons/UnCheck';
 import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -76,7 +76,7 @@ function Control(props: EPrescriptionCardProps) {
         <CrossYellow style={styles.mark} />
       </RemoveButton>
     );
-  const Box = isSelected ? CheckBoxFilled : CheckBox;
+  const Box = isSelected ? CheckedIcon : UnCheck;
   return (
     <Touchable
       {...generateTestID('button-selectPrescription')}
