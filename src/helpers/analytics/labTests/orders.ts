@@ -226,21 +226,15 @@ export const DiagnosticViewReportClicked = (report: ReportView) =>
 
 type Corrected = {
   displayId: Id;
-  before: Maybe<Profile>;
-  after: Maybe<Profile>;
+  /** The name and the gender, as a list in a text. */
+  oldPatient: string;
+  newPatient: string;
   /** A value of `DIAGNOSTIC_EDIT_PAITENT_SOURCE`. */
-  source: string;
+  source: Maybe<string>;
   /** A value of `DIAGNOSTIC_EDIT_PAITENT_ITEMS`. */
-  type: string;
+  type: Maybe<string>;
 };
 
-const nameAndGender = (patient: Maybe<Profile>) => JSON.stringify([nameOf(patient), patient?.gender]);
-
-export const DiagnosticEditPatientDetails = ({ displayId, before, after, source, type }: Corrected) =>
-  tell('Diagnostic edit patient details', () => ({
-    displayId,
-    oldPatient: nameAndGender(before),
-    newPatient: nameAndGender(after),
-    source,
-    type,
-  }));
+/** The order has got another patient. */
+export const DiagnosticEditPatientDetails = (corrected: Corrected) =>
+  tell('Diagnostic edit patient details', () => corrected);

@@ -1,6 +1,7 @@
 import { aboutPatient } from '@/helpers/analytics/aboutPatient';
 import { getAge } from '@/helpers/dates';
 import type { Patient } from '@/providers/appCommonValues';
+import { DiagnosticEditPatientDetails } from '@/helpers/analytics/labTests/orders';
 import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
 import { nameOf } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
@@ -40,7 +41,7 @@ export const vaccinationDetailsSaved = (patient?: Patient) =>
 
 export function orderPatientEdited(form: MemberForm, params: EditProfileParams) {
   const { profileData: old, displayId, source, type } = params;
-  postCleverTapEvent('Diagnostic edit patient details', {
+  DiagnosticEditPatientDetails({
     displayId,
     oldPatient: old ? JSON.stringify([nameOf(old), old.gender]) : '',
     newPatient: JSON.stringify([`${form.firstName} ${form.lastName}`, form.gender]),
