@@ -39,6 +39,7 @@ export function TestSortFilterBar(props: TestSortFilterBarProps) {
     <View style={styles.bar}>
       <SectionName
         leftText={filterHeading}
+        leftTextStyle={styles.heading}
         rightText={props.showClearAll ? diagnosticsSortFilter.clearAll : undefined}
         onPressRightText={props.onPressGlobalClearAll}
         isInside
@@ -77,6 +78,7 @@ export function TestSortFilterBar(props: TestSortFilterBarProps) {
 
 const styles = StyleSheet.create({
   bar: { gap: 10, margin: 16, marginBottom: 10 },
+  heading: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   chips: { gap: 16 },
   chip: {

@@ -7,7 +7,7 @@ import { SectionName } from '@/components/ui/SectionName';
 import { Separator } from '@/components/ui/Separator';
 import { renderDiagnosticWidgetTestShimmer } from '@/components/ui/shimmer/labTests';
 import { Spinner } from '@/components/ui/Spinner';
-import { colors } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { diagnostics } from '@/config/strings/labTests';
 import { PAGE_ID_TYPE } from '@/config/tables/callToOrder';
 import {
@@ -44,7 +44,7 @@ export function TestPreviousOrders() {
         ) : (
           <>
             <Breadcrumb links={trail} containerStyle={styles.trail} />
-            <SectionName leftText={diagnostics.previousOrderPageHeading} />
+            <SectionName leftText={diagnostics.previousOrderPageHeading} leftTextStyle={styles.heading} />
             <PatientChoice selected={patient} onChoose={page.choosePatient} />
             <Separator />
             <ScrollView
@@ -86,5 +86,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.WHITE },
   body: { flex: 1, backgroundColor: colors.CARD_BG },
   trail: { marginHorizontal: 20 },
+  heading: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20 },
   rows: { flexGrow: 1, gap: 16, paddingTop: 16 },
 });
