@@ -29,9 +29,14 @@ type Added = {
   sectionName: string;
   /** The items with which it is bought. */
   baseItemIds?: readonly ItemId[];
+  /** What a page tells in its own way. */
+  told?: Partial<Parameters<typeof DiagnosticAddToCartEvent>[0]>;
 };
 
-export function reportAdded({ item, props, sectionName, baseItemIds }: Added, { city, ...about }: Reader) {
+export function reportAdded(
+  { item, props, sectionName, baseItemIds, told }: Added,
+  { city, ...about }: Reader,
+) {
   const prices = getPricesForItem(item.diagnosticPricing, item.packageCalculatedMrp);
   const shown = getAllPricesValues(prices, about.isMember, item.packageCalculatedMrp);
   const isSpecial = prices.specialDiscount !== 0;
@@ -58,5 +63,6 @@ export function reportAdded({ item, props, sectionName, baseItemIds }: Added, { 
         ? saved
         : 'NA',
     orvanaCashback: Math.round(shown.hasAdditionalCashback?.cashbackAmount ?? 0),
+    ...told,
   });
 }

@@ -48,6 +48,11 @@ export function FeaturedItem({ sections, isMember }: FeaturedItemProps) {
         props: { source: SOURCE, sourceScreen: AppRoutes.Tests },
         sectionName: SECTION,
         baseItemIds: [cartItem.id],
+        told: {
+          itemType: (cartItem.inclusions?.length ?? 0) > 1 ? 'PACKAGE' : 'TEST',
+          price: cartItem.price,
+          priceToShow: cartItem.price,
+        },
       },
       { patient, isMember: isDiagnosticOrvanaSubscription, city: home.cityName },
     );
