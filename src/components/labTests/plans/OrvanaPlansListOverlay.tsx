@@ -83,6 +83,7 @@ export function OrvanaPlansListOverlay(props: OrvanaPlansListOverlayProps) {
           <PlanRow
             key={plan.subPlanId}
             plan={plan}
+            duration={`${plan.durationInMonth} months`}
             isChosen={plan.currentSellingPrice === chosen?.currentSellingPrice}
             OtherMark={EmptyCircleIcon}
             onPress={() => choose(plan)}

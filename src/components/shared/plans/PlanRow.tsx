@@ -10,6 +10,8 @@ import { generateTestID } from '@/helpers/testId';
 
 type PlanRowProps = {
   plan: MembershipPlan;
+  /** Such as "3 months". */
+  duration: string;
   isChosen: boolean;
   /** Stands where the tick of the chosen plan is. */
   OtherMark: ComponentType<{ style?: StyleProp<ImageStyle> }>;
@@ -17,8 +19,7 @@ type PlanRowProps = {
 };
 
 /** One of the memberships for sale, in a list of which one is chosen. */
-export function PlanRow({ plan, isChosen, OtherMark, onPress }: PlanRowProps) {
-  const { currentSellingPrice, durationInMonth } = plan;
+export function PlanRow({ plan, duration, isChosen, OtherMark, onPress }: PlanRowProps) {
   const Mark = isChosen ? GreenCircleTick : OtherMark;
   return (
     <Touchable
@@ -29,7 +30,7 @@ export function PlanRow({ plan, isChosen, OtherMark, onPress }: PlanRowProps) {
       style={[styles.row, isChosen && styles.chosen]}
     >
       <Text style={styles.text}>
-        <Text style={styles.price}>{rupees(currentSellingPrice)}</Text> for {durationInMonth} months
+        <Text style={styles.price}>{rupees(plan.currentSellingPrice)}</Text> for {duration}
       </Text>
       {plan.defaultPack === true && (
         <View style={styles.tag}>

@@ -18,6 +18,7 @@ import { AppConfig } from '@/config/AppConfig';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
 import { savingsByOrvana } from '@/helpers/pharmacy/cartPrices';
 import { generateTestID } from '@/helpers/testId';
+import { countOf } from '@/helpers/text';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { OrvanaPlansPopupProps } from '../sections';
@@ -60,6 +61,7 @@ export function OrvanaPlansPopup(props: OrvanaPlansPopupProps) {
               <PlanRow
                 key={one.subPlanId}
                 plan={one}
+                duration={countOf(one.durationInMonth ?? 0, 'month')}
                 isChosen={index === place}
                 OtherMark={PhrMinusCircleIcon}
                 onPress={() => choose(index)}
