@@ -9,8 +9,8 @@ import { generateTestID } from '@/helpers/testId';
 
 type CollapseCardProps = {
   heading: string;
-  /** The name of what is tapped, for tests. */
-  buttonID?: string;
+  /** It stands inside another one: while it is closed its heading has no line. */
+  isInside?: boolean;
   /** Whether it is open. Without it the card opens and closes by itself, and is open at first. */
   collapse?: boolean;
   /** Told on a tap whether it is to be open. */
@@ -22,15 +22,15 @@ type CollapseCardProps = {
 };
 
 /** A section of a record, which folds away below its heading. */
-export function CollapseCard({ heading, buttonID, collapse, onPress, children, ...look }: CollapseCardProps) {
+export function CollapseCard({ heading, isInside, collapse, onPress, children, ...look }: CollapseCardProps) {
   const [isOpenItself, setIsOpenItself] = useState(true);
   const isOpen = collapse ?? isOpenItself;
   const Arrow = isOpen ? Up : Down;
   return (
     <View style={look.containerStyle}>
-      <View style={[styles.row, look.labelViewStyle]}>
+      <View style={[styles.row, isInside && !isOpen && styles.bare, look.labelViewStyle]}>
         <Touchable
-          {...generateTestID(buttonID ?? `button-${heading}`)}
+          {...generateTestID(isInside ? 'button-collapse' : `button-${heading}`)}
           aria-expanded={isOpen}
           onPress={() => {
             setIsOpenItself(!isOpen);
@@ -51,6 +51,7 @@ export function CollapseCard({ heading, buttonID, collapse, onPress, children, .
 
 const styles = StyleSheet.create({
   row: { ...viewStyles.lightSeparatorStyle, marginHorizontal: 20 },
+  bare: { borderBottomWidth: 0 },
   target: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingVertical: 8 },
   heading: {
     ...fonts.IBMPlexSansBold(13),

@@ -34,20 +34,18 @@ export function HealthRecordDetails() {
         }
       />
       <View style={styles.fill}>
-        {record && (
-          <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: bottom + 20 }}>
-            <RecordCard category={category} record={record} />
-            <Sections record={record} />
-            {files.map((file, at) => (
-              <FilePreview key={at} url={file.file_Url ?? ''} fileName={file.fileName} />
-            ))}
-            {page.canDownload && (
-              <View style={styles.download}>
-                <Button title={`DOWNLOAD ${category.document}`} onPress={page.download} />
-              </View>
-            )}
-          </ScrollView>
-        )}
+        <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: bottom + 20 }}>
+          <RecordCard category={category} record={record} />
+          <Sections record={record} />
+          {files.map((file, at) => (
+            <FilePreview key={at} url={file.file_Url ?? ''} fileName={file.fileName} />
+          ))}
+          {page.canDownload && (
+            <View style={styles.download}>
+              <Button title={`DOWNLOAD ${category.document}`} onPress={page.download} />
+            </View>
+          )}
+        </ScrollView>
         <Spinner visible={state === 'loading' || page.isBusy} />
       </View>
     </View>

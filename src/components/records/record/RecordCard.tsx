@@ -20,16 +20,16 @@ export function RecordCard({ category, record }: RecordCardProps) {
           {hasTick && <RoundGreenTickIcon style={styles.tick} />}
         </View>
       ))}
-      {dates && (
-        <View style={styles.dates}>
-          <Text {...generateTestID(dates.heading)} style={styles.text}>
-            {dates.heading}
-          </Text>
+      <View style={styles.dates}>
+        <Text {...generateTestID(dates.heading)} style={styles.text}>
+          {dates.heading}
+        </Text>
+        {!!dates.text && (
           <Text {...generateTestID(dates.text)} style={styles.date}>
             {dates.text}
           </Text>
-        </View>
-      )}
+        )}
+      </View>
     </View>
   );
 }

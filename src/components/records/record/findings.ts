@@ -43,7 +43,10 @@ function dosage({ morning, noon, evening }: HealthRecord) {
 export function findingsOf(record: HealthRecord): Findings | undefined {
   const found = (kind: Findings['kind'], ...rows: Finding[]) => ({ kind, groups: [{ rows }] });
   if (record.sumInsured)
-    return found('insurance', { title: 'Insurance Amount', more: [`Rs ${record.sumInsured}`] });
+    return {
+      kind: 'insurance',
+      groups: [{ heading: 'Insurance Amount', rows: [{ title: '', more: [`Rs ${record.sumInsured}`] }] }],
+    };
   if (record.allergyName)
     return found('allergy', { title: 'Severity', value: orNone(record.severity) }, duration(record), {
       title: 'Reaction Type',

@@ -46,12 +46,12 @@ test.each<[string, Flags, HealthRecord, lines: string[], dates: string[]]>([
     {},
     { labTestName: 'CBC', labTestRefferedBy: 'Meena Pillai', labTestSource: 'hubself' },
     ['CBC', 'Dr. Meena Pillai', 'Self upload'],
-    [],
+    ['Checkup Date', ''],
   ],
 ])('%s', (_name, flags, record, lines, dates) => {
   const category = categoryOf(flags);
   expect(linesOf(category, record).map(({ text }) => text)).toEqual(lines);
-  expect(Object.values(datesOf(category, record) ?? {})).toEqual(dates);
+  expect(Object.values(datesOf(category, record))).toEqual(dates);
 });
 
 test('a report lists each value with its range and unit', () => {

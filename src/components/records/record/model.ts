@@ -123,24 +123,20 @@ export function categoryOf(flags: Flags): Category {
 /** The back end also writes 0 where there is no date. */
 export const isDate = (date: Instant) => Number(date ?? 0) !== 0;
 
-/** The day of a record, which each kind calls by another name. */
-export const dateOf = ({ date, startDateTime, billDateTime, recordDateTime }: HealthRecord) =>
-  [date, startDateTime, billDateTime, recordDateTime].find(isDate);
-
 const day = (date: Instant) => dateFormatterDDMM(storedDayRead(date), common.date_placeholder_text);
 
 export function datesOf({ name, dateHeading }: Category, record: HealthRecord) {
-  const { date, startDateTime } = record;
+  const { date, startDateTime, billDateTime, recordDateTime } = record;
   const spans: Partial<Record<CategoryName, [Instant, Instant]>> = {
     hospitalization: [record.dateOfHospitalization, date],
     medicalInsurance: [startDateTime, record.endDateTime],
   };
   const [from, to] = spans[name] ?? [];
-  const on = dateOf(record);
-  if (!on) return undefined;
+  const on = [date, startDateTime, billDateTime, recordDateTime].find(isDate);
+  const text = isDate(from) && isDate(to) ? `From ${day(from)} to ${day(to)}` : on && `On ${day(on)}`;
   return {
-    heading: name === 'healthCondition' && isDate(record.recordDateTime) ? 'Updated' : dateHeading,
-    text: isDate(from) && isDate(to) ? `From ${day(from)} to ${day(to)}` : `On ${day(on)}`,
+    heading: name === 'healthCondition' && isDate(recordDateTime) ? 'Updated' : dateHeading,
+    text: text || '',
   };
 }
 

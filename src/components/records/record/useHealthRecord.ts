@@ -41,9 +41,9 @@ export function useHealthRecord() {
   const linked = useLinkedReport(isLinked ? params.id : undefined, allProfileClick);
   const whose = useWhose(allProfileClick);
   const { isBusy, download } = useRecordDownload(whose);
-  const record = linked.record ?? params.data;
+  const record = linked.record ?? params.data ?? {};
   const category = categoryOf(params);
-  const files = record ? filesOf(record) : [];
+  const files = filesOf(record);
 
   const leave = () => (isLinked ? navigateToHome() : navigation.goBack());
   useBackPress(useIsFocused(), leave);
@@ -53,7 +53,7 @@ export function useHealthRecord() {
     record,
     category,
     files,
-    owner: record && ownerOf(whose, record),
+    owner: ownerOf(whose, record),
     state: linked.state,
     isBusy,
     canDownload: files.length > 0 || labResults,
@@ -62,7 +62,7 @@ export function useHealthRecord() {
     leaveList: () => navigation.dispatch(StackActions.pop(2)),
     download() {
       const { prefix, source } = category;
-      if (record) download({ record, files, prefix, source, withLabReport: labResults });
+      download({ record, files, prefix, source, withLabReport: labResults });
     },
   };
 }

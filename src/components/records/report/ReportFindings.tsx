@@ -45,13 +45,8 @@ export function ReportFindings({ report, isOwnPage, explanations, explain, histo
     );
     if (!report.reports) return findings;
     return (
-      results.length > 0 && (
-        <CollapseCard
-          key={test.id ?? at}
-          heading={labTestName ?? ''}
-          buttonID="button-collapse"
-          containerStyle={styles.card}
-        >
+      !!test.labTestResults?.length && (
+        <CollapseCard key={test.id ?? at} heading={labTestName ?? ''} isInside containerStyle={styles.card}>
           {findings}
         </CollapseCard>
       )

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   cross: { width: 28, height: 28 },
   panel: {
     width: '90%',
-    maxHeight: '80%',
+    height: '85%',
     overflow: 'hidden',
     borderRadius: 10,
     backgroundColor: colors.DEFAULT_BACKGROUND_COLOR,

@@ -7,10 +7,11 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 import { CollapseCard } from '../parts/CollapseCard';
-import { getEmptyListComponent } from '../parts/emptyList';
 import { FilePreview } from '../parts/FilePreview';
+import { PhrNoDataComponent } from '../parts/PhrNoDataComponent';
 import { ProfileImageComponent } from '../parts/ProfileImageComponent';
 import { CombinedBarChart } from './history/CombinedBarChart';
 import { testsOf } from './model';
@@ -56,7 +57,7 @@ export function TestReport() {
               <FilePreview
                 url={file.file_Url}
                 fileName={file.fileName}
-                imageName="Test.png"
+                imageName={report.testResultFiles?.length ? 'Test.png' : undefined}
                 buttonID={page.isOwnPage ? undefined : 'button-pdf'}
               />
             )}
@@ -65,7 +66,7 @@ export function TestReport() {
             </View>
           </ScrollView>
         ) : (
-          getEmptyListComponent(state === 'loading', state === 'failed')
+          state === 'failed' && <PhrNoDataComponent phrErrorIcon noDataText={common.phr_api_error_text} />
         )}
         <Spinner visible={state === 'loading' || page.isBusy} />
       </View>

@@ -87,9 +87,8 @@ test('each way to sort has its own sections and titles', () => {
     ['Allergy', ['Allergy']],
     ['Camp', ['Camp']],
     ['iron study', ['iron study']],
-    ['Travel', ['Travel']],
   ]);
-  expect(sections(FILTER_TYPE.PACKAGE).map(([name]) => name)).toEqual(['Allergy', 'Basic', 'Camp', 'Travel']);
+  expect(sections(FILTER_TYPE.PACKAGE).map(([name]) => name)).toEqual(['Allergy', 'Basic', 'Camp']);
   expect(sections(FILTER_TYPE.SOURCE)).toEqual([
     ['Hospital', ['iron study', 'Allergy']],
     ['Self upload', ['Camp']],

@@ -56,7 +56,7 @@ export const packageOf = ({ packageName }: ListedReport) => (packageName === '-'
 /** The section in which a report stands; without one it is left out. */
 function groupOf({ data }: ReportEntry, sorting: Sorting) {
   const { date, reports, documentName, labTestName, labTestSource } = data;
-  const name = reports ? documentName : labTestName;
+  const name = (isOwn(data) && documentName) || labTestName;
   if (sorting === FILTER_TYPE.DATE) return date ? String(date) : '';
   if (sorting === FILTER_TYPE.SOURCE) return isOwn(data) ? 'self' : labTestSource;
   if (sorting === FILTER_TYPE.PACKAGE && !isOwn(data)) return packageOf(data) || name;
