@@ -103,7 +103,7 @@ export const orvanaBenefits: BenefitRow[] = [
 
 /** Plans of the partner bank for its customers, from the first to the highest. */
 export const varaPlans = [
-  { id: 'vara-silver', name: 'SILVER+ PLAN', worth: '₹5,000', transactions: 0 },
+  { id: 'vara-silver', name: 'SILVER+ PLAN', worth: '₹5,000', transactions: 500 },
   { id: 'vara-gold', name: 'GOLD+ PLAN', worth: '₹12,000', transactions: 25_000 },
   { id: 'vara-platinum', name: 'PLATINUM+ PLAN', worth: '₹38,000', transactions: 100_000 },
 ];

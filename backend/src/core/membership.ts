@@ -22,8 +22,10 @@ const monthsFrom = (start: Date, months: number) => {
 
 function newMembership(subPlanId: string, start = new Date(), until = start): Membership {
   const months = orvanaPlans.find((plan) => plan.subPlanId === subPlanId)?.durationInMonth ?? 0;
-  const endsAt = monthsFrom(until, months).toISOString();
-  return { id: randomUUID(), subPlanId, startsAt: start.toISOString(), endsAt };
+  const end = monthsFrom(until, months);
+  // Memberships last until the end of their day, which is the same one in India's time and in universal time.
+  end.setHours(23, 59, 59, 999);
+  return { id: randomUUID(), subPlanId, startsAt: start.toISOString(), endsAt: end.toISOString() };
 }
 
 /** When members of the demonstration joined for a year: two groups of numbers have a plan that ends soon, or has. */

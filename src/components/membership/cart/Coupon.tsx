@@ -5,7 +5,6 @@ import { ListCard } from '@/components/ui/ListCard';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { spacedRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 type CouponProps = {
@@ -32,7 +31,7 @@ export function Coupon({ applied, onPressApplyCoupon, onPressRemove }: CouponPro
     >
       <View style={styles.texts}>
         <Text {...generateTestID('couponMessage')} style={styles.text}>
-          {`(${applied.message || `Savings of ${spacedRupees(applied.discount)}`})`}
+          {`(${applied.message || `Savings of ₹ ${applied.discount ?? 0}`})`}
         </Text>
         {!!applied.successMessage && (
           <>

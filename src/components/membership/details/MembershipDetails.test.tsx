@@ -152,10 +152,12 @@ test('the plan of the partner bank, and what the next ones ask for', async () =>
   expect(await whereItLed()).toEqual(['MyMembership', { source: 'Menu', comingFrom: 'MembershipDetails' }]);
 });
 
-test('what cannot be loaded is said, and nothing is claimed of it', async () => {
+test('what cannot be loaded is said, and the page keeps what it says to everybody', async () => {
   const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   disturb('GetAllUserSubscriptionsWithPlanBenefitsV2', 'noConnection');
   await open('9800000468', orvana);
   await waitFor(() => expect(told).toHaveBeenCalled());
-  expect(screen.queryByText('AVAILABLE BENEFITS')).toBeNull();
+  await screen.findByText('AVAILABLE BENEFITS');
+  screen.getByText('FREQUENTLY ASKED QUESTIONS');
+  expect(screen.queryByTestId('membershipExpiry')).toBeNull();
 });

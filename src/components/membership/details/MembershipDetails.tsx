@@ -39,7 +39,6 @@ export function MembershipDetails() {
     page.setPopup({ kind: 'unlock', amount: partner.unlockAmount, planName: partner.plan.name });
   }
 
-  const isShown = page.isKnown || !page.hasFailed;
   return (
     <View style={viewStyles.container}>
       <Header title="SUBSCRIPTION DETAILS" leftIcon="backArrow" onPressLeftIcon={page.goBack} />
@@ -49,8 +48,8 @@ export function MembershipDetails() {
         </View>
       ) : (
         <>
-          <ScrollView bounces={false}>{isShown && view()}</ScrollView>
-          {isShown && page.view === 'partner' && (
+          <ScrollView bounces={false}>{view()}</ScrollView>
+          {page.view === 'partner' && (
             <Button title={partnerButtons[partner.kind]} onPress={pressPartnerButton} />
           )}
         </>

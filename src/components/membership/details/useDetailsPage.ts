@@ -16,6 +16,8 @@ import type { Popup } from './MembershipPopups';
 import { partnerPage } from './model';
 
 export type MembershipDetailsParams = MembershipOpening & {
+  /** Callers hand it on; the page finds out by itself. */
+  isActive?: boolean;
   /** Where the user comes from, for reports. */
   comingFrom?: string;
   /** With it, "back" leads to the list of memberships. */
@@ -58,7 +60,6 @@ export function useDetailsPage() {
     comingFrom: params.comingFrom,
     view: isOrvana ? 'orvana' : isCorporate ? 'corporate' : 'partner',
     partner: partnerPage(planName, partnerPlan, app.varaUpgradeUserSubscriptions),
-    isKnown: Boolean(isOrvana ? app.orvanaSubscription : isCorporate ? corporatePlan : partnerPlan),
     subscriptionId: subscriptionId(),
     popup,
     setPopup,

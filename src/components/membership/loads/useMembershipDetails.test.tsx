@@ -33,7 +33,7 @@ async function open(mobile: string, opening: MembershipOpening) {
 
 test('a member sees the plan, what it saved and the calls that are left', async () => {
   await open('9805100002', { membershipType: 'ORVANA PLAN', isExpired: true, orvanaEventSource: 'Home' });
-  expect(shown).toMatchObject({ isExpired: false, hasFailed: false, planName: 'ORVANA PLAN' });
+  expect(shown).toMatchObject({ isExpired: false, planName: 'ORVANA PLAN' });
   await waitFor(() => expect(shared.totalOrvanaSavings?.callsTotal).toBeGreaterThan(0));
   expect(shared.totalOrvanaSavings).toMatchObject({ callsUsed: expect.any(Number) });
   expect(shared.orvanaSubscription).toMatchObject({ name: 'ORVANA PLAN' });

@@ -90,8 +90,6 @@ export function useMembershipDetails(opening: MembershipOpening) {
     planId: plan.id,
     isExpired: held ? hasEnded(held) : Boolean(opening.isExpired),
     isLoading: (mobileNumber !== '' && planLoad.state === 'loading') || isPageLoading,
-    /** The plans could not be loaded; what was known before still shows. */
-    hasFailed: planLoad.state === 'failed',
     corporatePage,
     corporatePlan: corporatePlan ? toPlanSummary(corporatePlan, true) : undefined,
   };

@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '../../../../jest/showScreen';
 import { planBuyer } from '../../../../jest/planBuyer';
@@ -37,7 +38,7 @@ test('a member finds the plan, its end and the way to its page', async () => {
   const [route, params] = (await whereItLed())!;
   expect([route, params]).toMatchObject([
     'MembershipDetails',
-    { membershipType: 'ORVANA PLAN', isExpired: false, isCorporatePlan: false },
+    { membershipType: 'ORVANA PLAN', isActive: true, isExpired: false, isCorporatePlan: false },
   ]);
   const told = await toldBy(mobile, 'App orvana - MyMembership - View Details');
   expect(told).toMatchObject({
@@ -57,14 +58,16 @@ test('a renewal is offered while it is due, and no more once it was bought on an
   await waitFor(() => expect(screen.queryByTestId('button-closeMembershipPlans')).toBeNull());
 });
 
-test('nobody is told to have no membership before that is known', async () => {
+test('whoever cannot be told of their plans is told so, may activate one, and sees them once there is a connection', async () => {
   const reconnect = disturb(QUERY, 'noConnection');
-  await open('9700000454');
+  await open('9800000454');
   await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
-  expect(screen.queryByText(NONE)).toBeNull();
-  reconnect();
-  await open('9700000454');
   await screen.findByText(NONE);
+  screen.getByText('ACTIVATE CORPORATE MEMBERSHIP');
+  reconnect();
+  await act(async () => tellNews());
+  await screen.findByText('ORVANA PLAN');
+  expect(screen.queryByText(NONE)).toBeNull();
 });
 
 test('a plan that has ended, and one of an employer with an invoice that cannot be had', async () => {

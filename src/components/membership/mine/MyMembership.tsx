@@ -42,7 +42,7 @@ export function MyMembership() {
               />
             );
           })}
-          {page.isLoaded && !page.hasFailed && !subscriptions.length && (
+          {page.isAnswered && !subscriptions.length && (
             <Text {...generateTestID(noMembershipText)} style={[styles.heading, styles.none]}>
               {noMembershipText}
             </Text>

@@ -6,7 +6,7 @@ import { AppRoutes } from '@/common/routes';
 import { fetchSubscriptionsByStatus } from '@/components/shared/plans/loads/loadStatus';
 import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { hasEnded } from '@/helpers/membership/heldPlans';
+import { hasEnded, isRunning } from '@/helpers/membership/heldPlans';
 import { goToConsultRoom } from '@/helpers/navigation';
 import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { useLoad } from '@/helpers/useLoad';
@@ -65,6 +65,7 @@ export function useMyMembership() {
       onFailure: (error) => handleGraphQlError(error),
     },
   );
+  const isAnswered = isLoaded || plans.state === 'failed';
   useOrdersSeen(...ids);
   // Home sets this too, but may not have been open yet. A plan bought while it is set counts as a renewal.
   useEffect(() => {
@@ -73,12 +74,11 @@ export function useMyMembership() {
 
   return {
     subscriptions: ids.flatMap((id) => all.find(({ _id }) => _id === id) ?? []),
-    isLoaded,
+    isAnswered,
     isBusy: isBusy || (mobile_number !== '' && plans.state === 'loading'),
-    hasFailed: plans.state === 'failed',
-    isRenewing: Boolean(isRenew && plans.answer) && isFocused && !isRenewalClosed,
+    isRenewing: Boolean(isRenew) && isFocused && !isRenewalClosed,
     closeRenewal: () => setRenewalClosed(true),
-    canActivate: isLoaded && !hasCorporatePlan,
+    canActivate: isAnswered && !hasCorporatePlan,
     isThere: (route: string): route is ScreenName => navigation.getState().routeNames.includes(route),
 
     goBack() {
@@ -92,6 +92,7 @@ export function useMyMembership() {
       const { group_plan: plan, sub_plan_id: subPlanId, _id: subscriptionId } = held;
       navigation.navigate(route, {
         membershipType: plan?.name ?? undefined,
+        isActive: isRunning(held),
         isCorporatePlan: plan?.meta?.is_corporate_plan ?? false,
         planId: plan?.plan_id ?? undefined,
         subPlanId: subPlanId ?? undefined,

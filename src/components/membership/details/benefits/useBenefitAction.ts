@@ -59,6 +59,7 @@ export function useBenefitAction({ isOrvana, corporatePlan, onPopup }: Page) {
     // This page may be the same screen with another plan.
     navigation.push(AppRoutes.MembershipDetails, {
       membershipType: Orvana.planName,
+      isActive: held?.groupDetails.isActive,
       isExpired: Boolean(held && hasEnded(held)),
       comingFrom: AppRoutes.MembershipDetails,
     });

@@ -12,7 +12,7 @@ import { BenefitsConsumedTab } from '../sections/BenefitsConsumedTab';
 import { CardContent } from '../sections/CardContent';
 import { CouponsUnlocked, type UnlockedCoupon } from '../sections/CouponsUnlocked';
 import { sectionText } from '../sections/sectionText';
-import { TermsAndConditions } from '../sections/TermsAndConditions';
+import { BenefitsBlock } from './BenefitsBlock';
 
 const AVAILABLE = 'Benefits Available';
 const tabs = [{ title: AVAILABLE }, { title: 'Benefits Consumed' }];
@@ -28,7 +28,7 @@ export function ActivePlan({ plan, onPressBenefit }: ActivePlanProps) {
       {coupons.length > 0 && <CouponsUnlocked coupons={coupons} />}
       <TabsComponent data={tabs} selectedTab={tab} onChange={setTab} textStyle={sectionText.heading} />
       {tab === AVAILABLE ? (
-        <>
+        <BenefitsBlock>
           {plan.benefits.map((benefit, at) => {
             const label = controlLabel(benefit.ctaLabel);
             const use = { ...benefitUse(benefit), eventName: benefit.benefitCtaAction.webEngageEvent };
@@ -53,8 +53,7 @@ export function ActivePlan({ plan, onPressBenefit }: ActivePlanProps) {
               </View>
             );
           })}
-          <TermsAndConditions />
-        </>
+        </BenefitsBlock>
       ) : (
         counted.length > 0 && <BenefitsConsumedTab benefitsConsumed={counted} />
       )}

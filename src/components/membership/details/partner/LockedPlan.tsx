@@ -6,10 +6,7 @@ import { viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import { InactivePlanBenefits } from '../sections/InactivePlanBenefits';
 import { sectionText } from '../sections/sectionText';
-import { TermsAndConditions } from '../sections/TermsAndConditions';
-
-const worth = ({ minTransactionValue: amount }: Partial<HeldPlan> = {}) =>
-  amount ? `worth Rs ${amount} or more ` : '';
+import { BenefitsBlock } from './BenefitsBlock';
 
 /** A plan whose benefits begin with the first purchase. */
 export const LockedPlan = ({ plan }: { plan?: HeldPlan }) => (
@@ -18,12 +15,13 @@ export const LockedPlan = ({ plan }: { plan?: HeldPlan }) => (
       <Text style={sectionText.heading}>Complete your first transaction to unlock your benefits</Text>
       <Text style={sectionText.heading}>How to Unlock</Text>
       <Text {...generateTestID('howToUnlock')} style={sectionText.body}>
-        {`Make a single transaction ${worth(plan)}on Virtual Consultations or Pharmacy Orders`}
+        {`Make a single transaction worth Rs ${plan?.minTransactionValue ?? ''} or more on Virtual Consultations or Pharmacy Orders`}
       </Text>
     </View>
     <SectionName leftText="Benefits Available" isInside />
-    <InactivePlanBenefits benefits={plan?.benefits ?? []} isActivePlan={false} />
-    <TermsAndConditions />
+    <BenefitsBlock>
+      <InactivePlanBenefits benefits={plan?.benefits ?? []} isActivePlan={false} />
+    </BenefitsBlock>
   </>
 );
 

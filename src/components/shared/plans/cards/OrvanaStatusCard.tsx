@@ -57,6 +57,7 @@ export function OrvanaStatusCard({ comingFrom }: { comingFrom: string }) {
     postOrvanaWEGEvent(patient, state, action, validity, isMember);
     navigation.navigate(AppRoutes.MembershipDetails, {
       membershipType: 'ORVANA PLAN',
+      isActive: !isDisabled,
       ...(isDisabled && { isExpired: true }),
       comingFrom: isDisabled || isRenewing ? comingFrom : 'Orvana Benifits(Home Screen)',
       orvanaEventSource: 'Landing Home Page',

@@ -47,6 +47,7 @@ export function useBannerAction({ from, orvanaEventSource, onUpgrade, onCallDoct
       partnerPlan && varaStatus === 'active'
         ? open(AppRoutes.MembershipDetails, {
             membershipType: String(partnerPlan.name ?? ''),
+            isActive: Boolean(partnerPlan.isActive),
             orvanaEventSource,
           })
         : open(AppRoutes.CovidScan, { covidUrl: AppConfig.Configuration.VARA_HEALTHY_LIFE_URL }),
