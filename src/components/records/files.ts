@@ -14,7 +14,14 @@ export type AttachedFile = PickedFile & {
   index?: number;
 };
 
-type StoredFile = { id?: Text; fileName?: Text; mimeType?: Text; file_Url?: Text; downloadUrl?: Text };
+type StoredFile = {
+  id?: Text;
+  index?: number | null;
+  fileName?: Text;
+  mimeType?: Text;
+  file_Url?: Text;
+  downloadUrl?: Text;
+};
 
 export const attachedFile = (picked: PickedFile): AttachedFile => ({ ...picked, key: getUuidV4() });
 
@@ -28,7 +35,7 @@ export const storedFiles = (files: readonly (StoredFile | null)[] | null | undef
             fileType: file.mimeType ?? '',
             base64: file.file_Url || file.downloadUrl || '',
             id: file.id || 1,
-            index,
+            index: file.index ?? index,
           },
         ]
       : [],

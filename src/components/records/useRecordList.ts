@@ -25,6 +25,8 @@ type RecordListOptions<Entry> = {
   ask: (client: VeloraClient, whom: Whom) => Promise<Entry[]>;
   /** The id under which the record of an entry is deleted. */
   idOf: (entry: Entry) => Text;
+  /** A load that failed is told in the view of all profiles, too, where otherwise only the page says it. */
+  isAlwaysTold?: boolean;
 };
 
 /** A refused deletion is a failure like any other. */
@@ -45,7 +47,9 @@ export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
   const list: Loaded<Entry[]> = useLoad(`${screen}_${operation}_PHR`, () => ask(client, whom), {
     isLive: true,
     key: whom.patientId ? `${whom.patientId} ${whom.allProfile}` : '',
-    onFailure: (error) => handleGraphQlError(error),
+    onFailure(error) {
+      if (whose.profile || options.isAlwaysTold) handleGraphQlError(error);
+    },
   });
   const { isBusy, run: save } = useSaving(() => handleGraphQlError());
   /** Deleted records are out of sight before the list has been loaded again. */

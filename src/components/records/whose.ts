@@ -7,7 +7,9 @@ type Text = string | null | undefined;
 type Owned = { uhid?: Text };
 
 export type Whose = {
-  /** Whose records show; in the view of all profiles whoever was chosen last. */
+  /** The profile that the user has picked for the health records. */
+  profile?: Patient;
+  /** Whose records show; where no profile is picked, the patient of the whole application. */
   chosen?: Patient;
   family: readonly Patient[];
   mobileNumber?: Text;
@@ -17,9 +19,10 @@ export type Whose = {
 
 /** Whose records the screens of the health records show. */
 export function useWhose(allProfileClick = false): Whose {
-  const { phrCurrentPatient, currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
+  const { phrCurrentPatient: profile, currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
   return {
-    chosen: phrCurrentPatient ?? currentPatient,
+    profile,
+    chosen: profile ?? currentPatient,
     family,
     mobileNumber: currentPatient?.mobileNumber,
     isAll: allProfileClick,

@@ -5,7 +5,6 @@ import { ActionRow, RecordAction } from '../parts/RecordActions';
 
 /** Each button shows only if the record allows it, and stays on its side of the row without the other. */
 export function CardActions({ onFollowUp, onOrder }: { onFollowUp?: () => void; onOrder?: () => void }) {
-  if (!onFollowUp && !onOrder) return null;
   return (
     <ActionRow>
       {onFollowUp ? (

@@ -67,14 +67,16 @@ test.each<Adding>([
   ],
 ])('a new %s is what was entered, and saving it again changes nothing', async (_, kind, button, fill) => {
   const app = await startWith(`98000260${button.length}`);
+  const heard = jest.fn();
   const added = await addedBy(app, kind, async () => {
-    await app.open('AddRecord', { recordType: kind.type });
+    await app.open('AddRecord', { recordType: kind.type, onRecordAdded: heard });
     await attach('page.pdf', 'page.pdf');
     await fill();
     await pickDay(kind === insurance ? 'Record issue date' : 'Record date');
     await press(button);
   });
   expect(added).toHaveLength(1);
+  expect(heard).toHaveBeenCalledTimes(1);
   await saveUnchanged(app, kind, added[0]!, button);
   expect(told).not.toHaveBeenCalled();
 });

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { optionOf } from '@/components/shared/people/menu/model';
+import { isAddEntry, optionOf, profilesToPick } from '@/components/shared/people/menu/model';
 import { DropdownGreen } from '@/components/ui/icons/DropdownGreen';
 import { LinkedUhidIcon } from '@/components/ui/icons/LinkedUhidIcon';
-import { PhrEditIcon } from '@/components/ui/icons/PhrEditIcon';
 import { MaterialMenu } from '@/components/ui/MaterialMenu';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { phrDetails } from '@/config/strings/records';
 import type { Whose } from '../whose';
-import { FieldLabel } from './fields/FieldLabel';
+import { FieldLabel, pencil } from './fields/FieldLabel';
 import type { AddRecordParams } from './params';
 import type { Picked } from './saving/filing';
 
@@ -35,33 +34,35 @@ function captionOf({ whose, picked, params: { editRecord, documentID } }: Record
 /** Whose the record is. */
 export function RecordFor(props: RecordForProps) {
   const { label = 'Record for', whose, picked, params, isField, onPick } = props;
-  const { family, chosen, isAll } = whose;
+  const { family, profile, chosen, isAll } = whose;
   if (!isAll || !chosen?.uhid)
     return (
       <>
         <FieldLabel label={label} />
         <View style={styles.row}>
-          <Text style={styles.name}>{chosen?.firstName || phrDetails.allProfile}</Text>
+          <Text style={styles.name}>{(isAll ? profile : chosen)?.firstName || phrDetails.allProfile}</Text>
         </View>
       </>
     );
-  const people = family.filter((one) => one.uhid && !one.isLinked && (one.firstName || one.lastName));
+  const unlinked = family.filter(({ isLinked }) => !isLinked);
+  const people = profilesToPick(unlinked, picked === 'ALL' ? undefined : picked).filter(
+    (one) => !isAddEntry(one),
+  );
   const caption = captionOf(props) || ALL.value;
   return (
     <>
-      <FieldLabel label={label} right={!isField && <PhrEditIcon style={styles.pencil} />} />
+      <FieldLabel label={label} right={!isField && pencil} />
       <MaterialMenu
         showProfilePic
         menuContainerStyle={{ minWidth: 220 }}
         options={[...(params.editRecord ? [] : [ALL]), ...people.map(optionOf)]}
-        selectedText={picked === 'ALL' ? ALL.key : picked?.id}
         onPress={({ key }) => onPick(people.find(({ id }) => id === key) ?? 'ALL')}
       >
         <View style={[styles.row, isField && styles.field]}>
           <Text accessibilityLabel={`${label}, ${caption}`} style={styles.name}>
             {caption}
           </Text>
-          {chosen.isUhidPrimary && <LinkedUhidIcon size="sm" />}
+          {profile?.isUhidPrimary && <LinkedUhidIcon size="sm" />}
           {isField && <DropdownGreen size="sm" />}
         </View>
       </MaterialMenu>
@@ -73,5 +74,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   field: { paddingHorizontal: 12, borderRadius: 5, backgroundColor: colors.WHITE_GREY },
   name: { ...fonts.IBMPlexSansMedium(16), flexShrink: 1, color: colors.SHERPA_BLUE },
-  pencil: { width: 16, height: 16 },
 });

@@ -15,4 +15,6 @@ export type AddRecordParams = {
   allProfileClick?: boolean;
   documentName?: string | null;
   testSequence?: string | null;
+  /** Called after a save, before the form closes. */
+  onRecordAdded?: () => void;
 };

@@ -33,6 +33,8 @@ export function useRecordForm(params: AddRecordParams, frame: Frame, options?: S
 
   const changeSection = (type: RecordType, change: (section: Section) => Section) =>
     setSections((now) => now.map((section) => (section.kind.type === type ? change(section) : section)));
+  const change = (type: RecordType, fields: Partial<Entry>) =>
+    changeSection(type, (section) => ({ ...section, entry: { ...section.entry, ...fields } }));
 
   return {
     /** Its files are those that were digitised, and stay as they are. */
@@ -50,8 +52,7 @@ export function useRecordForm(params: AddRecordParams, frame: Frame, options?: S
     },
     isBusy: saving.isBusy,
     goBack: saving.goBack,
-    change: (type: RecordType, fields: Partial<Entry>) =>
-      changeSection(type, (section) => ({ ...section, entry: { ...section.entry, ...fields } })),
+    change,
     set: (type: RecordType, flags: Partial<Pick<Section, 'isAnswered' | 'isOpen'>>) =>
       changeSection(type, (section) => ({ ...section, ...flags })),
     save() {
@@ -59,7 +60,8 @@ export function useRecordForm(params: AddRecordParams, frame: Frame, options?: S
         ...section,
         entry: section.kind.tidy?.(section.entry) ?? section.entry,
       }));
-      setSections(tidied);
+      // In the form only the rows go that were never filled: all else stays as it was typed.
+      for (const { kind, entry } of tidied) change(kind.type, { tests: entry.tests });
       const description = problemIn(date, tidied);
       if (description) showVelAlert({ title: 'Alert!', description });
       else void saving.save(date, tidied, picked);

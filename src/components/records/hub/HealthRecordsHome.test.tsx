@@ -101,12 +101,13 @@ test('the records of a profile that is joined to the primary one are looked for 
   expect(await stored()).toEqual([asha.id, asha.uhid]);
 });
 
-test('a height that could not be saved is said, kept, and saved by the next press', async () => {
+test('a height is checked and saved, and a failure is said', async () => {
   await showWidget('9800310954', Hub);
   await choose('Asha');
   await fireEvent.press(await screen.findByRole('button', { name: 'Height, 162 cms' }));
-  const field = await screen.findByTestId('textInput-Enter Height');
-  await fireEvent.changeText(field, '400');
+  const typeHeight = async (height: string) =>
+    fireEvent.changeText(await screen.findByTestId('textInput-Enter Height'), height);
+  await typeHeight('400');
   await press('UPDATE');
   expect(told).toHaveBeenLastCalledWith(
     'Uh oh.. :(',
@@ -114,14 +115,16 @@ test('a height that could not be saved is said, kept, and saved by the next pres
     expect.any(Array),
   );
 
-  await fireEvent.changeText(field, '163');
+  await typeHeight('163');
   passTime();
   const reconnect = disturb('updatePatientMedicalParameters', 'noConnection');
   await press('UPDATE');
   await waitFor(() => expect(told).toHaveBeenCalledTimes(2));
-  expect(field).toHaveDisplayValue('163');
+  expect(screen.queryByText('Update Height')).toBeNull();
   reconnect();
   passTime();
+  await press('Height, 162 cms');
+  await typeHeight('163');
   await press('UPDATE');
   await screen.findByText('163 cms');
   await waitFor(() => expect(screen.queryByText('Update Height')).toBeNull(), { timeout: 3000 });

@@ -56,7 +56,7 @@ test('a list that cannot be loaded says so', async () => {
   const reconnect = disturb('getPatientLumyxMedicalRecords_V3', 'noConnection');
   await showWidget('9800310963', HospitalizationScreen, routes, {}, ofAll);
   await screen.findByText('We are really sorry, something went wrong !!!');
-  expect(told).toHaveBeenCalledTimes(1);
+  expect(told).not.toHaveBeenCalled();
   reconnect();
 });
 

@@ -87,7 +87,7 @@ export const hospitalizations: RecordKind<RecordOf<'hospitalizations'>> = {
   detailsFlag: 'hospitalization',
   eventSources: { seen: 'Hospitalizations', added: 'Hospitalization', deleted: 'Hospitalization' },
   recordsIn: (answer) => answer.hospitalizations?.response,
-  titleOf: ({ doctorName }) => (doctorName ? doctorTitled(doctorName) : 'Discharge Summary'),
+  titleOf: ({ doctorName }) => doctorTitled(doctorName) || 'Discharge Summary',
   dateOf: ({ date, dateOfHospitalization }) => (date && dateOfHospitalization) || date,
   toTell: ({ doctorName, hospitalName, diagnosisNotes, date }) => ({
     doctorName,

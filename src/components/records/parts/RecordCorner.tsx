@@ -49,7 +49,6 @@ export function RecordCorner({ dateText, hasMenu, options, deleteRecordText, ...
       <MaterialMenu
         options={options}
         onPress={choose}
-        menuContainerStyle={styles.menu}
         itemContainer={styles.option}
         itemTextStyle={styles.edit}
         lastContainerStyle={styles.last}
@@ -81,8 +80,7 @@ const styles = StyleSheet.create({
   passive: { top: 16, right: 16, pointerEvents: 'none' },
   anchor: { flexDirection: 'row', alignItems: 'center' },
   date: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
-  menu: { width: 200 },
-  option: { height: 44.8, marginHorizontal: 12 },
+  option: { width: 200, height: 44.8, marginHorizontal: 12 },
   edit: { ...fonts.IBMPlexSansMedium(16), color: readable.green },
   last: { borderBottomWidth: 0 },
   delete: { color: colors.REMOVE_RED },

@@ -6,7 +6,6 @@ import { createAddition } from '@/helpers/addition';
 import { common } from '@/config/strings/common';
 import { calendarRead, showDate } from '@/helpers/dates';
 import { askWhatIsHeld, SaveError } from '@/helpers/settle';
-import type { Patient } from '@/providers/appCommonValues';
 import { fileInputs, type AttachedFile } from '../../files';
 import type { Whose } from '../../whose';
 import { deleteDocument } from '../changes';
@@ -32,14 +31,13 @@ export function createDocumentKeeper() {
   async function save(
     client: VeloraClient,
     whose: Whose,
-    owner: Patient | undefined,
     title: string,
     pages: AttachedFile[],
   ): Promise<Item> {
     const name = title.replace(/(?<=.)\.pdf$/i, '');
     const fileInfoList = fileInputs(pages);
     const ask = async () => (await askForDocuments(client, whose)).map(itemOf);
-    const uhid = uhidToSend(owner?.uhid);
+    const uhid = uhidToSend(whose.profile?.uhid);
     const sent = { uhid, name, files: fileInfoList.map(({ fileName }) => fileName) };
     known ??= await askWhatIsHeld(ask).catch((error: Error) => {
       throw new SaveError('notSaved', error.message);
@@ -75,7 +73,7 @@ export function createDocumentKeeper() {
         await deleteDocument(client, whose, earlier);
         addition.done();
         known = undefined;
-        return save(client, whose, owner, title, pages);
+        return save(client, whose, title, pages);
       },
     });
   }

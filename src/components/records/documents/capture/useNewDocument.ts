@@ -9,7 +9,6 @@ import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
-import { useAllCurrentPatients } from '@/providers/patients';
 import { attachedFile, refusalOfFiles, type AttachedFile } from '../../files';
 import { useWhose } from '../../whose';
 import type { DocumentParams } from '../documents';
@@ -30,7 +29,6 @@ export function useNewDocument() {
   const navigation = useNavigation();
   const client = useClient();
   const whose = useWhose(allProfileClick);
-  const { phrCurrentPatient: owner } = useAllCurrentPatients();
   const { getPatientApiCall } = useAuth();
   const { showVelAlert } = useUIElements();
   const { isBusy, run } = useSaving(() => handleGraphQlError());
@@ -96,8 +94,8 @@ export function useNewDocument() {
       const refusal = files.length ? refusalOfFiles(files) : 'Please add document';
       if (refusal) return showVelAlert({ title: 'Alert!', description: refusal });
       return void run('OOPS Something went wrong_PHR', async () => {
-        await saveDocument(client, whose, owner, name, files);
-        documentChanged('PHR_ADD_RECORD', whose, { uhid: owner?.uhid || whose.family[0]?.uhid });
+        await saveDocument(client, whose, name, files);
+        documentChanged('PHR_ADD_RECORD', whose, { uhid: whose.profile?.uhid || whose.family[0]?.uhid });
         // A user who has left the page meanwhile stays where they are.
         if (navigation.isFocused()) leave();
       });

@@ -27,6 +27,7 @@ export function useClinicalDocuments() {
     allProfileClick,
     ask: (client) => askForDocuments(client, whose),
     idOf: ({ id }) => id,
+    isAlwaysTold: true,
   });
   const { entries } = list;
   const [filter, setFilter] = useState({ type: '', triggerApi });

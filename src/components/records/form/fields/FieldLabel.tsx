@@ -15,6 +15,9 @@ type FieldLabelProps = {
   right?: ReactNode;
 };
 
+/** Only shows that there is something to fill. */
+export const pencil = <PhrEditIcon style={{ width: 16, height: 16 }} />;
+
 export const FieldLabel = ({ label, isRequired, onEdit, right }: FieldLabelProps) => (
   <View style={styles.row}>
     <Text {...generateTestID(label)} style={styles.label}>
@@ -27,7 +30,7 @@ export const FieldLabel = ({ label, isRequired, onEdit, right }: FieldLabelProps
         accessibilityLabel={`Edit ${label}`}
         onPress={onEdit}
       >
-        <PhrEditIcon style={styles.pencil} />
+        {pencil}
       </Touchable>
     )}
     {right}
@@ -38,5 +41,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 20 },
   label: { ...fonts.IBMPlexSansMedium(14), flex: 1, color: colors.SHERPA_BLUE },
   star: { color: colors.FAILURE_TEXT },
-  pencil: { width: 16, height: 16 },
 });

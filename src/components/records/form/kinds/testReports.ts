@@ -109,12 +109,7 @@ export const severalTests: Kind = {
       name: record.documentName,
       doctor: record.labTestRefferedBy,
       notes: record.additionalNotes,
-      // A report without tests is on record as a test of its own name.
-      tests: record.reports
-        ?.filter(
-          (test) => test.labTestResults?.length || (test.labTestName ?? '') !== (record.documentName ?? ''),
-        )
-        .map(testOf),
+      tests: record.reports?.filter(({ labTestName }) => labTestName).map(testOf),
       files: storedFiles(record.testResultFiles),
     }),
   }),

@@ -39,6 +39,6 @@ export function filingOf(whose: Whose, params: AddRecordParams, picked: Picked, 
     newUhid: isAll && picked !== 'ALL' ? (person?.uhid ?? undefined) : '',
     mobileNumber: mobileNumber ?? '',
   };
-  const uhid = isUserNotSelected ? null : owner?.primaryUhid || owner?.uhid;
+  const uhid = isUserNotSelected ? null : (!isAll && owner?.primaryUhid) || owner?.uhid;
   return { filing, uhid: held.uhid || uhid || null };
 }

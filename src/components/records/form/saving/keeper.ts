@@ -28,8 +28,10 @@ const ownNameOf: NameOf = (file) => (file.title.includes('.pdf') ? file.title : 
 /** All that a draft says, to compare it with another. */
 function wordsOf({ date, entry }: Draft, nameOf: NameOf) {
   const { tests, files, ...fields } = entry;
+  // A report without tests is on record as a test of its own name.
+  const told = filledTests(tests).filter((test) => test.parameters.length || test.testName !== fields.name);
   const names = files.map((file) => (file.id === undefined ? nameOf(file) : file.title));
-  return JSON.stringify([date, fields, testsToSend(filledTests(tests)), names]);
+  return JSON.stringify([date, fields, testsToSend(told), names]);
 }
 
 /**
@@ -38,6 +40,8 @@ function wordsOf({ date, entry }: Draft, nameOf: NameOf) {
  */
 export function createKeeper(kind: Kind, onRecord: Held) {
   let held = onRecord;
+  /** The numbers of the stored files, up which the others move when one is deleted. */
+  const places = onRecord.files.map(({ index }) => index);
   let sent: Wanted | undefined;
   let isSaved = false;
   const isNew = !onRecord.id && !onRecord.documentId;
@@ -80,7 +84,9 @@ export function createKeeper(kind: Kind, onRecord: Held) {
     async dropFiles(asking: Asking, { entry }: Draft) {
       const left = held.files.filter((file) => isIn(entry.files, file));
       if (left.length === held.files.length) return;
-      const fileIndexArray = held.files.flatMap((file, at) => (left.includes(file) ? [] : [at]));
+      const fileIndexArray = held.files.flatMap((file, at) =>
+        left.includes(file) ? [] : [places[at] ?? at],
+      );
       const patientId = ownerOf(asking.whose, held)?.id ?? '';
       const input = { patientId, recordType: kind.type, recordId: held.id, fileIndexArray };
       await settle<object[], unknown>({

@@ -84,6 +84,7 @@ export function useSaveRecord(
     if (!(await saveAll(sections, date, picked))) return;
     const [{ kind }] = start as [Section];
     tellSaved(Boolean(selectedRecord), whose, owned, kind.source);
+    params.onRecordAdded?.();
     // A user who has left the page meanwhile stays where they are.
     if (navigation.isFocused()) goBack();
   }

@@ -1,8 +1,6 @@
-import { useRef, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { TextInput } from '@/components/ui/Text';
 import { filters } from '../entry';
-import { FieldLabel } from '../fields/FieldLabel';
+import { FieldLabel, pencil } from '../fields/FieldLabel';
 import { Input, numberKeyboard } from '../fields/Input';
 import { RemoveButton } from './RemoveButton';
 import { typedNumber, type Parameter } from './tests';
@@ -16,12 +14,8 @@ type ParameterFieldsProps = {
 };
 
 export function ParameterFields({ parameter, isSingle, onChange, onRemove }: ParameterFieldsProps) {
-  const result = useRef<ComponentRef<typeof TextInput>>(null);
-  const minimum = useRef<ComponentRef<typeof TextInput>>(null);
-
   const valueField = (name: 'result' | 'minimum' | 'maximum', label: string, placeholder: string) => (
     <Input
-      ref={{ result, minimum, maximum: undefined }[name]}
       label={label}
       placeholder={placeholder}
       keyboardType={numberKeyboard}
@@ -53,12 +47,12 @@ export function ParameterFields({ parameter, isSingle, onChange, onRemove }: Par
           filters.text(parameterName) && onChange({ ...parameter, parameterName })
         }
       />
-      <FieldLabel label="Result" onEdit={() => result.current?.focus()} />
+      <FieldLabel label="Result" right={pencil} />
       <View style={styles.line}>
         {valueField('result', 'Result', '0')}
         {unitField('Unit of the result')}
       </View>
-      <FieldLabel label="Range" onEdit={() => minimum.current?.focus()} />
+      <FieldLabel label="Range" right={pencil} />
       <View style={isSingle && styles.line}>
         <View style={[styles.line, isSingle && styles.half]}>
           {valueField('minimum', 'Minimum', 'min')}

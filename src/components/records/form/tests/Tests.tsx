@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { PhrAddTestDetailsIcon } from '@/components/ui/icons/PhrAddTestDetailsIcon';
-
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';

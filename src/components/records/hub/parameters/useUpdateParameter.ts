@@ -20,11 +20,14 @@ type Parameters = Omit<
 const PAUSE = 1800;
 
 /** Stores a height, a weight or a blood group in somebody's profile. */
-export function useUpdateParameter(patient: Patient, onSaved: () => void) {
+export function useUpdateParameter(patient: Patient, onEnd: () => void) {
   const client = useClient();
   const { patientMedicalHistory: history } = patient;
   const { refreshAfterSave } = useFamily();
-  const { isBusy, run } = useSaving(() => handleGraphQlError());
+  const { isBusy, run } = useSaving(() => {
+    onEnd();
+    handleGraphQlError();
+  });
 
   async function send(parameter: Parameter, value: string) {
     const { height, weight, bloodGroup } = history ?? {};
@@ -54,7 +57,7 @@ export function useUpdateParameter(patient: Patient, onSaved: () => void) {
         refreshAfterSave({ id: patient.id, patientMedicalHistory: changed }),
         new Promise((resolve) => setTimeout(resolve, PAUSE)),
       ]);
-      onSaved();
+      onEnd();
     });
 
   return { isBusy, update };
