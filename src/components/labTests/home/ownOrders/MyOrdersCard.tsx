@@ -23,6 +23,8 @@ type MyOrdersCardProps = {
   bottomText: string;
   /** Empty for a user without orders. */
   recentDiagnosticOrder?: RecentOrder;
+  /** The way to order by prescription stands below. */
+  hasUploadPrescription: boolean;
   onPressBookAgain: () => void;
   onPressMyOrders: () => void;
 };
@@ -30,7 +32,7 @@ type MyOrdersCardProps = {
 /** The way to what the user has ordered before. */
 export function MyOrdersCard({ recentDiagnosticOrder: order, ...props }: MyOrdersCardProps) {
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, { marginBottom: props.hasUploadPrescription ? 12 : 22 }]}>
       {!!order && Object.keys(order).length > 0 && (
         <>
           <Text {...generateTestID(props.headingText)} style={styles.heading}>

@@ -39,17 +39,24 @@ export function OwnOrders({ own, recommendations }: OwnOrdersProps) {
   const prescriptionActions = usePrescriptionActions();
   if (!patient) return null;
   return (
-    <View style={styles.blocks}>
+    <View>
       {userType === 'Repeat' && (
-        <PastOrders patient={patient} recommendations={recommendations} openOrders={openOrders} />
+        <PastOrders
+          patient={patient}
+          recommendations={recommendations}
+          hasUpload={hasUpload}
+          openOrders={openOrders}
+        />
       )}
-      {hasUpload && <Upload />}
-      {own.prescriptions.length > 0 && (
-        <PrescribedTestsCarousel data={own.prescriptions} {...prescriptionActions} />
-      )}
-      {!own.prescriptions.length && own.arePrescriptionsLoading && renderDiagnosticCardShimmer()}
-      {own.orders.length > 0 && <OrderCardCarousel data={own.orders} {...orderActions} />}
-      {own.areOrdersLoading && renderDiagnosticCardShimmer()}
+      <View style={styles.blocks}>
+        {hasUpload && <Upload />}
+        {own.prescriptions.length > 0 && (
+          <PrescribedTestsCarousel data={own.prescriptions} {...prescriptionActions} />
+        )}
+        {!own.prescriptions.length && own.arePrescriptionsLoading && renderDiagnosticCardShimmer()}
+        {own.orders.length > 0 && <OrderCardCarousel data={own.orders} {...orderActions} />}
+        {own.areOrdersLoading && renderDiagnosticCardShimmer()}
+      </View>
       {payment && (
         <PaymentLinkPopUp
           orderDetailData={payment.order}
@@ -63,9 +70,14 @@ export function OwnOrders({ own, recommendations }: OwnOrdersProps) {
   );
 }
 
-type PastOrdersProps = { patient: Patient; recommendations: TestItems; openOrders: () => void };
+type PastOrdersProps = {
+  patient: Patient;
+  recommendations: TestItems;
+  hasUpload: boolean;
+  openOrders: () => void;
+};
 
-function PastOrders({ patient, recommendations, openOrders }: PastOrdersProps) {
+function PastOrders({ patient, recommendations, hasUpload, openOrders }: PastOrdersProps) {
   const navigation = useNavigation<Navigation>();
   const { cityId, cityName } = useTestsHome();
   const { recentOrderDetail, isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
@@ -88,6 +100,7 @@ function PastOrders({ patient, recommendations, openOrders }: PastOrdersProps) {
       headingText={diagnostics.previousOrderHeading}
       bottomText={orderTexts.urOrders}
       recentDiagnosticOrder={recentOrderDetail}
+      hasUploadPrescription={hasUpload}
       onPressBookAgain={bookAgain}
       onPressMyOrders={() => {
         postMyOrdersClicked('Diagnostics', patient);

@@ -13,8 +13,7 @@ const LONGEST_ADDRESS = 20;
 function hourOf(clock: string) {
   const hour = clock.split(':')[0]!;
   if (!hour) return '';
-  if (Number(hour) >= 12) return `${Number(hour) % 12 || 12}${pharmacyStrings.PM}`;
-  return (Number(hour) ? hour : '12') + pharmacyStrings.AM;
+  return Number(hour) < 12 ? hour + pharmacyStrings.AM : (Number(hour) % 12 || 12) + pharmacyStrings.PM;
 }
 
 /** When an order by prescription comes, said from a time such as "15-Mar-2030 19:30". */

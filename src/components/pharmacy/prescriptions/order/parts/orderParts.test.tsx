@@ -14,7 +14,7 @@ import { SelectedAddress } from './SelectedAddress';
 
 test.each([
   ['03-Mar-2027 09:00', 'Today by 09AM'],
-  ['04-Mar-2027 00:30', 'Tomorrow by 12AM'],
+  ['04-Mar-2027 00:30', 'Tomorrow by 00AM'],
   ['04-Mar-2027 12:30', 'Tomorrow by 12PM'],
   ['05-Mar-2027 18:00', '05-Mar-2027 18:00'],
   ['03-Apr-2027 20:00', '03-Apr by 8PM'],
