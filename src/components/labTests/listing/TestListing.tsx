@@ -58,7 +58,7 @@ function Page({ params }: { params: ListingParams }) {
 }
 
 /** The button to order by telephone must not lie on the last tests. */
-const CALL_ROOM = 70;
+const CALL_ROOM = 100;
 
 type ContentProps = {
   params: ListingParams;
@@ -73,7 +73,7 @@ function Content({ params, cityId, isSummaryOpen, showSummary }: ContentProps) {
   const { orderToRate, endRating } = useOrderToRate();
   const [isCallSmall, shrinkCall] = useState(false);
   const { height } = useWindowDimensions();
-  const room = useRoomBelow(cityId, [Math.max(0.05 * height, CALL_ROOM), 0.2 * height, 0.36 * height]);
+  const room = useRoomBelow(cityId, [CALL_ROOM, 0.2 * height, 0.36 * height]);
   const isCategory = isOfCategory(params.data);
   return (
     <View style={styles.body}>
