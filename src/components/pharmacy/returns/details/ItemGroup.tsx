@@ -46,5 +46,5 @@ export const ItemGroup = ({ items, onUpload, onAddMore, onRemove }: ItemGroupPro
 
 const styles = StyleSheet.create({
   group: { marginTop: 16 },
-  header: { marginHorizontal: 16, marginBottom: 8 },
+  header: { marginHorizontal: 20, marginBottom: 8 },
 });

@@ -91,8 +91,8 @@ function Details(params: ReturnMedicineOrderDetailsParams) {
 const styles = StyleSheet.create({
   help: { color: colors.APP_YELLOW },
   content: { paddingBottom: 20 },
-  number: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 19, margin: 16, color: colors.SHERPA_BLUE },
-  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, margin: 16, color: colors.SHERPA_BLUE },
-  refund: { alignSelf: 'flex-end', marginHorizontal: 16 },
-  button: { alignSelf: 'stretch', width: 'auto', margin: 16 },
+  number: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 19, margin: 20, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, margin: 20, color: colors.SHERPA_BLUE },
+  refund: { alignSelf: 'flex-end', marginHorizontal: 20 },
+  button: { alignSelf: 'stretch', width: 'auto', margin: 20 },
 });

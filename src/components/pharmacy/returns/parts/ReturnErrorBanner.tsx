@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
   band: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 19,
-    margin: 16,
+    margin: 20,
     padding: 12,
     borderLeftWidth: 5,
     borderLeftColor: colors.INPUT_FAILURE_TEXT,

@@ -8,7 +8,7 @@ export const itemStyles = StyleSheet.create({
     alignItems: 'flex-start',
     gap: 8,
     marginTop: 12,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     padding: 16,
   },
   name: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },

@@ -55,5 +55,5 @@ export const BankEntry = ({ details, onChange, onConfirm }: BankEntryProps) => (
 );
 
 export const confirmStyle = StyleSheet.create({
-  button: { alignSelf: 'stretch', width: 'auto', margin: 16 },
+  button: { alignSelf: 'stretch', width: 'auto', margin: 20 },
 });

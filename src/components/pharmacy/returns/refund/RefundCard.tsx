@@ -21,7 +21,7 @@ export const RefundCard = ({ title, note, children }: RefundCardProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, margin: 16, padding: 16 },
+  card: { ...viewStyles.cardViewStyle, margin: 20, padding: 16 },
   title: { ...fonts.IBMPlexSansSemiBold(14), marginBottom: 8, color: colors.SHERPA_BLUE },
   notes: { gap: 4, marginTop: 16 },
   note: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },

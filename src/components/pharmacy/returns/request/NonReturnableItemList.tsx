@@ -28,7 +28,7 @@ export function NonReturnableItemList({ items, onReturnPolicyPress }: NonReturna
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 10, margin: 16, marginTop: 24 },
+  section: { gap: 10, margin: 20, marginTop: 24 },
   note: { ...fonts.IBMPlexSansBold(13), color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   fill: { flex: 1 },

@@ -81,8 +81,8 @@ export function ReturnMedicineOrder() {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 20 },
-  heading: { marginTop: 16, marginHorizontal: 16, marginBottom: 8 },
-  number: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 16 },
+  heading: { marginTop: 16, marginHorizontal: 20, marginBottom: 8 },
+  number: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 20 },
   label: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
-  button: { alignSelf: 'stretch', width: 'auto', margin: 16 },
+  button: { alignSelf: 'stretch', width: 'auto', margin: 20 },
 });

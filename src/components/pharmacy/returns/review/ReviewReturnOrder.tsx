@@ -62,12 +62,12 @@ const styles = StyleSheet.create({
   band: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 19,
-    padding: 16,
+    padding: 20,
     color: colors.SHERPA_BLUE,
     backgroundColor: colors.WHITE,
   },
-  line: { ...fonts.IBMPlexSansSemiBold(14), marginTop: 16, marginHorizontal: 16, color: colors.SHERPA_BLUE },
+  line: { ...fonts.IBMPlexSansSemiBold(14), marginTop: 16, marginHorizontal: 20, color: colors.SHERPA_BLUE },
   list: { flex: 1 },
   photos: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  button: { alignSelf: 'stretch', width: 'auto', margin: 16 },
+  button: { alignSelf: 'stretch', width: 'auto', margin: 20 },
 });

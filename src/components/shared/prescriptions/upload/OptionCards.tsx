@@ -68,8 +68,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     paddingVertical: 16,
-    paddingHorizontal: 4,
+    paddingHorizontal: 2,
   },
   disabled: { backgroundColor: '#f0f1ec' },
-  text: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 16, color: colors.APP_YELLOW, textAlign: 'center' },
+  text: { ...fonts.IBMPlexSansSemiBold(10), lineHeight: 15, color: colors.APP_YELLOW, textAlign: 'center' },
 });

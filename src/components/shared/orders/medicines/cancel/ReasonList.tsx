@@ -29,7 +29,7 @@ export function ReasonList({ heading, names, chosen, isOpen, onToggle, onChoose 
       >
         <Text style={styles.heading}>
           {heading}
-          <Text style={styles.star}> *</Text>
+          <Text style={styles.star}>*</Text>
         </Text>
         {isOpen ? <Down /> : <Up />}
       </Touchable>
