@@ -3,9 +3,13 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
+import type { AddressChoiceOptions } from './useAddressChoice';
 import { useAddressPicker, type AddressPickerProps } from './useAddressPicker';
 
-type SlotAddressCardProps = Omit<AddressPickerProps, 'navigateToPlaceAddress' | 'takesCentreTests'> & {
+type SlotAddressCardProps = Omit<
+  AddressPickerProps,
+  'navigateToPlaceAddress' | keyof AddressChoiceOptions
+> & {
   addressText: string;
   noAddressFound: boolean;
   /** The address of the earlier order cannot be used. */
@@ -20,6 +24,7 @@ export function SlotAddressCard(props: SlotAddressCardProps) {
   const { add, openList } = useAddressPicker({
     ...props,
     takesCentreTests: true,
+    issue: 'setDefaultAddress_AddressSlotSelection',
     navigateToPlaceAddress: props.navigateToAddAddress,
   });
   const hasAddress = !props.noAddressFound && !props.isReorderNoAddress;

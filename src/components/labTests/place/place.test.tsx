@@ -1,5 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { tellNews } from '@/common/news';
 import { formatAddressForApi } from '@/helpers/address';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -75,9 +76,8 @@ test('brings the cart to the prices of the address, and says when nobody knows',
   await waitFor(() => expect(place.kind).toBe('failed'));
   expect(cart.patientCartItems[0]?.cartItems).toHaveLength(2);
   recover();
-
-  const otherThan = (addressId: string) => cart.addresses.find(({ id }) => id !== addressId)!;
-  await act(async () => cart.setDeliveryAddressId(otherThan(cart.deliveryAddressId).id ?? ''));
+  // The connection is back.
+  tellNews();
   await waitFor(() => expect(place).toMatchObject({ kind: 'served', cityId: '9' }));
   expect(place).toMatchObject({ news: { isSomethingGone: true, isPriceChanged: true } });
   const here = [{ id: String(CBC), specialPrice: 300, isSelected: true }];
@@ -93,7 +93,7 @@ test('brings the cart to the prices of the address, and says when nobody knows',
   }));
   const before = cart.deliveryAddressId;
   await fireEvent.press(screen.getByText('EDIT ADDRESS'));
-  const other = otherThan(before);
+  const other = cart.addresses.find(({ id }) => id !== before)!;
   await fireEvent.press(await screen.findByTestId(`button-address-${other.id}`));
   await waitFor(() => expect(cart.deliveryAddressId).toBe(other.id));
   await waitFor(() =>

@@ -13,16 +13,26 @@ import { useUsualAddress } from './useUsualAddress';
 const centreText = (name: string, tests: string) =>
   `${name}, since your cart includes tests (${tests}), that can only be done at the centre, we request you to get all tests in your cart done at the centre of your convenience. Please proceed to select.`;
 
+export type AddressChoiceOptions = {
+  /** An address can be chosen also for tests that are done at a centre alone. */
+  takesCentreTests?: boolean;
+  /** What is recorded when the address could not become the usual one. */
+  issue?: string;
+};
+
 /**
  * Makes a saved address the one where the samples are collected, and then the patient's usual one.
  * An address that was never placed on the map has to be completed first, by `onUnplaced`.
  */
-export function useAddressChoice(onUnplaced: (address: SavedAddress) => void, takesCentreTests = false) {
+export function useAddressChoice(
+  onUnplaced: (address: SavedAddress) => void,
+  { takesCentreTests, issue }: AddressChoiceOptions,
+) {
   const { cartItems, setDeliveryAddressId } = useDiagnosticsCart();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const firstName = useCurrentPatient()?.firstName;
 
-  const makeDefault = useUsualAddress(() =>
+  const makeDefault = useUsualAddress(issue, () =>
     showVelAlert({ title: common.uhOh, description: common.unableToSetDeliveryAddress }),
   );
 

@@ -4,17 +4,15 @@ import { AccessLocation } from '@/components/shared/addresses/chooser/AccessLoca
 import { postPharmacyAddNewAddressClick } from '@/components/shared/addresses/pharmacyEvents';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { useAddressChoice } from './useAddressChoice';
+import { useAddressChoice, type AddressChoiceOptions } from './useAddressChoice';
 
-export type AddressPickerProps = {
+export type AddressPickerProps = AddressChoiceOptions & {
   /** The list opens each time this turns on. */
   openAddressPopUp: boolean;
   navigateToAddAddress: () => void;
   navigateToEditAddress: (address: SavedAddress) => void;
   /** The address was never placed on the map, which has to be done first. */
   navigateToPlaceAddress: (address: SavedAddress) => void;
-  /** An address can be chosen also for tests that are done at a centre alone. */
-  takesCentreTests?: boolean;
   onSelectAddress: () => void;
   onPressOutside: () => void;
 };
@@ -23,7 +21,7 @@ export type AddressPickerProps = {
 export function useAddressPicker(props: AddressPickerProps) {
   const { openAddressPopUp, navigateToAddAddress } = props;
   const { showVelAlert, hideVelAlert } = useUIElements();
-  const choose = useAddressChoice(props.navigateToPlaceAddress, props.takesCentreTests);
+  const choose = useAddressChoice(props.navigateToPlaceAddress, props);
 
   function add() {
     hideVelAlert();

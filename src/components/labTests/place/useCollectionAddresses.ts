@@ -3,7 +3,6 @@ import { AppRoutes } from '@/common/routes';
 import { askForAddresses, type SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { useClient } from '@/graphql/client/context';
-import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
@@ -19,8 +18,13 @@ const routesWithoutAddress: readonly (string | undefined)[] = [
   AppRoutes.HomeScreen,
 ];
 
+type Options = { issue?: string; onFailure?: (error: unknown) => void };
+
 /** The patient's addresses in the lab-test cart, read when it has none. */
-export function useCollectionAddresses(comingFrom?: string, issue = 'fetching_Addresses_on_CartPage') {
+export function useCollectionAddresses(
+  comingFrom?: string,
+  { issue = 'fetching_Addresses_on_CartPage', onFailure }: Options = {},
+) {
   const client = useClient();
   const patientId = useCurrentPatient()?.id;
   const { addresses, deliveryAddressId, setDeliveryAddressId } = useDiagnosticsCart();
@@ -28,7 +32,7 @@ export function useCollectionAddresses(comingFrom?: string, issue = 'fetching_Ad
   const read = useLoad(issue, () => askForAddresses(client, patientId ?? ''), {
     key: addresses.length ? '' : (patientId ?? ''),
     onAnswer: lists.show,
-    onFailure: (error) => handleGraphQlError(error),
+    onFailure,
   });
 
   const firstId = addresses[0]?.id;

@@ -8,6 +8,7 @@ import type { Address } from '@/helpers/address';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { DiagnosticAddressSelected } from '@/helpers/analytics/labTests/checkout';
 import { useNewestWins } from '@/helpers/newestWins';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { CommonBugFender } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
@@ -75,6 +76,7 @@ export function usePlaceCheck(
   async function ask(
     { latitude, longitude, zipcode }: Address,
     isNewest: () => boolean,
+    isQuiet: boolean,
   ): Promise<PlaceCheck> {
     const place = await isServed({ latitude, longitude }, isNewest);
     if (!place) return { kind: 'none' };
@@ -84,18 +86,18 @@ export function usePlaceCheck(
     const where = { cityId: Number(cityId), pincode: Number(zipcode) || 0 };
     const news = await recheck(where, isNewest, keepsCartWithoutOffer).catch((error: unknown) => {
       void CommonBugFender('AddPatients_getAddressServiceability_getDiagnosticsAvailability', error);
-      if (isNewest())
+      if (isNewest() && !isQuiet)
         showVelAlert({ title: common.uhOh, description: diagnostics.disabledDiagnosticsFailureMsg });
       return undefined;
     });
     return { kind: 'served', cityId, news };
   }
 
-  const start = useEffectEvent(() => {
+  function run(isQuiet = false) {
     if (!address) return;
     cart.setPinCode(address.zipcode ?? '');
     wait(true);
-    checks.run((isNewest) => ask(address, isNewest), {
+    checks.run((isNewest) => ask(address, isNewest, isQuiet), {
       onAnswer(answer) {
         wait(false);
         setOutcome(answer);
@@ -103,11 +105,12 @@ export function usePlaceCheck(
       onFailure(error) {
         void CommonBugFender(issue, error);
         wait(false);
-        handleGraphQlError(error);
+        if (!isQuiet) handleGraphQlError(error);
         setOutcome({ kind: 'failed' });
       },
     });
-  });
+  }
+  const start = useEffectEvent(() => run());
   const stop = useEffectEvent(() => {
     checks.stop();
     wait(false);
@@ -120,6 +123,9 @@ export function usePlaceCheck(
     start();
     return () => stop();
   }, [isFocused, id, latitude, longitude, zipcode]);
+
+  const hasFailed = outcome?.kind === 'failed' || (outcome?.kind === 'served' && !outcome.news);
+  useAgainOnNews(hasFailed, () => run(true));
 
   return address ? (outcome ?? { kind: 'checking' }) : { kind: 'none' };
 }

@@ -11,7 +11,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
  * Makes an address the patient's usual one. Moves the mark alone: an answer that comes late must not send the
  * collector to an older choice.
  */
-export function useUsualAddress(onFailure?: () => void) {
+export function useUsualAddress(issue = 'setDefaultAddress_TestsCart', onFailure?: () => void) {
   const client = useClient();
   const lists = useAddressLists();
   const { setDiagnosticLocation } = useAppCommonData();
@@ -29,7 +29,7 @@ export function useUsualAddress(onFailure?: () => void) {
         if (place) setDiagnosticLocation(formatAddressToLocation(place));
       },
       onFailure(error) {
-        void CommonBugFender('setDefaultAddress_TestsCart', error);
+        void CommonBugFender(issue, error);
         onFailure?.();
       },
     });

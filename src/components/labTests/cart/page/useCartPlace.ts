@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { formatAddressForApi } from '@/helpers/address';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { orderInChange, type OrderInChange } from '../../orderInChange';
 import { useCollectionAddresses } from '../../place/useCollectionAddresses';
@@ -22,7 +23,9 @@ export function useCartPlace(params: TestSlotSelectionParams) {
   const { deliveryAddressId, setDeliveryAddressId } = cart;
   const { hideVelAlert } = useUIElements();
   const ways = useAddressWays();
-  const saved = useCollectionAddresses(params.comingFrom);
+  const saved = useCollectionAddresses(params.comingFrom, {
+    onFailure: (error) => handleGraphQlError(error),
+  });
   const order = orderInChange(cart);
   const address = order
     ? placeOf(order)

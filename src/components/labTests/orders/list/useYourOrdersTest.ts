@@ -27,7 +27,7 @@ export function useYourOrdersTest(sourceRoute?: RouteName) {
   const helpTopics = useHelpTopics();
   const email = useCurrentPatient()?.emailAddress ?? '';
   // An order that is booked again goes to its old address.
-  useCollectionAddresses(undefined, 'fetching_Addresses_on_YourOrdersTest');
+  useCollectionAddresses(undefined, { issue: 'fetching_Addresses_on_YourOrdersTest' });
   useListView(list.orders, pageSource(source, sourceRoute));
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName.ordersAndAppointmentsPage), []);

@@ -9,6 +9,7 @@ import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
 import { isAddressLatLngInValid } from '@/helpers/address';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { getSelectedAddress, nearestAddressSelection } from '@/helpers/labTests/addresses';
 import { isEmptyObject } from '@/helpers/safeAccess';
 import { CommonLogEvent } from '@/platform/logging';
@@ -28,7 +29,10 @@ export function useVisitAddress(
   const { deliveryAddressId, setDeliveryAddressId } = useDiagnosticsCart();
   const { diagnosticLocation } = useAppCommonData();
   const { showVelAlert, hideVelAlert } = useUIElements();
-  const { addresses, state } = useCollectionAddresses(undefined, issue);
+  const { addresses, state } = useCollectionAddresses(undefined, {
+    issue,
+    onFailure: (error) => handleGraphQlError(error),
+  });
   const makeUsual = useUsualAddress();
   const [isManual, setIsManual] = useState(false);
 

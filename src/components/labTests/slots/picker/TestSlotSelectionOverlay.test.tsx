@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { tellNews } from '@/common/news';
 import { dayOf } from '@/helpers/days';
 import * as alerts from '@/platform/alerts';
 import { disturb, showTo } from '../../../../../jest/showScreen';
@@ -99,7 +100,7 @@ test('passes over empty days, and tells each tapped time with its day and charge
   expect(asked).toHaveLength(4);
 });
 
-test('shows no times of another day when a day cannot be loaded', async () => {
+test('shows no times of another day while a day cannot be loaded', async () => {
   const told = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
   offer({ 0: ['01:00 PM'], 1: 'failure' });
   await show('9800000612');
@@ -108,7 +109,8 @@ test('shows no times of another day when a day cannot be loaded', async () => {
   await waitFor(() => expect(told).toHaveBeenCalled());
   expect(screen.queryByText('01:00 PM - 01:30 PM')).toBeNull();
   offer({ 1: ['05:00 PM'] });
-  await fireEvent.press(dayCell(1));
+  // The connection is back.
+  tellNews();
   await screen.findByText('05:00 PM - 05:30 PM');
 });
 

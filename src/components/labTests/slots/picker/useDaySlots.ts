@@ -8,6 +8,7 @@ import { diagnosticGetCustomizedSlotsV2, getDiagnosticSettings } from '@/graphql
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import type { createSlotInput } from '@/helpers/labTests/lines';
 import { useNewestWins } from '@/helpers/newestWins';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { useLoad } from '@/helpers/useLoad';
 import { CommonBugFender } from '@/platform/logging';
 import { bookableDays, dayAfter, daySlotsOf, type DaySlots, type TestSlot } from './model';
@@ -95,7 +96,7 @@ export function useDaySlots(options: DaySlotsOptions) {
     }
   }
 
-  function request(first: Day) {
+  function request(first: Day, isQuiet = false) {
     wait(true);
     loads.run((isNewest) => findDay(first, isNewest), {
       onAnswer(found) {
@@ -106,10 +107,12 @@ export function useDaySlots(options: DaySlotsOptions) {
         void CommonBugFender('TestSlotSelectionOverlay_fetchSlots', error);
         wait(false);
         setLoad({ kind: 'failed' });
-        handleGraphQlError(error);
+        if (!isQuiet) handleGraphQlError(error);
       },
     });
   }
+
+  useAgainOnNews(load.kind === 'failed', () => request(day, true));
 
   function clear() {
     setChosen(undefined);
