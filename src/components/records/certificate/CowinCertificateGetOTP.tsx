@@ -7,7 +7,8 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { generateTestID } from '@/helpers/testId';
-import { isDigits, type CodeParams } from './registry';
+import { isValidText } from '@/helpers/validation';
+import type { CodeParams } from './registry';
 import { RegistryPage } from './RegistryPage';
 import { useCode } from './useCode';
 
@@ -41,7 +42,7 @@ export function CowinCertificateGetOTP() {
         keyboardType="numeric"
         maxLength={6}
         value={code.otp}
-        onChangeText={(text) => isDigits(text) && code.setOtp(text)}
+        onChangeText={(text) => isValidText(text) && code.setOtp(text)}
         onSubmitEditing={code.submit}
         textInputprops={{ autoComplete: 'one-time-code', textContentType: 'oneTimeCode' }}
       />

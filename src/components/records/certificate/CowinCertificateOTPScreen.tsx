@@ -12,9 +12,10 @@ import { colors, fonts } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
+import { isValidText } from '@/helpers/validation';
 import { showAlert } from '@/platform/alerts';
 import { publish } from '@/platform/bus';
-import { isDigits, requestCode, type CodeParams } from './registry';
+import { requestCode, type CodeParams } from './registry';
 import { RegistryPage } from './RegistryPage';
 
 const LENGTH = 10;
@@ -60,7 +61,7 @@ export function CowinCertificateOTPScreen() {
         keyboardType="numeric"
         maxLength={LENGTH}
         value={number}
-        onChangeText={(text) => isDigits(text) && setNumber(text)}
+        onChangeText={(text) => isValidText(text) && setNumber(text)}
         onSubmitEditing={submit}
         icon={
           <View style={styles.icon}>

@@ -12,8 +12,6 @@ export type CodeParams = { phoneNo?: string; taxationID?: string; onPressBack?: 
 /** What the selection is opened with. The token opens the certificates of everybody who is listed. */
 export type SelectionParams = { beneficiaryIDData?: Beneficiary[]; cowinToken?: string };
 
-export const isDigits = (text: string) => /^\d*$/.test(text);
-
 /** Has the registry send a code to a number, and gives the id that goes back with the code. */
 export async function requestCode(client: VeloraClient, mobileNumber: string) {
   const answer = await loginToRegistry(client, {

@@ -7,6 +7,7 @@ import { consultSortByDate } from '@/helpers/records/recordGroups';
 import { publish } from '@/platform/bus';
 import type { AddRecordParams } from '../form/params';
 import { useRecordList } from '../useRecordList';
+import { useWhose } from '../whose';
 import { addingStarted } from '../events';
 import { recordDeleted, recordLinked, recordOrdered, recordSeen } from './events';
 import {
@@ -40,14 +41,15 @@ export function useConsults() {
   const { allProfileClick = false, callDataBool, source, documentId } = params;
   const [sorting, setSorting] = useState<Sorting>();
   const cart = useMedicineCart('ConsultRxScreen_orderTestsAndMeds');
+  const { chosen } = useWhose();
   const list = useRecordList({
     screen: 'ConsultRxScreen',
     allProfileClick,
-    async ask(client, { patientId = '', allProfile }) {
+    async ask(client, { allProfile }) {
       const { GET_PRESCRIPTIONS } = await import('@/graphql/documents/records/reading');
       const { data } = await client.query({
         query: GET_PRESCRIPTIONS,
-        variables: { patientId, allProfiles: allProfile },
+        variables: { patientId: chosen?.id ?? '', allProfiles: allProfile },
       });
       const records = data.getPresciptions?.consultations ?? [];
       return consultSortByDate(

@@ -58,12 +58,7 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
         leftIcon="backArrow"
         onPressLeftIcon={onBack}
         title={props.header}
-        rightComponent={
-          <ProfileImageComponent
-            currentPatient={whose.isAll ? undefined : whose.chosen}
-            onPressProfileImage={onBack}
-          />
-        }
+        rightComponent={<ProfileImageComponent currentPatient={whose.profile} onPressProfileImage={onBack} />}
       />
       {!!title && (
         <View style={styles.titleRow}>

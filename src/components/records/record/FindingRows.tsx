@@ -52,7 +52,7 @@ function FindingRow({ title, value, more = [] }: Finding) {
     <>
       <BulletRow title={title} value={value} />
       {more.length > 0 && (
-        <View style={styles.more}>
+        <View style={[styles.more, !!title && styles.besideDot]}>
           {more.map((text) => (
             <Text key={text} {...generateTestID(text)} style={styles.text}>
               {text}
@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   group: { ...fonts.IBMPlexSansSemiBold(14), marginTop: 10, lineHeight: 20, color: colors.SHERPA_BLUE },
-  more: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, paddingLeft: 13, paddingBottom: 4 },
+  more: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, paddingBottom: 4 },
+  besideDot: { paddingLeft: 13 },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: colors.SHERPA_BLUE },
 });

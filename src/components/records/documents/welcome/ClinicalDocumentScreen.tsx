@@ -10,7 +10,7 @@ const leave = () => publish(PubSubTypes.Back);
 
 /** A page with a header and nothing below it. */
 export function ClinicalDocumentScreen() {
-  const { chosen } = useWhose();
+  const { profile } = useWhose();
   return (
     <View style={viewStyles.container}>
       <Header
@@ -18,7 +18,7 @@ export function ClinicalDocumentScreen() {
         onPressLeftIcon={leave}
         title="CLINICAL DOCUMENT"
         container={{ borderBottomWidth: 0 }}
-        rightComponent={<ProfileImageComponent currentPatient={chosen} onPressProfileImage={leave} />}
+        rightComponent={<ProfileImageComponent currentPatient={profile} onPressProfileImage={leave} />}
       />
     </View>
   );
