@@ -16,6 +16,7 @@ test.each([
 test.each([
   ['no rounding errors', money.rupees(0.1 + 0.2), '₹0.30'],
   ['no decimals of whole rupees', money.rupees(599.9999999), '₹600'],
+  ['a number as it stands', money.plainRupees(99.5), '₹99.5'],
   ['both decimals of a text', money.rupees('99.5'), '₹99.50'],
   ['nothing to pay', money.rupees(0), '₹0'],
   ['what is not known as such', money.rupeesIfKnown(undefined, '--'), '₹--'],

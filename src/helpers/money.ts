@@ -13,6 +13,9 @@ export function formatPrice(price: Amount) {
 /** How pages write an amount: "₹499" or "₹499.50". */
 export const rupees = (amount: Amount) => `₹${formatPrice(amount ?? 0)}`;
 
+/** As the number stands: "₹499" or "₹499.5". */
+export const plainRupees = (amount: Amount) => `₹${twoDecimals(Number(amount ?? 0))}`;
+
 /** With a blank, as the pages about payments write it: "₹ 499". */
 export const spacedRupees = (amount: Amount) => `₹ ${formatPrice(amount ?? 0)}`;
 

@@ -27,7 +27,7 @@ export const parameterCount = (item: Item) =>
 export function preparation(...chosen: Item[]) {
   const tests = chosen.flatMap(testsOf);
   const advice = [
-    tests.some((test) => test.fasting) ? 'Do not eat for 10 to 12 hours before. Water is allowed.' : '',
+    tests.some((test) => test.fasting) ? 'Do not eat for 10 to 12 hours before, only drink water.' : '',
     tests.some((test) => test.sample === 'Urine') ? 'Collect the urine of the morning in the container.' : '',
   ];
   return advice.filter(Boolean).join(' ') || 'No special preparation is needed.';

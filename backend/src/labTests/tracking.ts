@@ -39,6 +39,8 @@ function historyOf(order: Order) {
     attributes: {
       itemsModified: added?.map(itemOf) ?? [],
       refund: refunds
+        // Health credits that went back are told of nowhere.
+        .filter(({ amount }) => amount)
         .filter((refund) => Date.parse(refund.at) >= at && Date.parse(refund.at) < (next?.at ?? Infinity))
         .map((refund) => refundOf(refund, givenBack)),
     },

@@ -4,7 +4,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
-import { rupees } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 
 export type SavingLinesProps = {
   upperLeftText: string;
@@ -27,7 +27,7 @@ export function SavingLines({ price, ...props }: SavingLinesProps & { price?: nu
       <FirstLine {...props} />
       {price !== undefined && (
         <Text style={styles.text}>
-          {props.effectivePriceText} <Good>{rupees(price)}</Good>
+          {props.effectivePriceText} <Good>{plainRupees(price)}</Good>
         </Text>
       )}
       {!!secondLineLeftText && !!secondLineRightText && (
@@ -46,7 +46,7 @@ function FirstLine(props: SavingLinesProps) {
       <Text style={styles.text}>
         {upperLeftText}{' '}
         <Good>
-          {upperMiddleText} {rupees(orvanaSaving)}
+          {upperMiddleText} {plainRupees(orvanaSaving)}
         </Good>{' '}
         {props.upperRightText}
       </Text>

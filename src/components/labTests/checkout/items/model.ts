@@ -5,7 +5,7 @@ import type { PricedItem } from '@/helpers/labTests/items';
 import { oneDecimal, type CouponResult } from '@/helpers/labTests/lines';
 import { chargedPrice } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
-import { rupees, twoDecimals, exactRupees } from '@/helpers/money';
+import { exactRupees, plainRupees, rupees, rupeesIfKnown, twoDecimals } from '@/helpers/money';
 import type { OrderedItem, OrderInChange } from '../../orderInChange';
 
 /** An item of the cart, with the patients for whom it is. */
@@ -47,8 +47,8 @@ export function reviewItemOf(item: ReviewItem, facts: ReviewFacts) {
   const patientCount = item.patientCartItems.length;
   const testCount = report ? report.itemParameterCount : item.inclusions?.length;
   return {
-    unitPrice: rupees(unitPrice),
-    total: rupees(patientCount * unitPrice),
+    unitPrice: plainRupees(unitPrice),
+    total: plainRupees(patientCount * unitPrice),
     patientCount,
     preparation: report?.itemPrepration,
     reportTime: facts.itemLevelTat?.find((one) => same(one?.itemId, item.id))?.reportTATMessage,
@@ -81,10 +81,10 @@ export function previousOrderOf(order: OrderInChange) {
   return {
     items: lines.map((line) => ({
       name: line.itemName || line.diagnostics?.itemName || '',
-      price: rupees(paidFor(line)),
+      price: rupeesIfKnown(paidFor(line)),
     })),
     subtotal: rupees(twoDecimals(sumBy(lines, ({ price }) => price ?? 0))),
     collectionCharges: order.collectionCharges ? rupees(order.collectionCharges) : undefined,
-    total: rupees(order.totalPrice),
+    total: rupeesIfKnown(order.totalPrice),
   };
 }

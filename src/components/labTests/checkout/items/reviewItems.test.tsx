@@ -19,7 +19,7 @@ const coupon = (applicable: boolean) => ({
 });
 
 test.each<[ReviewItem, Partial<ReviewFacts>, object]>([
-  [CBC, {}, { unitPrice: '₹499.10', total: '₹1497.30', patientCount: 3, coupon: undefined }],
+  [CBC, {}, { unitPrice: '₹499.1', total: '₹1497.3', patientCount: 3, coupon: undefined }],
   [CBC, { coupon: coupon(true) }, { coupon: { saved: '₹24.60' } }],
   [CBC, { coupon: coupon(false) }, { coupon: { saved: undefined } }],
   [CHECK, { coupon: coupon(true) }, { unitPrice: '₹900', coupon: { saved: undefined } }],

@@ -60,6 +60,7 @@ export function useTestOrderActions() {
     openMembership: () =>
       navigation.navigate(AppRoutes.MembershipDetails, {
         membershipType: 'ORVANA PLAN',
+        isActive: true,
         orvanaEventSource: 'Cart(Diagnostic)',
       }),
   });

@@ -1,9 +1,11 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { tellNews } from '@/common/news';
 import { loadOrderFeedback } from '@/components/shared/orders/labTests/loads';
 import { Text } from '@/components/ui/Text';
 import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
+import * as alerts from '@/platform/alerts';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { toldBy } from '../../../../../jest/showWidget';
@@ -114,4 +116,17 @@ test('an order that is not complete asks for its collector alone', async () => {
   screen.getByText(`Order ID #${order.displayId}`);
   screen.getByText(/^Tests for M[rs]\. \w+ \w+$/);
   screen.getByText(/^\d+:\d\d [AP]M - \d+:\d\d [AP]M$/);
+});
+
+test('a link whose order cannot be read has nothing to send before the connection is back', async () => {
+  const mobile = '9819100073';
+  const order = (await ordersOf(mobile)).withStatus('PARTIAL_ORDER_COMPLETED');
+  const recover = disturb('getDiagnosticOrderDetailsByDisplayID', 'noConnection');
+  jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
+  await rate(mobile, { orderId: String(order.displayId) });
+  await press('5 of 5 stars', 'radio');
+  expect(submit()).toBeDisabled();
+  recover();
+  tellNews();
+  await waitFor(() => expect(submit()).toBeEnabled());
 });

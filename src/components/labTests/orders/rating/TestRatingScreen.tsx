@@ -13,7 +13,7 @@ import { handleGraphQlError } from '@/helpers/errorAlert';
 import { generateTestID } from '@/helpers/testId';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
-import { loadOrderToRate } from './loads';
+import { loadOrderToRate, unknownOrder } from './loads';
 import type { TestRatingParams } from './model';
 import { OrderSheet } from './OrderSheet';
 import { RatingForm } from './RatingForm';
@@ -56,7 +56,7 @@ function Page({ params }: { params: TestRatingParams }) {
           )
         }
       />
-      {toRate && <RatingForm toRate={toRate} params={params} />}
+      {(toRate || state === 'failed') && <RatingForm toRate={toRate ?? unknownOrder} params={params} />}
       {toRate && isOrderOpen && <OrderSheet order={toRate.order} onClose={() => setIsOrderOpen(false)} />}
       <Spinner visible={state === 'loading'} />
     </View>

@@ -20,6 +20,14 @@ export type OrderToRate = {
   isOverallClosed: boolean;
 };
 
+/** Shown as long as nobody can tell which order a link means. */
+export const unknownOrder: OrderToRate = {
+  order: {},
+  collector: {},
+  isCollectorRated: false,
+  isOverallClosed: true,
+};
+
 /** An order, and what of it can still be rated: the user may have done so elsewhere. */
 export async function loadOrderToRate(
   client: VeloraClient,

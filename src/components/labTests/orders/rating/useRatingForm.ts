@@ -116,7 +116,9 @@ export function useRatingForm(toRate: OrderToRate, { ratingStar = 0, csatStatus,
     isThanked,
     leave: navigation.goBack,
     canSubmit:
-      (!asksOverall || isOverallComplete(overall)) && (!asksCollector || isCollectorComplete(collector)),
+      Boolean(orderId) &&
+      (!asksOverall || isOverallComplete(overall)) &&
+      (!asksCollector || isCollectorComplete(collector)),
     submit: () =>
       void run('onSubmitFeedback_TestRatingScreen', async () => {
         const areSaved = await Promise.all([

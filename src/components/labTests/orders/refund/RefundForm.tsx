@@ -10,7 +10,6 @@ import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
-import { formatPrice } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import {
   isFilled,
@@ -43,7 +42,7 @@ export function RefundForm({ order, refund, onRequest }: RefundFormProps) {
         </Text>
         {isPrepaid ? (
           <Text style={styles.text}>
-            {texts.amountCreditMsg.replace('{{amountToRefund}}', formatPrice(refund.amount))}
+            {texts.amountCreditMsg.replace('{{amountToRefund}}', String(refund.amount))}
           </Text>
         ) : (
           <View role="radiogroup" aria-label={texts.refundAmountToAccount}>

@@ -14,7 +14,7 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
-import { rupees } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { extractPatientDetails } from '@/helpers/profiles';
 import type { TestOrderParams } from '../details/model';
@@ -53,7 +53,7 @@ export function RefundRequested({ order, refund }: RefundRequestedProps) {
             </Text>
           </View>
         </News>
-        <Text style={styles.amount}>{`${texts.refundAmount} ${rupees(refund.amount)}`}</Text>
+        <Text style={styles.amount}>{`${texts.refundAmount} ${plainRupees(refund.amount)}`}</Text>
         <Text style={styles.band}>{texts.refundFor}</Text>
         <View style={styles.tests}>
           <View style={styles.patient}>

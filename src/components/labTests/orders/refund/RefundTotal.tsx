@@ -7,7 +7,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
-import { spacedRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { Refund } from './model';
 import { RefundItemsSheet } from './RefundItemsSheet';
@@ -34,7 +33,7 @@ export function RefundTotal({ displayId, refund }: RefundTotalProps) {
         <Touchable {...generateTestID(`button-${texts.viewDetails}`)} onPress={() => setIsOpen(true)}>
           <Text style={styles.link}>{texts.viewDetails}</Text>
         </Touchable>
-        <Text style={[styles.label, styles.amount]}>{spacedRupees(refund.amount)}</Text>
+        <Text style={[styles.label, styles.amount]}>{`₹ ${refund.amount}`}</Text>
       </View>
       {isOpen && <RefundItemsSheet refund={refund} onClose={() => setIsOpen(false)} />}
     </>

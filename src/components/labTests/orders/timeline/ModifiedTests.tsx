@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { rupees } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 import { FoldRow } from './FoldRow';
 import { changeOf, type ModifiedTest } from './model';
 import { PricedLine } from './PricedLine';
@@ -18,7 +18,7 @@ export function ModifiedTests({ modified, isOpen, onToggle }: ModifiedTestsProps
       <FoldRow
         testID="itemsModified"
         text={text}
-        amount={price === undefined ? undefined : rupees(price)}
+        amount={price === undefined ? undefined : plainRupees(price)}
         isOpen={isOpen}
         onPress={onToggle}
       />
@@ -27,7 +27,7 @@ export function ModifiedTests({ modified, isOpen, onToggle }: ModifiedTestsProps
           <PricedLine
             key={`${test.itemId} ${test.isRemoved}`}
             text={test.itemName}
-            amount={rupees(test.price)}
+            amount={plainRupees(test.price)}
           >
             {test.isRemoved && <Text style={styles.tag}>REMOVED</Text>}
           </PricedLine>

@@ -15,7 +15,7 @@ export type RefundsProps = { refunds: readonly Refund[]; isOpen: boolean; onTogg
 export const RefundDetails = ({ refunds, isOpen, onToggle }: RefundsProps) =>
   refunds.map(({ txnID, reason, items, amount }) => (
     <View key={txnID} style={styles.refund}>
-      <Text style={styles.text}>{`${texts.refundAmount} ₹${amount}`}</Text>
+      {!!amount && <Text style={styles.text}>{`${texts.refundAmount} ₹${amount}`}</Text>}
       <TransactionLine txnID={txnID} />
       {!!amount && <Text style={styles.soon}>{texts.amountRefundText}</Text>}
       {!!reason && (

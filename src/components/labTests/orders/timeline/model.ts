@@ -1,4 +1,5 @@
 import { compact } from 'es-toolkit/array/compact';
+import { sumBy } from 'es-toolkit/math/sumBy';
 import type { Maybe } from '@/common/maybe';
 import {
   DIAGNOSTIC_SAMPLE_SUBMITTED_STATUS_ARRAY,
@@ -73,8 +74,7 @@ export function stepsOf({ statusHistory, upcomingStatuses }: Tracking): Step[] {
         subStatus: isUnderWay ? subStatus : undefined,
         title: titleOf(status, isUnderWay),
         at: told?.statusDate,
-        // Of health credits that went back no amount is told.
-        refunds: compact(told?.attributes?.refund ?? []).filter(({ amount }) => amount),
+        refunds: compact(told?.attributes?.refund ?? []),
         modified: isUnderWay ? [] : compact(told?.attributes?.itemsModified ?? []),
       };
     })
@@ -117,8 +117,7 @@ export const awaitsSecondSample = ({ itemId, orderStatus }: TestStatus) =>
 export function changeOf(modified: readonly ModifiedTest[]) {
   const added = modified.filter(({ isRemoved }) => !isRemoved);
   if (added.length < modified.length) return { text: `${modified.length} items modified in order` };
-  const price = added.reduce((sum, test) => sum + (test.price ?? 0), 0);
-  return { text: `${added.length} items added in cart`, price };
+  return { text: `${added.length} items added in cart`, price: sumBy(added, ({ price }) => price ?? 0) };
 }
 
 export const countOfItems = (count: number) => countOf(count, 'item');
