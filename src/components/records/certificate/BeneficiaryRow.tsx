@@ -21,7 +21,9 @@ export function BeneficiaryRow({ person, isChosen, onPress }: BeneficiaryRowProp
       style={[styles.row, isChosen && styles.chosen]}
     >
       <Text style={[styles.name, ink]}>{name}</Text>
-      <Text style={[styles.reference, ink]}>{referenceId}</Text>
+      <Text {...generateTestID(referenceId)} style={[styles.reference, ink]}>
+        {referenceId}
+      </Text>
     </Touchable>
   );
 }

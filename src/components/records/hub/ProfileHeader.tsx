@@ -31,6 +31,7 @@ type ProfileHeaderProps = {
 /** The profile whose records show, with its height, weight and blood group. */
 export function ProfileHeader({ whose, heightUnit, onHeightUnit }: ProfileHeaderProps) {
   const profile = whose.isAll ? undefined : whose.profile;
+  const name = profile ? `hi ${profile.firstName}!` : 'All Profiles';
   const line = profile ? aboutProfile(profile) : common.accessAllRecords;
   const photo = profile?.photoUrl;
   const isEnlarged = useIsEnlarged();
@@ -45,8 +46,8 @@ export function ProfileHeader({ whose, heightUnit, onHeightUnit }: ProfileHeader
         <View style={styles.texts}>
           <ProfilePicker whose={whose}>
             <View style={[styles.nameRow, isEnlarged && styles.wrapped]}>
-              <Text numberOfLines={1} style={styles.name}>
-                {profile ? `hi ${profile.firstName}!` : 'All Profiles'}
+              <Text {...generateTestID(name)} numberOfLines={1} style={styles.name}>
+                {name}
               </Text>
               {!profile && <NewTag />}
               <DropdownGreen size="sm" />

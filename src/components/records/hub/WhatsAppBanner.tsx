@@ -29,7 +29,7 @@ export const WhatsAppBanner = ({ onPress }: { onPress: () => void }) => (
     style={styles.banner}
   >
     <WhatsAppIcon style={styles.icon} resizeMode="contain" />
-    <Text style={styles.text}>
+    <Text {...generateTestID(TEXT)} style={styles.text}>
       {TEXT}
       <Text style={styles.number}>{` +91 ${number}`}</Text>
     </Text>

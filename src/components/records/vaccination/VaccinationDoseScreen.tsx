@@ -50,7 +50,8 @@ export function VaccinationDoseScreen() {
 function Details({ record }: { record: VaccinationRecord }) {
   const { dateOfImmunization: date } = record;
   const dose = doseOf(record.batchno).value;
-  const place = `${record.vaccine_location ?? ''}${isOwn(record) ? ' ● Self upload' : ''}`;
+  const vaccine = record.vaccineName || NOTHING;
+  const place = `${record.vaccine_location ?? ''}${isOwn(record) ? ' ● Self upload' : ''}` || NOTHING;
   return (
     <View style={styles.card}>
       <View style={styles.dose}>
@@ -59,8 +60,12 @@ function Details({ record }: { record: VaccinationRecord }) {
         </Text>
         <RoundGreenTickIcon style={styles.tick} />
       </View>
-      <Text style={styles.vaccine}>{record.vaccineName || NOTHING}</Text>
-      <Text style={styles.place}>{place || NOTHING}</Text>
+      <Text {...generateTestID(vaccine)} style={styles.vaccine}>
+        {vaccine}
+      </Text>
+      <Text {...generateTestID(place)} style={styles.place}>
+        {place}
+      </Text>
       <Fact
         label="Vaccination Date"
         text={date ? `On ${storedDayRead(date).format('MMM D, YYYY')}` : NOTHING}

@@ -38,7 +38,9 @@ export function AddClinicalDocumentDetails() {
                 style={[styles.type, isChosen && styles.chosenType]}
               >
                 <Icon style={styles.icon} />
-                <Text style={[styles.name, isChosen && styles.chosen]}>{one.label}</Text>
+                <Text {...generateTestID(one.label)} style={[styles.name, isChosen && styles.chosen]}>
+                  {one.label}
+                </Text>
               </Touchable>
             );
           })}

@@ -34,14 +34,16 @@ export function DocumentCard({ document, onPress }: DocumentCardProps) {
           <CachedImage source={{ uri: url }} resizeMode="cover" style={StyleSheet.absoluteFill} />
         )}
       </View>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text {...generateTestID(documentName)} numberOfLines={1} style={styles.name}>
         {documentName}
       </Text>
       <View style={styles.facts}>
-        <Text numberOfLines={1} style={[styles.fact, styles.type]}>
+        <Text {...generateTestID(type)} numberOfLines={1} style={[styles.fact, styles.type]}>
           {type}
         </Text>
-        <Text style={styles.fact}>{day}</Text>
+        <Text {...generateTestID(day)} style={styles.fact}>
+          {day}
+        </Text>
       </View>
     </Touchable>
   );

@@ -65,7 +65,9 @@ function FilterRow({ title, isTicked, onPress }: FilterRowProps) {
       style={styles.row}
     >
       <Box />
-      <Text style={[styles.text, isTicked && styles.bold]}>{title}</Text>
+      <Text {...generateTestID(title)} style={[styles.text, isTicked && styles.bold]}>
+        {title}
+      </Text>
     </Touchable>
   );
 }

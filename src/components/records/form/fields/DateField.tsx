@@ -43,7 +43,9 @@ export function DateField({ label, placeholder, isRequired, value, right, ...pro
         }}
         style={styles.field}
       >
-        <Text style={[styles.text, !date && styles.placeholder]}>{text}</Text>
+        <Text {...generateTestID(text)} style={[styles.text, !date && styles.placeholder]}>
+          {text}
+        </Text>
       </Touchable>
       <DatePicker
         isDateTimePickerVisible={isOpen}

@@ -19,7 +19,9 @@ export function TickBox({ label, isTicked, isRadio, onPress }: TickBoxProps) {
       style={styles.box}
     >
       <Icon style={styles.icon} />
-      <Text style={styles.text}>{label}</Text>
+      <Text {...generateTestID(label)} style={styles.text}>
+        {label}
+      </Text>
     </Touchable>
   );
 }

@@ -41,12 +41,14 @@ export function MedicalParameters({ patient, unit, onUnit }: MedicalParametersPr
             style={[styles.area, index > 0 && styles.line]}
           >
             <View style={styles.row}>
-              <Text style={styles.label}>{label}</Text>
+              <Text {...generateTestID(label)} style={styles.label}>
+                {label}
+              </Text>
               <PhrArrowRightIcon style={styles.arrow} />
             </View>
             <View style={styles.row}>
               <Icon style={styles.icon} resizeMode="contain" />
-              <Text numberOfLines={1} style={styles.value}>
+              <Text {...generateTestID(text)} numberOfLines={1} style={styles.value}>
                 {text}
               </Text>
             </View>
