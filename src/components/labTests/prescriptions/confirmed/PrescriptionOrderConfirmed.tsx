@@ -9,7 +9,8 @@ import { PrescriptionOrderDetailsCard } from './PrescriptionOrderDetailsCard';
 import { PrescriptionOrderStatusCard } from './PrescriptionOrderStatusCard';
 import { usePrescriptionOrder } from './usePrescriptionOrder';
 
-const CELEBRATION = 2700;
+/** The animation takes a second; the page follows it. */
+const CELEBRATION = 1200;
 
 /** Says that the hospital has the prescriptions and will call. */
 export function PrescriptionOrderConfirmed() {

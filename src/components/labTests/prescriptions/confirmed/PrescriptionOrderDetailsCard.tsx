@@ -3,8 +3,8 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsUploadPrescription } from '@/config/strings/labTestPrescriptions';
+import { extractPatientDetails } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
-import { patientNameText } from '../booking/patientText';
 import type { PrescriptionOrder } from './usePrescriptionOrder';
 
 const { orderDetails, testsFor } = diagnosticsUploadPrescription;
@@ -12,6 +12,7 @@ const { orderDetails, testsFor } = diagnosticsUploadPrescription;
 /** For whom the order is, and which prescriptions came with it. */
 export function PrescriptionOrderDetailsCard({ order }: { order: PrescriptionOrder }) {
   const prescriptions = order.prescriptionItemsObj?.prescriptions ?? [];
+  const { patientSalutation, patientName } = extractPatientDetails(order.patientObj);
   return (
     <View style={styles.card}>
       <Text {...generateTestID(orderDetails)} role="heading" aria-level={2} style={styles.heading}>
@@ -20,7 +21,7 @@ export function PrescriptionOrderDetailsCard({ order }: { order: PrescriptionOrd
       <Separator />
       <View style={styles.row}>
         <Text {...generateTestID('testsFor')} style={styles.text}>
-          {`${testsFor} ${patientNameText(order.patientObj)}`}
+          {`${testsFor} ${patientSalutation} ${patientName}`}
         </Text>
         <Text {...generateTestID('displayId')} style={styles.number}>{`#${order.displayId}`}</Text>
       </View>
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   text: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   number: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
-  names: { gap: 6, padding: 12, borderRadius: 8, backgroundColor: colors.TEST_CARD_BUTTOM_BG },
+  names: { gap: 6, padding: 12, borderRadius: 8, backgroundColor: colors.PALE_LIGHT_GRAY },
   name: { flexDirection: 'row', gap: 8 },
   bullet: { fontSize: 6, lineHeight: 20, color: colors.SHERPA_BLUE },
 });

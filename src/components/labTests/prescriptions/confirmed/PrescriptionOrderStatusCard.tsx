@@ -1,14 +1,12 @@
 import dayjs from 'dayjs';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PaymentSuccess } from '@/components/ui/icons/PaymentSuccess';
-import { LinearGradientVerticalComponent } from '@/components/ui/LinearGradientVerticalComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsUploadPrescription } from '@/config/strings/labTestPrescriptions';
 import { generateTestID } from '@/helpers/testId';
 
 const { uploadConfirmed } = diagnosticsUploadPrescription;
-const ground = [colors.SHARE_REFERRER_BANNER_GREEN_GRADIENT, colors.WHITE] as const;
 
 type PrescriptionOrderStatusCardProps = {
   /** Unknown while the order could not be read. */
@@ -19,7 +17,13 @@ export function PrescriptionOrderStatusCard({ createdDate }: PrescriptionOrderSt
   const { height } = useWindowDimensions();
   const ordered = createdDate ? dayjs(createdDate as string) : undefined;
   return (
-    <LinearGradientVerticalComponent colors={ground} style={[styles.card, { minHeight: height * 0.4 }]}>
+    <View style={[styles.card, { minHeight: height * 0.4 }]}>
+      <Image
+        source={require('@/images/labTests/prescription_order.webp')}
+        alt=""
+        resizeMode="cover"
+        style={styles.picture}
+      />
       <PaymentSuccess style={styles.icon} />
       <View>
         <Text {...generateTestID(uploadConfirmed)} role="heading" aria-level={1} style={styles.title}>
@@ -31,12 +35,13 @@ export function PrescriptionOrderStatusCard({ createdDate }: PrescriptionOrderSt
           </Text>
         )}
       </View>
-    </LinearGradientVerticalComponent>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   icon: { width: 56, height: 56 },
   title: {
     ...fonts.IBMPlexSansSemiBold(17),
