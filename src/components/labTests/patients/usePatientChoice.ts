@@ -3,7 +3,13 @@ import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { type ItemRow } from '@/helpers/labTests/itemNotices';
-import { isUnavailable, itemsAfterTap, itemsForChosen, itemsForNew } from '@/helpers/labTests/itemRules';
+import {
+  isUnavailable,
+  itemsAfterTap,
+  itemsForChosen,
+  itemsForNew,
+  selectedOf,
+} from '@/helpers/labTests/itemRules';
 import type { NewProfileRecord } from '@/components/shared/people/signUpForm/useSignUpForm';
 import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -75,7 +81,7 @@ export function usePatientChoice({ carts, put, drop }: Booking) {
   function welcome(patient: Patient) {
     if (checkPatientAge(patient)) return refuseChild();
     const items = itemsForNew(patient, cartItems);
-    if (items.some(({ isSelected }) => isSelected)) put(patient.id, items, Action.ADD_NEW_MEMBER);
+    if (selectedOf(items).length) put(patient.id, items, Action.ADD_NEW_MEMBER);
     makeCurrent(patient);
   }
 
@@ -108,7 +114,7 @@ export function usePatientChoice({ carts, put, drop }: Booking) {
       const own = itemsOf(patient);
       if (!own || !isForPatient) return;
       const items = itemsAfterTap(patient, own, item);
-      if (!items.some(({ isSelected }) => isSelected)) takeOut(patient);
+      if (!selectedOf(items).length) takeOut(patient);
       else put(patient.id, items, item.isSelected ? Action.ITEM_REMOVED : Action.ITEM_ADDED);
     },
   };

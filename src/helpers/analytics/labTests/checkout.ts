@@ -91,7 +91,9 @@ type Booking = {
   itemIdsPerPatient: readonly (readonly unknown[])[];
 };
 
-type PatientChoice = Booking & {
+type PatientChoice = Pick<Booking, 'patientUhids'> & {
+  /** The items of each patient, or those of the only one. */
+  urlItems: readonly unknown[];
   patientName: string;
   city: Maybe<string>;
   cartItems: unknown;
@@ -108,7 +110,7 @@ export const DiagnosticPatientSelected = ({ patientUhids, ...choice }: PatientCh
     'Patient name': choice.patientName,
     City: choice.city,
     'Cart items': JSON.stringify(choice.cartItems),
-    'Url Items': JSON.stringify(choice.itemIdsPerPatient),
+    'Url Items': JSON.stringify(choice.urlItems),
     'Url Patients': JSON.stringify(patientUhids),
     'Selection type': choice.selectionType,
     Source: choice.source ?? '',

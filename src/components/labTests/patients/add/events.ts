@@ -56,15 +56,16 @@ export function useChosenEvents() {
         ...common,
         patientUhids: [patient.uhid],
         patientName: nameOf(patient),
-        itemIdsPerPatient: [ids],
+        urlItems: ids,
         selectionType: SelectionType.AUTOMATIC,
       }),
     manual(patients: readonly Patient[]) {
-      const { patients: chosen, ...booking } = bookingOf(patientCartItems, patients);
+      const booking = bookingOf(patientCartItems, patients);
       DiagnosticPatientSelected({
         ...common,
-        ...booking,
-        patientName: chosen.map(nameOf).join(', '),
+        patientUhids: booking.patientUhids,
+        urlItems: booking.itemIdsPerPatient,
+        patientName: booking.patients.map(nameOf).join(', '),
         selectionType: SelectionType.MANUAL,
       });
     },

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { isIn, itemsForNew, withNewItems } from '@/helpers/labTests/itemRules';
+import { isIn, itemsForNew, selectedOf, withNewItems } from '@/helpers/labTests/itemRules';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import {
@@ -46,7 +46,8 @@ export function useCartPatients({ most, message }: PatientLimit) {
   const sole = patients.length === 1 ? patients[0] : undefined;
   const chooseSole = useEffectEvent(() => {
     if (!sole) return;
-    cart.addPatientCartItem(sole.id, itemsForNew(sole, cartItems));
+    const items = itemsForNew(sole, cartItems);
+    if (selectedOf(items).length) cart.addPatientCartItem(sole.id, items);
     tell.automatic(sole);
   });
   const soleToChoose =

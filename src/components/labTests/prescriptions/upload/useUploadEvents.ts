@@ -58,7 +58,7 @@ export function useUploadEvents({ patient, isManual, profileCount, kind, held }:
       patientName: extractPatientDetails(patient).patientName,
       city,
       cartItems: ids,
-      itemIdsPerPatient: [ids],
+      urlItems: ids,
       selectionType: isManual ? SelectionType.MANUAL : SelectionType.AUTOMATIC,
       prescriptionType: kind,
       source,
