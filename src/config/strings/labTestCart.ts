@@ -111,7 +111,7 @@ export const diagnosticsCoupons = {
 
 export const diagnosticsOrvana = {
   nonOrvanaHeading: 'Buy Orvana Membership',
-  orvanaHeading: 'Orvana Membership is in your cart',
+  orvanaHeading: 'Yay! You are a Orvana Member',
   you: 'You',
   youCan: 'You can',
   save: 'save',
