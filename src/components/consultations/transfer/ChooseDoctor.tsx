@@ -31,21 +31,17 @@ export function ChooseDoctor() {
     <View style={viewStyles.container}>
       <Header title="CHOOSE DOCTOR" leftIcon="backArrow" onPressLeftIcon={leave} />
       <ScrollView contentContainerStyle={styles.page}>
-        {listed.answer && (
-          <>
-            <Text style={styles.text}>{LocalStrings.chooseDoctorHeaderText}</Text>
-            <View role="radiogroup" aria-label="Doctors" style={styles.list}>
-              {listed.answer.map((doctor, index) => (
-                <ColleagueCard
-                  key={doctor.doctorId}
-                  doctor={doctor}
-                  isChosen={index === chosen}
-                  onPress={() => choose(index)}
-                />
-              ))}
-            </View>
-          </>
-        )}
+        <Text style={styles.text}>{LocalStrings.chooseDoctorHeaderText}</Text>
+        <View role="radiogroup" aria-label="Doctors" style={styles.list}>
+          {listed.answer?.map((doctor, index) => (
+            <ColleagueCard
+              key={doctor.doctorId}
+              doctor={doctor}
+              isChosen={index === chosen}
+              onPress={() => choose(index)}
+            />
+          ))}
+        </View>
       </ScrollView>
       <StickyBottomComponent position={false} defaultBG>
         <Button title="CONFIRM" disabled={!page.mayConfirm} onPress={page.confirm} />

@@ -143,6 +143,6 @@ const styles = StyleSheet.create({
   facts: { ...fonts.IBMPlexSansMedium(13), color: readable.green },
   onChosen: { color: colors.WHITE },
   // Beside the title.
-  add: { position: 'absolute', top: -36, right: 0, zIndex: 1 },
+  add: { position: 'absolute', top: -31, right: 0, zIndex: 1 },
   submit: { alignSelf: 'center', width: 100, marginBottom: 4 },
 });

@@ -9,7 +9,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { common } from '@/config/strings/common';
 import { consultPackages } from '@/config/strings/consultPackages';
-import { spacedRupees } from '@/helpers/money';
 import { BillRow } from '../../checkout/parts/BillRow';
 import { Price } from '../../checkout/parts/Price';
 import { TotalCharges } from '../../checkout/parts/TotalCharges';
@@ -26,22 +25,22 @@ export function PackageCheckout() {
     <View style={viewStyles.container}>
       <Header title={consultPackages.checkout} leftIcon="backArrow" onPressLeftIcon={checkout.goBack} />
       <ScrollView contentContainerStyle={styles.page}>
-        <View style={styles.banner}>{packageBanner(details.Packagedata?.PackageMobileBanner ?? '')}</View>
+        <View style={styles.banner}>{packageBanner(details.Packagedata?.PackageMobileBanner, 140)}</View>
         <TotalCharges />
         <View style={styles.card}>
           <BillRow label={plan.PlanName}>
-            <Price amount={amount} insteadOf={listPrice === amount ? undefined : listPrice} />
+            <Price isPlain amount={amount} insteadOf={listPrice === amount ? undefined : listPrice} />
           </BillRow>
           <Separator style={styles.line} />
           <BillRow label={common.toPay}>
-            <Price amount={amount} style={styles.bold} />
+            <Price isPlain amount={amount} style={styles.bold} />
           </BillRow>
         </View>
         <ConsultPackageHowItWorks />
       </ScrollView>
       <View style={styles.foot}>
         <Button
-          title={`PAY ${spacedRupees(amount)}`}
+          title={`${consultPackages.payRs}${amount}`}
           testID="PAY"
           disabled={!(amount > 0) || checkout.isBusy}
           onPress={checkout.pay}

@@ -38,40 +38,54 @@ export function PackagePaymentStatus() {
       </LinearGradientVerticalComponent>
     );
 
+  const status = (
+    <Status
+      outcome={outcome}
+      isOneTap={isOneTap}
+      amount={isOneTap ? undefined : order?.total_amount}
+      onRefresh={page.refresh}
+    />
+  );
+  const card = (
+    <View style={styles.section}>
+      <PaymentCard paymentId={params.paymentId} order={order} onLookAgain={page.refresh} />
+    </View>
+  );
+  // There is no back key. While a consultation is booked at once the page leads on by itself.
+  const wayHome = osName === 'ios' && !(isOneTap && outcome === 'success') && (
+    <Button title={payment.goToHomePage} onPress={() => navigateToHome()} style={styles.button} />
+  );
+  if (isOneTap)
+    return (
+      <LinearGradientVerticalComponent colors={outcome === 'success' ? good : open} style={styles.fill}>
+        <ScrollView contentContainerStyle={styles.centred}>
+          {status}
+          {card}
+          <BookingCountdown secondsLeft={page.untilBooking} />
+        </ScrollView>
+        {wayHome && <View style={styles.foot}>{wayHome}</View>}
+        <Spinner visible={page.isBusy} />
+      </LinearGradientVerticalComponent>
+    );
+
   return (
     <View style={viewStyles.container}>
       <ScrollView contentContainerStyle={styles.page}>
-        <LinearGradientVerticalComponent
-          colors={isOneTap && outcome !== 'success' ? open : good}
-          style={styles.head}
-        >
-          <Status
-            outcome={outcome}
-            isOneTap={isOneTap}
-            amount={isOneTap ? undefined : order?.total_amount}
-            onRefresh={page.refresh}
-          />
+        <LinearGradientVerticalComponent colors={good} style={styles.head}>
+          {status}
         </LinearGradientVerticalComponent>
-        <View style={styles.section}>
-          <PaymentCard paymentId={params.paymentId} order={order} onLookAgain={page.refresh} />
-        </View>
-        {isOneTap && <BookingCountdown secondsLeft={page.untilBooking} />}
+        {card}
         {/* What happens next is not told after a failed payment: no doctor will call. */}
-        {!isOneTap && (outcome === 'success' || outcome === 'pending') && <AboutConsultations />}
+        {(outcome === 'success' || outcome === 'pending') && <AboutConsultations />}
       </ScrollView>
       <View style={styles.foot}>
-        {/* There is no back key. While a consultation is booked at once the page leads on by itself. */}
-        {osName === 'ios' && !(isOneTap && outcome === 'success') && (
-          <Button title={payment.goToHomePage} onPress={() => navigateToHome()} style={styles.button} />
-        )}
-        {!isOneTap && (
-          <Button
-            title={consultPackages.viewPackage}
-            disabled={outcome !== 'success'}
-            onPress={page.openPackage}
-            style={styles.button}
-          />
-        )}
+        {wayHome}
+        <Button
+          title={consultPackages.viewPackage}
+          disabled={outcome !== 'success'}
+          onPress={page.openPackage}
+          style={styles.button}
+        />
       </View>
       <Spinner visible={page.isBusy} />
     </View>
@@ -109,9 +123,11 @@ function AboutConsultations() {
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   checking: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  centred: { flexGrow: 1, justifyContent: 'center', gap: 16, paddingVertical: 24 },
   page: { gap: 16, paddingBottom: 24 },
-  head: { justifyContent: 'center', minHeight: 280, padding: 24 },
+  head: { justifyContent: 'center', minHeight: 280, paddingVertical: 24 },
   section: { marginHorizontal: 16 },
   white: { borderRadius: 8, backgroundColor: colors.WHITE },
   card: { ...viewStyles.frame, gap: 8, padding: 16 },

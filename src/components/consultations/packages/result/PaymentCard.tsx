@@ -43,18 +43,14 @@ export function PaymentCard({ paymentId, order, onLookAgain }: PaymentCardProps)
         <Copy style={styles.icon} />
       </Touchable>
       <PackageInvoice address={order && paymentReferenceOf(order).invoice_url} onLookAgain={onLookAgain} />
-      {bought && (
-        <>
-          <Separator />
-          <SectionName leftText="Package Details" isInside />
-          <Text {...generateTestID('planName')} accessibilityLabel={undefined} style={styles.text}>
-            {bought.group_sub_plan?.name ?? '-'}
-          </Text>
-          <HtmlText html={bought.group_plan?.meta?.description ?? '-'} />
-          {!!bought.end_date && (
-            <Text style={styles.text}>{`Valid till ${dayText(storedDayRead(bought.end_date))}`}</Text>
-          )}
-        </>
+      <Separator />
+      <SectionName leftText="Package Details" isInside />
+      <Text {...generateTestID('planName')} accessibilityLabel={undefined} style={styles.text}>
+        {bought?.group_sub_plan?.name ?? '-'}
+      </Text>
+      <HtmlText html={bought?.group_plan?.meta?.description ?? '-'} />
+      {!!bought?.end_date && (
+        <Text style={styles.text}>{`Valid till ${dayText(storedDayRead(bought.end_date))}`}</Text>
       )}
     </View>
   );

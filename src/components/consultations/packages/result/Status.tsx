@@ -7,7 +7,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPackages } from '@/config/strings/consultPackages';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { Outcome } from './model';
 
@@ -56,7 +55,7 @@ export function Status({ outcome, amount, isOneTap, onRefresh }: StatusProps) {
       </Text>
       {amount != null && outcome === 'success' && (
         <Text {...generateTestID('orderPlaced')} accessibilityLabel={undefined} style={styles.text}>
-          {`Your order of ${rupees(amount)} is placed`}
+          {`Your order of ₹${amount} is placed`}
         </Text>
       )}
       <Text role="status" style={[styles.text, { color }]}>
@@ -72,7 +71,7 @@ export function Status({ outcome, amount, isOneTap, onRefresh }: StatusProps) {
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: 10 },
+  column: { alignItems: 'center', gap: 10, paddingHorizontal: 24 },
   icon: { width: 48, height: 48 },
   title: { ...fonts.IBMPlexSansBold(16), lineHeight: 22 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, textAlign: 'center', color: colors.SHERPA_BLUE },

@@ -9,11 +9,10 @@ const TITLE = 'FREQUENTLY ASKED QUESTIONS';
 
 /** What people often ask about a package. */
 export function ConsultPackageFAQ({ faq }: { faq?: readonly PackageQuestion[] | null }) {
-  if (!faq?.length) return null;
   return (
     <View style={styles.card}>
       <SectionHeader leftText={TITLE} isInside style={styles.title} />
-      {faq.map((entry, index) => (
+      {faq?.map((entry, index) => (
         <Entry key={index} entry={entry} />
       ))}
     </View>

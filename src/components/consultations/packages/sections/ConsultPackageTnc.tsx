@@ -6,14 +6,11 @@ import { viewStyles } from '@/components/ui/theme';
 /** The terms of a package, which open with a tap. */
 export function ConsultPackageTnc({ tncText }: { tncText?: string | null }) {
   const { width } = useWindowDimensions();
-  if (!tncText) return null;
   return (
     <CollapseView
       Heading="Terms and Conditions"
       ChildComponent={
-        <View style={styles.text}>
-          <HtmlText html={tncText} contentWidth={width - 80} />
-        </View>
+        <View style={styles.text}>{!!tncText && <HtmlText html={tncText} contentWidth={width - 80} />}</View>
       }
       containerStyle={styles.card}
     />

@@ -13,15 +13,15 @@ const YouTube = lazy(() => import('@/platform/youtube').then((module) => ({ defa
 const FILM_HEIGHT = 200;
 
 /** The picture or the film that advertises a package; null where the address is of neither. */
-export function packageBanner(address = '') {
-  const media = mediaOf(address);
+export function packageBanner(address = '', height = 139) {
+  const media = mediaOf(address, height);
   return media && <Suspense fallback={<View style={styles.film} />}>{media}</Suspense>;
 }
 
-function mediaOf(address: string) {
+function mediaOf(address: string, height: number) {
   const kind = getFileTypeFromUrl(address);
   if (kind === 'image')
-    return <CachedImage source={{ uri: address }} resizeMode="cover" style={styles.image} />;
+    return <CachedImage source={{ uri: address }} resizeMode="cover" style={[styles.image, { height }]} />;
   const videoId = kind === 'youtubeVideo' ? youtubeIdOf(address) : undefined;
   return kind === 'video' || videoId ? <Film address={address} videoId={videoId} /> : null;
 }
@@ -37,6 +37,6 @@ function Film({ address, videoId }: { address: string; videoId?: string }) {
 }
 
 const styles = StyleSheet.create({
-  image: { alignSelf: 'center', width: '100%', height: 139, borderRadius: 5 },
+  image: { alignSelf: 'center', width: '100%', borderRadius: 5 },
   film: { width: '100%', height: FILM_HEIGHT, backgroundColor: colors.BLACK_COLOR },
 });

@@ -34,7 +34,12 @@ export function ConsultPackageCancellation() {
         ))}
       </ScrollView>
       <View style={styles.foot}>
-        <Button title={general.goBack} onPress={goBack} isOutlined style={styles.white} />
+        <Button
+          title={general.goBack}
+          onPress={goBack}
+          style={styles.white}
+          titleTextStyle={{ color: colors.APP_YELLOW }}
+        />
         <Button title={texts.cancelSubscription} disabled={isBusy} onPress={cancel} style={styles.wide} />
       </View>
       <Spinner visible={isBusy} />
@@ -46,6 +51,6 @@ const styles = StyleSheet.create({
   page: { gap: 12, padding: 20 },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 21, color: colors.SHERPA_BLUE },
   foot: { flexDirection: 'row', gap: 12, padding: 20, paddingVertical: 12 },
-  white: { flex: 1, width: 'auto' },
+  white: { flex: 1, width: 'auto', backgroundColor: colors.WHITE },
   wide: { flex: 2, width: 'auto' },
 });

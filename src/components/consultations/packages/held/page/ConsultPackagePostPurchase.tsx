@@ -50,7 +50,8 @@ function HeldPackage(params: HeldPackageParams) {
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [isChoosing, setIsChoosing] = useState(false);
   const [pending, setPending] = useState<Speciality>();
-  const isKnown = held !== undefined && !isLoading;
+  /** Without the package its page still has what stands on every such page. */
+  const shown = isLoading ? undefined : (held ?? {});
   useBackPress(useIsFocused(), goBack);
 
   function book(patient: Patient) {
@@ -97,30 +98,30 @@ function HeldPackage(params: HeldPackageParams) {
         leftIcon="backArrow"
         onPressLeftIcon={goBack}
         // The menu, which can cancel the package, waits until the package has loaded.
-        rightComponent={isKnown && menuButton}
+        rightComponent={held && !isLoading && menuButton}
       />
       <ScrollView>
         {isLoading && renderConsultPackagePostPurchaseShimmerTop()}
-        {isKnown && (
+        {shown && (
           <>
-            <NameCard held={held} />
+            <NameCard held={shown} />
             <SpecialitiesCard
-              specialities={specialitiesOf(held)}
+              specialities={specialitiesOf(shown)}
               onBook={(speciality) => {
                 setPending(speciality);
                 setIsChoosing(true);
               }}
             />
-            {!!held.name && !/one tap/i.test(held.name) && <CustomerSupportDialer />}
+            {!!shown.name && !/one tap/i.test(shown.name) && <CustomerSupportDialer />}
             <ConsultedDoctors doctors={doctors} onPress={bookAgain} />
           </>
         )}
         <ConsultPackageHowItWorks />
         {isLoading && renderConsultPackagePostPurchaseShimmerBottom()}
-        {isKnown && (
+        {shown && (
           <>
-            <ConsultPackageFAQ faq={held.meta?.freqeuntly_asked_questions} />
-            <ConsultPackageTnc tncText={held.meta?.terms_and_conditions} />
+            <ConsultPackageFAQ faq={shown.meta?.freqeuntly_asked_questions} />
+            <ConsultPackageTnc tncText={shown.meta?.terms_and_conditions} />
           </>
         )}
       </ScrollView>

@@ -44,7 +44,7 @@ export function useConsultedDoctors(held: PackageSubscription | undefined) {
       };
     },
     {
-      key: held && patientId ? `${patientId} ${planId} ${subPlanId}` : '',
+      key: planId && patientId ? `${patientId} ${planId} ${subPlanId}` : '',
       isLive: true,
       onFailure(error) {
         const calls = `getPlanConsultedDoctorsForPatient_or_getplandetail/${planId}`;

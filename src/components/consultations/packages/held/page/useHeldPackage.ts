@@ -5,6 +5,7 @@ import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
+import { g } from '@/helpers/safeAccess';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 import { usablePackage } from '../../usablePackage';
@@ -32,6 +33,8 @@ export function useHeldPackage({ subPlanId, subscriptionId }: HeldPackageParams)
     async (known) => {
       const { data } = await getUserSubscriptions(client, mobile);
       const response = data.GetAllUserSubscriptionsWithPlanBenefitsV2?.response;
+      // An answer that knows of no packages at all says nothing about this one.
+      if (!g(response, 'VELORA_CONSULT')) return known ?? {};
       // The user may hold several packages of one plan: the page stays with the one that it has shown.
       return usablePackage(response, { subPlanId, subscriptionId: subscriptionId ?? known?.subscription_id });
     },

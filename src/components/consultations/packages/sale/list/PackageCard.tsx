@@ -9,7 +9,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPackageList as texts } from '@/config/strings/consultPackages';
-import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 const BESTSELLER = 'BESTSELLER';
@@ -57,7 +56,7 @@ export function PackageCard({ offered, onPress }: PackageCardProps) {
           {plan && (
             <>
               <Text style={styles.from}>Starting at</Text>
-              <Text style={styles.amount}>{rupees(plan.PackagePlanFinalPrice)}</Text>
+              <Text style={styles.amount}>{`₹${plan.PackagePlanFinalPrice ?? ''}`}</Text>
             </>
           )}
         </View>
