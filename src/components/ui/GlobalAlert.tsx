@@ -44,7 +44,7 @@ export function GlobalAlert({ options, onPressOutside, onHide }: GlobalAlertProp
 function Action({ text, type, onPress, style, textStyle }: AlertAction) {
   if (type === 'orange-link') {
     return (
-      <Touchable {...generateTestID(text)} onPress={onPress} style={[styles.action, styles.link, style]}>
+      <Touchable {...generateTestID(text)} onPress={onPress} style={[styles.link, style]}>
         <Text style={[styles.orangeText, textStyle]}>{text}</Text>
       </Touchable>
     );
@@ -61,9 +61,9 @@ function Action({ text, type, onPress, style, textStyle }: AlertAction) {
 }
 
 const styles = StyleSheet.create({
-  actions: { flexDirection: 'row', gap: 16, marginTop: 20, marginHorizontal: 20 },
+  actions: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginTop: 20, marginHorizontal: 20 },
   action: { flex: 1, width: undefined, height: undefined, minHeight: 40 },
-  link: { alignItems: 'center', justifyContent: 'center' },
+  link: { justifyContent: 'center', minHeight: 40 },
   whiteButton: { ...viewStyles.cardViewStyle },
   orangeText: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW, textAlign: 'center' },
 });

@@ -7,8 +7,8 @@ import type { DeprecatedAppAnswer } from './UpdateAppPopup';
 
 const DELAY = 600;
 
-/** What the back end says to a version that may no longer be used; nothing for all others. */
-export function useDeprecatedVersion() {
+/** What the back end says to a version that may no longer be used; nothing for all others. `tag` names a failure. */
+export function useDeprecatedVersion(tag = 'isAppVersionDeprecated') {
   const { checkIsAppDepricated } = useAuth();
   const patient = useCurrentPatient();
   const [depricatedAppData, setDepricatedAppData] = useState<DeprecatedAppAnswer>();
@@ -19,7 +19,7 @@ export function useDeprecatedVersion() {
       // Without a word of the back end nobody is locked out.
       if (answer.data.isAppVersionDeprecated) setDepricatedAppData(answer);
     } catch (error) {
-      if (error) void CommonBugFender('isAppVersionDeprecated', error);
+      if (error) void CommonBugFender(tag, error);
     }
   });
   useEffect(() => {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { getMedicinePageCategoryTree } from '@/api/pharmacy';
 import { AppRoutes } from '@/common/routes';
-import { handleGraphQlError } from '@/helpers/errorAlert';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { useLoad } from '@/helpers/useLoad';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
@@ -55,10 +55,7 @@ export function usePageContent() {
     if (isFocused) load();
   }, [isFocused, axdcCode]);
 
-  const isWithoutLayout = isFocused && hasPageLayoutFailed && !sections;
-  useEffect(() => {
-    if (isWithoutLayout) handleGraphQlError();
-  }, [isWithoutLayout]);
+  useAgainOnNews(hasPageLayoutFailed && !sections, loadSections);
 
   return categoryLoad.state === 'failed';
 }

@@ -7,6 +7,7 @@ import { AppConfig } from '@/config/AppConfig';
 import { banner_context } from '@/config/strings/codes';
 import { useClient } from '@/graphql/client/context';
 import { forPresentUser } from '@/helpers/presentUser';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { useCurrentPatient } from '@/providers/patients';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import { setOrvanaCashback } from '@/store/orvanaMembership/slice';
@@ -33,7 +34,7 @@ export function useRecommendations() {
   const products = recommendedIn(answer);
   const loadedFor = useRef<string>(undefined);
 
-  const load = useEffectEvent(() => {
+  function load() {
     if (!patient || (loadedFor.current === patient.id && answer.getRecommendedProductsList)) return;
     loadedFor.current = patient.id;
     if (heldFor !== patient.id) store.dispatch(pharmacyHomepageActions.setMedicineHomePageApiResponse({}));
@@ -50,10 +51,12 @@ export function useRecommendations() {
       },
       client: forPresentUser(client),
     });
-  });
+  }
+  const begin = useEffectEvent(load);
   useEffect(() => {
-    if (isFocused) load();
+    if (isFocused) begin();
   }, [isFocused, patient?.id]);
+  useAgainOnNews(!answer.getRecommendedProductsList, load);
 
   const take = useEffectEvent(() => {
     const cashback = cashbackIn(answer.GetCashbackDetailsOfPlanById);

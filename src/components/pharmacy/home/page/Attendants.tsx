@@ -17,7 +17,7 @@ export function Attendants({ isReady }: { isReady: boolean }) {
   const isFocused = useIsFocused();
   const { getPatientApiCall } = useAuth();
   const { serverCartItems } = useSelector(pharmacyCartSelector);
-  const depricatedAppData = useDeprecatedVersion();
+  const depricatedAppData = useDeprecatedVersion('isAppVersionDeprecated_Medicine');
   useCallToken();
   useSearchOfPlace();
 

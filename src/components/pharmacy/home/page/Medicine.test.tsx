@@ -1,7 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
-import { Alert, Linking } from 'react-native';
+import { Linking } from 'react-native';
+import { tellNews } from '@/common/news';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
@@ -141,7 +142,7 @@ test('the cart shows below the page once there is something in it, with what it 
   await waitFor(() => expect(screen.queryByText('Less is left than you want')).toBeNull());
 });
 
-test('without the layout of the operator the page has its own sections', async () => {
+test('until there is a connection for the layout of the operator the page has its own sections', async () => {
   const send = globalThis.fetch;
   globalThis.fetch = async (request, init) => {
     const address = request instanceof Request ? request.url : String(request);
@@ -149,13 +150,11 @@ test('without the layout of the operator the page has its own sections', async (
     return send(request, init);
   };
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
-  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   try {
     await showTo('9700000524', Application);
     await screen.findByText('Order via Prescription');
     await screen.findByText('Buy Orvana', { exact: false });
     expect(screen.queryByText('My Orders')).toBeNull();
-    expect(alert).toHaveBeenCalledTimes(1);
 
     await userEvent.press(screen.getByTestId('button-whatsApp'));
     await userEvent.press(screen.getByTestId('button-+'));
@@ -164,6 +163,10 @@ test('without the layout of the operator the page has its own sections', async (
     expect(open).toHaveBeenCalledWith(
       expect.stringMatching(/send\/\?text=I'm%20interested%20in%20[\w%]+&phone=91\d{10}$/),
     );
+
+    globalThis.fetch = send;
+    tellNews();
+    await screen.findByText('My Orders');
   } finally {
     globalThis.fetch = send;
   }
