@@ -3,6 +3,7 @@ import { DIAGNOSTIC_ADDRESS_SELECTED_SOURCE } from '@/config/tables/labTestWords
 import { DiagnosticAddressSelected } from '@/helpers/analytics/labTests/checkout';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useNewestWins } from '@/helpers/newestWins';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { CommonBugFender } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
@@ -30,7 +31,7 @@ export function useVisitPlace(
   const checks = useNewestWins();
   const [outcome, setOutcome] = useState<'served' | 'notServed' | 'failed'>();
 
-  const start = useEffectEvent(() => {
+  function run(isQuiet = false) {
     if (!address?.id) return;
     checks.run((isNewest) => isServed(address, isNewest), {
       onAnswer(answer) {
@@ -49,11 +50,12 @@ export function useVisitPlace(
       },
       onFailure(error) {
         void CommonBugFender('PrescriptionsCheckout_checkAddressServiceability', error);
-        handleGraphQlError(error);
+        if (!isQuiet) handleGraphQlError(error);
         setOutcome('failed');
       },
     });
-  });
+  }
+  const start = useEffectEvent(() => run());
   const stop = useEffectEvent(() => {
     checks.stop();
     setOutcome(undefined);
@@ -64,6 +66,7 @@ export function useVisitPlace(
     start();
     return () => stop();
   }, [id, latitude, longitude, pinCode]);
+  useAgainOnNews(outcome === 'failed', () => run(true));
 
   return address && (outcome ?? 'checking');
 }

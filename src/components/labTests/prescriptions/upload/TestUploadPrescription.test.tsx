@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
@@ -154,6 +155,17 @@ test('nobody comes to an address that is not served', async () => {
   await pick(file(pdf));
   await screen.findByText('This address is not serviceable');
   expect(proceed()).toBeDisabled();
+});
+
+test('checks the address again once the connection is back', async () => {
+  const restore = disturb('getDiagnosticServiceability', 'noConnection');
+  await open('9805100141');
+  await pick(file(pdf));
+  await screen.findByLabelText(`Remove ${pdf}`);
+  expect(proceed()).toBeDisabled();
+  restore();
+  tellNews();
+  await waitFor(() => expect(proceed()).toBeEnabled());
 });
 
 test('asks who is new for a profile before anything can be booked', async () => {
