@@ -31,14 +31,15 @@ export function ReviewCharges({ review }: { review: Review }) {
   const { healthCredits } = useFetchHealthCredits('diagnostics');
   const sums = sumsOf(cart, review);
   const savings = savingsOf(cart, review, sums);
+  const rows = chargeRows(cart, review, sums);
   return (
     <>
       <View style={styles.card}>
         {review.mode === 'new' && <CouponEntry review={review} toPayPrice={sums.toPayPrice} />}
-        {chargeRows(cart, review, sums).map((row) => (
+        {rows.map((row) => (
           <Row key={row.label} {...row} />
         ))}
-        <Separator />
+        {rows.length > 0 && <Separator />}
         <News role="status" says={`To Pay ${exactRupees(sums.toPayPrice)}`}>
           <Row label="To Pay" value={exactRupees(sums.toPayPrice)} isTotal />
         </News>
