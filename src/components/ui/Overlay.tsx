@@ -13,7 +13,7 @@ type OverlayProps = {
   ignoresTaps?: boolean;
   /** The back key and Escape change nothing. */
   ignoresBackKey?: boolean;
-  animationType?: 'fade' | 'slide';
+  animationType?: 'none' | 'fade' | 'slide';
   /** How dark the screen gets beside the content: 1 is black. */
   darkness?: number;
   /** The name of what lies beside the content, for tests. */

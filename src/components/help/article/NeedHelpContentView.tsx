@@ -28,7 +28,7 @@ export function NeedHelpContentView() {
         <Text {...generateTestID(page.heading)} role="heading" aria-level={2} style={styles.heading}>
           {page.heading}
         </Text>
-        {(text !== '' || action !== '') && (
+        {page.hasAnswer && (
           <View style={styles.card}>
             <HtmlText html={text} baseStyle={answer} />
             {action !== '' && (
@@ -71,7 +71,7 @@ export function NeedHelpContentView() {
 
 const answer = { fontFamily: mediumFace, fontSize: 14, lineHeight: 20, color: colors.SHERPA_BLUE };
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 16, paddingBottom: 32 },
+  content: { paddingHorizontal: 20, paddingBottom: 32 },
   heading: { ...fonts.IBMPlexSansSemiBold(12), marginTop: 8, marginBottom: 8, color: readable.faded },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   action: { alignSelf: 'flex-end', marginTop: 8, paddingVertical: 6 },

@@ -33,7 +33,8 @@ export function useAnswer(
       onFailure: () => orderDelayedMessage || handleGraphQlError(),
     },
   );
-  useWaiting(state === 'loading');
+  const isLoading = state === 'loading';
+  useWaiting(isLoading);
 
-  return answer;
+  return { answer, isLoading };
 }

@@ -24,7 +24,7 @@ export function useArticle() {
   const name = selectedItem?.displayName ?? '';
   const post = useArticleEvents(params);
   const patient = useHelpedPatient(orderDetail);
-  const answer = useAnswer(params, patient?.id);
+  const { answer, isLoading } = useAnswer(params, patient?.id);
   const [isExpanded, setExpanded] = useState(false);
 
   const form = useTicketForm({
@@ -56,6 +56,7 @@ export function useArticle() {
     form,
     path: [queryName1, queryName2, name].flatMap((title) => (title ? [{ title }] : [])),
     heading: `HELP WITH ${(getBuData(params.queries as HelpQuery[], queryIdLevel1)?.title ?? 'Query').toUpperCase()}`,
+    hasAnswer: Boolean(orderDelayedMessage || answer) || isLoading,
     text: orderDelayedMessage || answer?.description || '',
     action: link ? (answer.cta?.text ?? '') : '',
     needsFile: Boolean(selectedItem?.metadata?.isAttachment),

@@ -50,7 +50,7 @@ export function ComposeBar({ draft }: { draft: CommentDraft }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingHorizontal: 16, paddingVertical: 10, backgroundColor: colors.WHITE },
+  bar: { paddingHorizontal: 20, paddingVertical: 10, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 10 },
   field: fonts.IBMPlexSansMedium(15),
   send: { width: 32, height: 32 },

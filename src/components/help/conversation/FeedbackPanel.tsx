@@ -79,7 +79,7 @@ export const Thanks = ({ score }: { score: Score }) => (
 );
 
 const styles = StyleSheet.create({
-  panel: { padding: 16, backgroundColor: colors.WHITE },
+  panel: { paddingHorizontal: 20, paddingVertical: 16, backgroundColor: colors.WHITE },
   thanks: { alignItems: 'center', gap: 4, backgroundColor: colors.LIGHT_GREEN_BG },
   title: { ...fonts.IBMPlexSansSemiBold(15), textAlign: 'center', color: colors.SHERPA_BLUE },
   thumbs: { flexDirection: 'row', justifyContent: 'center', gap: 40, marginTop: 12 },

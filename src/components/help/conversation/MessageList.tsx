@@ -68,7 +68,7 @@ const Nothing = ({ onRefresh }: { onRefresh: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
+  content: { flexGrow: 1, gap: 12, paddingVertical: 12, paddingHorizontal: 20 },
   entry: { gap: 12 },
   day: { alignItems: 'center', borderBottomWidth: 0.5, borderBottomColor: colors.SEPARATOR_LINE },
   dayName: { ...fonts.IBMPlexSansMedium(12), marginBottom: 6, color: colors.SHERPA_BLUE },

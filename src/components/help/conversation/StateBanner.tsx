@@ -23,20 +23,16 @@ export function StateBanner({ state }: { state: string }) {
   if (!banner) return null;
   return (
     <News role="status" style={[styles.banner, { backgroundColor: banner.color }]}>
-      <Text style={styles.title}>{banner.title}</Text>
-      <Text style={styles.text}>{banner.text}</Text>
+      <Text style={styles.text}>
+        <Text style={styles.title}>{banner.title}</Text>
+        {banner.text}
+      </Text>
     </News>
   );
 }
 
 const styles = StyleSheet.create({
-  banner: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    columnGap: 4,
-    paddingVertical: 8,
-    paddingHorizontal: 16,
-  },
-  title: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 19, color: colors.SHERPA_BLUE },
+  banner: { paddingVertical: 8, paddingHorizontal: 20 },
+  title: fonts.IBMPlexSansSemiBold(13),
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: colors.SHERPA_BLUE },
 });

@@ -23,7 +23,14 @@ export function TicketSummary({ ticket }: { ticket: HelpTicket }) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 2, margin: 16, marginBottom: 8, padding: 12 },
+  card: {
+    ...viewStyles.cardViewStyle,
+    gap: 2,
+    marginHorizontal: 20,
+    marginTop: 16,
+    marginBottom: 8,
+    padding: 12,
+  },
   type: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   category: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   details: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },

@@ -30,8 +30,8 @@ export const ActiveEnquiry = ({ ticket, onPress, onPressPrevious }: ActiveEnquir
 
 const styles = StyleSheet.create({
   section: { marginBottom: 16 },
-  band: { paddingHorizontal: 16, backgroundColor: colors.LIGHT_BLUE_BG },
-  divider: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8, marginHorizontal: 16 },
+  band: { paddingHorizontal: 20, backgroundColor: colors.LIGHT_BLUE_BG },
+  divider: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8, marginHorizontal: 20 },
   // Phones draw dashes only around a whole box.
   dashes: { flex: 1, height: 0, borderWidth: 0.5, borderStyle: 'dashed', borderColor: colors.PALE_GRAY },
   or: { ...fonts.IBMPlexSansMedium(12), color: readable.faded },

@@ -30,6 +30,6 @@ export const CategoryList = ({ categories, onPress }: CategoryListProps) => (
 
 const styles = StyleSheet.create({
   section: { marginBottom: 16 },
-  list: { marginHorizontal: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.LIGHT_BORDER_COLOR },
+  list: { marginHorizontal: 20, borderWidth: 1, borderRadius: 8, borderColor: colors.LIGHT_BORDER_COLOR },
   next: { borderTopWidth: 0.5, borderTopColor: colors.SEPARATOR_LINE },
 });

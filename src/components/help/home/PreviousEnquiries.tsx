@@ -30,6 +30,6 @@ export const PreviousEnquiries = ({ tickets = [], onPress }: PreviousEnquiriesPr
 );
 
 const styles = StyleSheet.create({
-  content: { padding: 16 },
+  content: { padding: 20 },
   card: { marginBottom: 12, borderWidth: 1, borderRadius: 8, borderColor: colors.LIGHT_BORDER_COLOR },
 });

@@ -29,4 +29,4 @@ export const RecentOrders = ({ orders, statuses, onPress, onPressMore }: RecentO
   </View>
 );
 
-const styles = StyleSheet.create({ section: { marginBottom: 16 }, cards: { marginHorizontal: 16 } });
+const styles = StyleSheet.create({ section: { marginBottom: 16 }, cards: { marginHorizontal: 20 } });

@@ -22,13 +22,13 @@ export const MoreLink = ({ title, onPress }: { title: string; onPress: () => voi
 );
 
 const styles = StyleSheet.create({
-  label: { ...fonts.IBMPlexSansSemiBold(13), marginBottom: 12, marginHorizontal: 16, color: readable.faded },
+  label: { ...fonts.IBMPlexSansSemiBold(13), marginBottom: 12, marginHorizontal: 20, color: readable.faded },
   more: {
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'flex-end',
     gap: 6,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     paddingVertical: 10,
   },
   moreText: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },

@@ -79,7 +79,7 @@ function IssueArea({ page }: { page: Issues }) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 16, paddingBottom: 32 },
+  content: { paddingHorizontal: 20, paddingBottom: 32 },
   heading: { ...fonts.IBMPlexSansSemiBold(12), marginTop: 16, marginBottom: 8, color: readable.faded },
   ticket: viewStyles.cardViewStyle,
 });

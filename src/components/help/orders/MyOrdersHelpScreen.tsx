@@ -67,14 +67,14 @@ export function MyOrdersHelpScreen() {
 
 const styles = StyleSheet.create({
   tab: { fontSize: 14 },
-  content: { padding: 16 },
+  content: { padding: 20 },
   bar: {
     ...viewStyles.shadowStyle,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     paddingTop: 14,
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     backgroundColor: colors.WHITE,
   },
   barText: { ...fonts.IBMPlexSansMedium(14), flex: 1, color: colors.SHERPA_BLUE },

@@ -10,6 +10,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { general } from '@/config/strings/general';
 import { needHelpQueryDetails } from '@/config/strings/help';
 import { generateTestID } from '@/helpers/testId';
+import { GrowIn } from './GrowIn';
 import type { TicketFormState } from './useTicketForm';
 
 const { contact_details, contact_info, mandatory_email, valid_email_msg } = needHelpQueryDetails;
@@ -21,7 +22,7 @@ export function ContactPopup({ form }: { form: TicketFormState }) {
   return (
     <Overlay name={contact_details}>
       <KeyboardRoom style={styles.room}>
-        <View style={styles.card}>
+        <GrowIn style={styles.card}>
           <View style={styles.header}>
             <Text {...generateTestID(contact_details)} role="heading" aria-level={2} style={styles.title}>
               {contact_details}
@@ -57,7 +58,7 @@ export function ContactPopup({ form }: { form: TicketFormState }) {
             onPress={form.submitEmail}
             style={[styles.button, !isReady && viewStyles.disabled]}
           />
-        </View>
+        </GrowIn>
       </KeyboardRoom>
     </Overlay>
   );

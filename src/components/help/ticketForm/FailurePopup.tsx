@@ -8,36 +8,39 @@ import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 import { openMail } from '@/helpers/values';
+import { GrowIn } from './GrowIn';
 
 const mail = () => void openMail(common.ticket_failed_email).catch(() => {});
 
 /** Says that the enquiry was not raised, and how to reach the help desk otherwise. */
 export const FailurePopup = ({ onClose }: { onClose: () => void }) => (
   <Overlay name={common.ticket_failed_title}>
-    <News role="alert" style={styles.card}>
-      <CrossPopupRed />
-      <Text style={styles.title}>{` ${common.ticket_failed_title} `}</Text>
-      <Text style={styles.text}>
-        {common.ticket_failed_sorry}
-        <Text {...generateTestID('link-helpDeskMail')} role="link" onPress={mail} style={styles.link}>
-          {`${common.ticket_failed_email}.`}
+    <GrowIn style={styles.popup}>
+      <News role="alert" style={styles.card}>
+        <CrossPopupRed />
+        <Text style={styles.title}>{` ${common.ticket_failed_title} `}</Text>
+        <Text style={styles.text}>
+          {common.ticket_failed_sorry}
+          <Text {...generateTestID('link-helpDeskMail')} role="link" onPress={mail} style={styles.link}>
+            {`${common.ticket_failed_email}.`}
+          </Text>
+          {common.ticket_failed_mention_info}
         </Text>
-        {common.ticket_failed_mention_info}
-      </Text>
-      <TextButton
-        title={common.okay.toUpperCase()}
-        testID="closeFailure"
-        onPress={onClose}
-        style={styles.button}
-      />
-    </News>
+        <TextButton
+          title={common.okay.toUpperCase()}
+          testID="closeFailure"
+          onPress={onClose}
+          style={styles.button}
+        />
+      </News>
+    </GrowIn>
   </Overlay>
 );
 
 const styles = StyleSheet.create({
+  popup: { width: '80%' },
   card: {
     alignItems: 'center',
-    width: '80%',
     padding: 20,
     borderRadius: 10,
     backgroundColor: colors.WHITE,

@@ -22,7 +22,7 @@ export function LinkCopiedToast() {
 const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     padding: 14,
     borderRadius: 10,
     backgroundColor: readable.green,

@@ -55,7 +55,7 @@ const DottedLink = ({ title = '', onPress }: { title?: string; onPress: () => vo
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 24, padding: 16, paddingBottom: 32 },
+  content: { gap: 24, padding: 20, paddingBottom: 32 },
   links: { gap: 14 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.REFERRAL_CIRCLE_DOT },

@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, padding: 20 },
   totalText: { ...fonts.IBMPlexSansBold(20), lineHeight: 28, color: colors.SHERPA_BLUE },
   refresh: { width: 24, height: 24 },
-  content: { flexGrow: 1, gap: 12, padding: 16 },
+  content: { flexGrow: 1, gap: 12, padding: 20 },
 });

@@ -26,6 +26,6 @@ export function RefererTermsAndCondition() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 14, padding: 16, paddingBottom: 32 },
+  content: { gap: 14, padding: 20, paddingBottom: 32 },
   condition: { ...fonts.IBMPlexSansRegular(14), lineHeight: 21, color: colors.SHERPA_BLUE },
 });

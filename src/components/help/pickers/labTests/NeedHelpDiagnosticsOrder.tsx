@@ -70,7 +70,7 @@ export function NeedHelpDiagnosticsOrder() {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
-  card: { marginHorizontal: 16, marginVertical: 8 },
+  card: { marginHorizontal: 20, marginVertical: 8 },
   blank: { height: 4 },
   divider: { marginTop: 12 },
 });

@@ -75,6 +75,6 @@ export function OrderPicker<Order>({ list, more, other, ...props }: OrderPickerP
 const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },
   content: { paddingBottom: 12 },
-  placeholder: { marginHorizontal: 16, marginVertical: 8 },
+  placeholder: { marginHorizontal: 20, marginVertical: 8 },
   divider: { marginVertical: 10 },
 });

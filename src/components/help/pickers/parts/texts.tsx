@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     marginTop: 16,
     marginBottom: 6,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     color: readable.faded,
   },
   note: {
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     lineHeight: 19,
     marginTop: 12,
     marginBottom: 4,
-    marginHorizontal: 16,
+    marginHorizontal: 20,
     color: colors.SHERPA_BLUE,
   },
 });

@@ -3,7 +3,7 @@ import { RemoveIconGrey } from '@/components/ui/icons/RemoveIconGrey';
 import { Overlay } from '@/components/ui/Overlay';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
-import { viewStyles } from '@/components/ui/theme';
+import { fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
@@ -15,7 +15,7 @@ type InfoPopupProps = { heading?: string; description: string; onClose: () => vo
 export function InfoPopup({ heading, description, onClose }: InfoPopupProps) {
   const { bottom } = useWindowEdges();
   return (
-    <Overlay name={heading ?? 'Information'} onClose={onClose} style={styles.layer}>
+    <Overlay name={heading ?? 'Information'} animationType="none" onClose={onClose} style={styles.layer}>
       <View style={styles.sheet}>
         <View style={styles.head}>
           <Text role="heading" aria-level={2} style={[texts.heading, styles.heading]}>
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     maxHeight: '60%',
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  heading: { flex: 1 },
+  heading: { ...fonts.IBMPlexSansBold(16), flex: 1 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { paddingHorizontal: 16 },
 });

@@ -109,7 +109,7 @@ export function SymptomReport(props: SymptomReportProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { gap: 16, padding: 16 },
+  content: { gap: 16, padding: 20 },
   card: { ...viewStyles.cardViewStyle, gap: 8, padding: 16 },
   advice: { flexDirection: 'row', gap: 12 },
   doctor: { width: 40, height: 40 },

@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   search: { flexGrow: 100, alignItems: 'stretch' },
   field: { marginVertical: 0 },
   input: { fontSize: 13, borderBottomWidth: 0 },
-  foot: { padding: 16 },
+  foot: { padding: 20 },
 });

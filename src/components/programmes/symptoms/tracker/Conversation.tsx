@@ -11,36 +11,33 @@ import type { Finding } from './model';
 import { TrackerHeader } from './TrackerHeader';
 import { useConversation } from './useConversation';
 
-const NOT_OPENED = 'The symptom checker could not be opened.';
-const NO_REPORT = 'Your report could not be loaded. Your answers are kept.';
-
 type ConversationProps = { patient?: Patient; onReport: (finding: Finding) => void };
 
 /** The page of the symptom checker, over the whole screen. */
 export function Conversation({ patient, onReport }: ConversationProps) {
-  const { status, move, hear, fail, tryAgain } = useConversation(patient, onReport);
-  if (status.kind === 'notOpened' || status.kind === 'noReport')
+  const { address, hasFailed, isLoading, ...page } = useConversation(patient, onReport);
+  if (hasFailed)
     return (
       <>
         <TrackerHeader title={symptomChecker.symptomChecker} />
-        <FailureCard text={status.kind === 'noReport' ? NO_REPORT : NOT_OPENED} onPress={tryAgain} />
+        <FailureCard text="The symptom checker could not be opened." onPress={page.tryAgain} />
       </>
     );
   return (
     <View style={styles.page}>
-      {status.kind === 'page' && (
+      {address && (
         <KeyboardRoom enabled={isAndroid()} style={styles.page}>
           <WebPage
             title={symptomChecker.symptomChecker}
-            url={status.address}
-            onMessage={hear}
-            onNavigate={move}
+            url={address}
+            onMessage={page.hear}
+            onNavigate={page.move}
             mayOpen={mayOpenAddress}
-            onFailed={fail}
+            onFailed={page.fail}
           />
         </KeyboardRoom>
       )}
-      <Spinner visible={status.kind !== 'page' || status.isLoading} />
+      <Spinner visible={isLoading} />
     </View>
   );
 }

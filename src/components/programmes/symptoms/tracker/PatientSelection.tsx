@@ -44,7 +44,7 @@ export const PatientSelection = ({ patient, onChangePatient, onProceed }: Patien
 );
 
 const styles = StyleSheet.create({
-  page: { gap: 20, padding: 16 },
+  page: { gap: 20, padding: 20 },
   card: { ...viewStyles.cardViewStyle, gap: 8, padding: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },

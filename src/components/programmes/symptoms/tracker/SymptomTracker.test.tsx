@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
 import { Alert } from 'react-native';
+import { tellNews } from '@/common/news';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
@@ -141,7 +142,7 @@ test('the cross of the page leaves the tracker', async () => {
   expect(leave).toHaveBeenCalledTimes(1);
 });
 
-test('a page that fails opens again, and a report that does not come is asked for again without a second round of questions', async () => {
+test('a page that fails opens again, and a report comes once the connection is back, without a second round of questions', async () => {
   await showWidget('9800319202', Tracker);
   await startConversation();
   await fireEvent(await screen.findByTestId('webview'), 'error');
@@ -153,9 +154,10 @@ test('a page that fails opens again, and a report that does not come is asked fo
     throw new TypeError('Network request failed');
   };
   await say(end);
-  await screen.findByText('Your report could not be loaded. Your answers are kept.');
+  await waitFor(() => expect(told.mock.lastCall?.[0]).toBe('Uh oh.. :('));
+  screen.getByTestId('webview');
   globalThis.fetch = send;
-  await press('TRY AGAIN');
+  await act(async () => tellNews());
   await screen.findByText('SYSTEM ASSESSMENT REPORT');
 
   // Its one suggestion is a test that only a hospital does.

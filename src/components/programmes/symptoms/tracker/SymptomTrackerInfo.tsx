@@ -23,7 +23,7 @@ export const SymptomTrackerInfo = ({ onProceedClick }: { onProceedClick: () => v
 );
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, padding: 16 },
+  page: { flexGrow: 1, padding: 20 },
   card: { ...viewStyles.cardViewStyle, flexGrow: 1, padding: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(14), marginTop: 24, color: colors.SHERPA_BLUE },
   disclaimer: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, marginTop: 4, color: colors.SHERPA_BLUE },

@@ -1,13 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { fetchSymptomReport } from '@/api/symptoms';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { inTime } from '@/common/inTime';
 import { AppConfig } from '@/config/AppConfig';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { withQuery } from '@/helpers/links';
-import { useNewestWins } from '@/helpers/newestWins';
 import { isOwnHost } from '@/helpers/ownHosts';
+import { useLoad } from '@/helpers/useLoad';
 import { publish } from '@/platform/bus';
-import { CommonBugFender } from '@/platform/logging';
 import type { PageState } from '@/platform/webPage';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
@@ -16,71 +15,49 @@ import { chatIdIn, reportIn, type Finding } from './model';
 /** What the page says when its own cross is pressed. */
 const LEAVE = JSON.stringify('back');
 
-type Status =
-  | { kind: 'opening' | 'notOpened' }
-  | { kind: 'page'; address: string; isLoading: boolean }
-  | { kind: 'fetching' | 'noReport'; chatId: string };
-
 /** The questions of the symptom checker, on a page of the web site, and the report to which they lead. */
 export function useConversation(patient: Patient | undefined, onReport: (finding: Finding) => void) {
   const { returnAuthToken } = useAuth();
-  const openings = useNewestWins();
-  const reports = useNewestWins();
   const shown = useRef<string>(undefined);
-  const [status, setStatus] = useState<Status>({ kind: 'opening' });
+  const [pageState, setPageState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [chatId, setChatId] = useState('');
 
-  async function addressFor() {
+  const opening = useLoad('SympTrackerUrlErr', async () => {
     const page = AppConfig.Configuration.SYMPTOM_CHECKER;
-    const token = await inTime(returnAuthToken(), 'Reading the token');
+    const token = await returnAuthToken();
     if (!token || !isOwnHost(page)) throw new Error('The symptom checker cannot be told who the user is');
     return withQuery(page, {
       patientId: patient?.id ?? '',
       utm_mobile_number: patient?.mobileNumber ?? '',
       utm_token: token,
     });
-  }
+  });
+  const report = useLoad('SYMPCHK_API_ERR', () => fetchSymptomReport(chatId), {
+    key: chatId,
+    onAnswer: ({ data }) => onReport({ chatId, report: reportIn(data) }),
+    onFailure: () => handleGraphQlError(),
+  });
 
-  const open = () =>
-    openings.run(addressFor, {
-      onAnswer: (address) => setStatus({ kind: 'page', address, isLoading: true }),
-      onFailure(error) {
-        void CommonBugFender('SympTrackerUrlErr', error);
-        setStatus({ kind: 'notOpened' });
-      },
-    });
-  const start = useEffectEvent(open);
-  useEffect(() => start(), []);
-
-  const fetchReport = (chatId: string) =>
-    reports.run(() => inTime(fetchSymptomReport(chatId), 'Fetching the report'), {
-      onAnswer: ({ data }) => onReport({ chatId, report: reportIn(data) }),
-      onFailure(error) {
-        void CommonBugFender('SYMPCHK_API_ERR', error);
-        setStatus({ kind: 'noReport', chatId });
-      },
-    });
-
+  const hasFailed = opening.state === 'failed' || pageState === 'failed';
   return {
-    status,
+    hasFailed,
+    address: opening.state === 'loaded' && !hasFailed ? opening.answer : undefined,
+    isLoading: pageState === 'loading',
     move({ address, isLoading }: PageState) {
       shown.current = address;
-      if (!isLoading) setStatus((known) => (known.kind === 'page' ? { ...known, isLoading } : known));
+      if (!isLoading) setPageState('loaded');
     },
     hear(message: string) {
-      if (status.kind !== 'page' || !isOwnHost(shown.current ?? status.address)) return;
+      if (!isOwnHost(shown.current ?? opening.answer)) return;
       if (message === LEAVE) return void publish(PubSubTypes.Back);
-      const chatId = chatIdIn(message);
-      if (chatId) fetchReport(chatId);
+      const ended = chatIdIn(message);
+      if (ended && ended === chatId) report.load();
+      else if (ended) setChatId(ended);
     },
-    fail: () => setStatus({ kind: 'notOpened' }),
+    fail: () => setPageState('failed'),
     tryAgain() {
-      if (status.kind === 'noReport') {
-        setStatus({ kind: 'fetching', chatId: status.chatId });
-        fetchReport(status.chatId);
-      } else {
-        setStatus({ kind: 'opening' });
-        open();
-      }
+      setPageState('loading');
+      opening.retry();
     },
   };
 }

@@ -39,10 +39,10 @@ export function useSymptomTracker() {
     closeLayer,
     showSteps() {
       setLayer('steps');
-      infoClicked(patient);
+      infoClicked(current);
     },
     changePatient() {
-      otherMemberClicked(patient);
+      otherMemberClicked(current);
       setLayer('patients');
     },
     choose(member: Patient) {
