@@ -149,10 +149,6 @@ export function switchDiagnosticOrderPatientID(
   const order = ownOrder(context, diagnosticOrdersId);
   const patient = ownPerson(context, newPatientId);
   if (!isBeforeVisit(order)) return { status: false, message: 'This order can no longer be changed.' };
-  const hasOrder = bookedTogether(order.account, order.parentId).some(
-    (other) => other !== order && other.patient === patient && !other.cancellation,
-  );
-  if (hasOrder) return { status: false, message: `${patient.firstName} is already part of this visit.` };
   const refusal = obstacle(
     order.lines.map(({ item }) => item),
     patient,

@@ -13,7 +13,8 @@ type PageCallToOrderProps = {
 
 /** The button to order by telephone, on the pages that have it in the city. */
 export function PageCallToOrder(props: PageCallToOrderProps) {
-  const { pageId, cityId, sectionName } = props;
+  const { pageId, cityId, sectionName = '' } = props;
   if (!showDiagnosticCTA(pageId, cityId).length) return null;
-  return <ResizableCallToOrder {...props} about={{ page: getPageId(pageId), sectionName }} />;
+  const about = { page: getPageId(pageId), sectionName, itemId: '', itemName: '' };
+  return <ResizableCallToOrder {...props} about={about} />;
 }

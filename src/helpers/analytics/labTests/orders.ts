@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import type { Maybe } from '@/common/maybe';
 import { DIAGNOSTIC_STATUS_REORDER_OPTION } from '@/config/tables/labTestStatuses';
-import { extractPatientDetails } from '@/helpers/profiles';
 import { createPatientAttributes } from '../builders';
 import { nameOf, type Profile } from '../people';
 import { yesNo } from '../pharmacyCart';
@@ -91,7 +90,7 @@ export const DiagnosticCancellationRetention = ({ patient, slotDateTime, ...orde
     'Cancel Reason': order.cancelReason,
     'CTA clicked': order.choice,
     'Patient Name': nameOf(patient),
-    'Patient Gender': extractPatientDetails(patient).patientSalutation,
+    'Patient Gender': patient?.gender === 'MALE' ? 'Mr.' : 'Ms.',
     'Patient Mobile': patient?.mobileNumber,
     City: order.city,
   }));
