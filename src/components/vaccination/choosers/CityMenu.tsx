@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SearchInput } from '@/components/ui/SearchInput';
+import { colors } from '@/components/ui/theme';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { useNewestWins } from '@/helpers/newestWins';
 import { isValidSearch } from '@/helpers/validation';
@@ -36,6 +37,7 @@ export function CityMenu({ cities, maxHeight, onChoose }: CityMenuProps) {
         value={text}
         onChangeText={search}
         onBlur={() => setText('')}
+        _rightIconStyle={styles.icon}
       />
       <FlatList
         role="menu"
@@ -49,4 +51,4 @@ export function CityMenu({ cities, maxHeight, onChoose }: CityMenuProps) {
   );
 }
 
-const styles = StyleSheet.create({ menu: { padding: 12 } });
+const styles = StyleSheet.create({ menu: { padding: 12 }, icon: { tintColor: colors.SHERPA_BLUE } });

@@ -35,7 +35,7 @@ function Bookings({ screen }: { screen: ReturnType<typeof useBookedVaccines> }) 
   const { state, answer = [] } = screen.bookings;
   const { payer } = screen;
   if (state === 'loading' || !(payer.isKnown || payer.hasFailed)) return renderVaccineBookingListShimmer();
-  const isIncomplete = payer.hasFailed || state === 'failed';
+  const isIncomplete = payer.hasFailed || (state === 'failed' && !answer.length);
   return (
     <FlatList
       keyboardShouldPersistTaps="handled"
@@ -44,10 +44,12 @@ function Bookings({ screen }: { screen: ReturnType<typeof useBookedVaccines> }) 
       data={answer}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <BookingCard booking={item} onPress={() => screen.openOne(item)} />}
-      ListHeaderComponent={isIncomplete ? <RefreshPrompt onRefresh={screen.refresh} /> : undefined}
       ListEmptyComponent={state === 'failed' ? undefined : NoBookings}
       ListFooterComponent={
-        payer.isKnown ? <Button title={vaccineBooking.title_new_booking} onPress={screen.book} /> : undefined
+        <>
+          {payer.isKnown && <Button title={vaccineBooking.title_new_booking} onPress={screen.book} />}
+          {isIncomplete && <RefreshPrompt onRefresh={screen.refresh} />}
+        </>
       }
       contentContainerStyle={styles.list}
     />
