@@ -74,9 +74,12 @@ function faultsOfStandIns(/** @type {string} */ ownServices) {
 function faultsOfDevelopment(/** @type {Record<string, string | undefined>} */ settings) {
   if (/^prod/i.test(settings.APP_ENV ?? ''))
     return [`APP_ENV=${settings.APP_ENV} is read by nobody: set EXPO_PUBLIC_APP_ENV=PROD`];
-  const service = examples().find(({ name }) => /^https:/i.test(settings[name] ?? ''))?.name;
-  return service && !settings.EXPO_PUBLIC_APP_ENV
-    ? [`EXPO_PUBLIC_APP_ENV is missing beside ${service}: set it, to LOCAL if this is only a trial`]
+  // Whoever names the stores, the link hosts or a service has a deployment in mind.
+  const isForDeployment = (/** @type {{ name: string }} */ { name }) =>
+    name.startsWith('EXPO_PUBLIC_') ? /^https:/i.test(settings[name] ?? '') : Boolean(settings[name]?.trim());
+  const given = examples().find(isForDeployment)?.name;
+  return given && !settings.EXPO_PUBLIC_APP_ENV
+    ? [`EXPO_PUBLIC_APP_ENV is missing beside ${given}: set it, to LOCAL if this is only a trial`]
     : [];
 }
 

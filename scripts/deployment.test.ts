@@ -59,9 +59,11 @@ test('nothing lets the demonstration of payments out, and nothing else is wrong 
 test('development needs no settings, but nobody takes its build for one for production', () => {
   expect(faultsOf({})).toEqual([]);
   expect(faultsOf({ APP_ENV: 'production' })).toHaveLength(1);
-  expect(faultsOf({ ...hospital, EXPO_PUBLIC_APP_ENV: undefined })).toEqual([
-    expect.stringContaining('EXPO_PUBLIC_APP_ENV is missing'),
-  ]);
+  for (const settings of [
+    { ...hospital, EXPO_PUBLIC_APP_ENV: undefined },
+    { APPLICATION_ID: 'test.velora', LINK_HOSTS: 'velora.test' },
+  ])
+    expect(faultsOf(settings)).toEqual([expect.stringContaining('EXPO_PUBLIC_APP_ENV is missing')]);
   expect(faultsOf({ ...hospital, EXPO_PUBLIC_APP_ENV: 'LOCAL' })).toEqual([]);
 });
 
