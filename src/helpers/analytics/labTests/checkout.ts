@@ -163,7 +163,7 @@ type CouponStep = About & {
   patientCount?: number;
   cartItems?: Items;
   cartValue?: number;
-  discount?: number;
+  discount?: number | 'NA';
   /** The items that the coupon makes cheaper. */
   appliedItems?: Maybe<string>;
   code?: Maybe<string>;

@@ -41,6 +41,7 @@ export function useCouponEvents() {
         action: Action.VIEWED,
         source: Source.CARTPAGE,
         status: Status.SUCCESS,
+        discount: 'NA',
         appliedItems: 'NA',
         code: JSON.stringify(
           categories.map(({ couponDescList = [] }) =>
