@@ -5,13 +5,19 @@ import { useLoad } from '@/helpers/useLoad';
 import type { ChangeableAppointment } from './changes/types';
 import { keepLatest, useLatest } from './latestAppointments';
 
-/** The appointment of a screen, as it is by now. */
+/** The appointment of a screen, as it is by now, with what was paid for it. */
 export function useCurrentAppointment<Appointment extends ChangeableAppointment>(given: Appointment) {
   const client = useClient();
-  useLoad('Appointment_current', () => unwrapped(getAppointmentDataDetails(client, given.id)), {
+  const ask = async () => {
+    const { data } = await unwrapped(getAppointmentDataDetails(client, given.id));
+    return data.data.getAppointmentData?.appointmentsHistory?.[0];
+  };
+  const { answer } = useLoad('Appointment_current', ask, {
     key: given.id,
     isLive: true,
-    onAnswer: ({ data }) => keepLatest(data.data.getAppointmentData?.appointmentsHistory?.[0]),
+    onAnswer: (now) => keepLatest(now),
   });
-  return useLatest(given);
+  const latest = useLatest(given);
+  const appointmentPayments = answer?.appointmentPayments;
+  return appointmentPayments ? { ...latest, appointmentPayments } : latest;
 }

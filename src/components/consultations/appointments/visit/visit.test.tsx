@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { tellNews } from '@/common/news';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { Touchable } from '@/components/ui/Touchable';
@@ -77,6 +78,11 @@ function Reachable() {
 }
 
 const press = (name: string) => userEvent.press(screen.getByTestId(`button-${name}`));
+const payment = (amountPaid: number, paymentStatus: 'TXN_SUCCESS' | 'TXN_FAILURE' = 'TXN_SUCCESS') => ({
+  id: 'p',
+  amountPaid,
+  paymentStatus,
+});
 const inMinutes = (minutes: number) => dayjs().add(minutes, 'minute').toISOString();
 
 test('tells what is left to pay for a visit, and cancels it from the menu for a reason', async () => {
@@ -91,6 +97,16 @@ test('tells what is left to pay for a visit, and cancels it from the menu for a 
   await press('SUBMIT REQUEST');
   await screen.findByText(new RegExp(`#${visit.displayId} with .* has been cancelled\\.$`));
   expect((await held()).status).toBe('CANCELLED');
+});
+
+test('a visit that is paid for while its page is open has nothing left to pay', async () => {
+  const { visit } = await show('9815102008', AppointmentDetailsPhysical);
+  const price = visit.discountedAmount!;
+  expect(screen.getByText(`₹${price}`)).toBeOnTheScreen();
+  const paid = { ...visit, appointmentPayments: [payment(price)] };
+  disturb('getAppointmentData', () => ({ data: { getAppointmentData: { appointmentsHistory: [paid] } } }));
+  tellNews();
+  expect(await screen.findByText('₹0')).toBeOnTheScreen();
 });
 
 test.each([
@@ -154,12 +170,6 @@ test.each([
   await press('RESCHEDULE');
   if (menus) await screen.findByText('ACCEPT');
   expect(screen.queryAllByText('ACCEPT')).toHaveLength(menus);
-});
-
-const payment = (amountPaid: number, paymentStatus: 'TXN_SUCCESS' | 'TXN_FAILURE' = 'TXN_SUCCESS') => ({
-  id: 'p',
-  amountPaid,
-  paymentStatus,
 });
 
 test.each([
