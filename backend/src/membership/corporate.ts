@@ -17,6 +17,7 @@ type State = {
 function startPlan(): State['held'] {
   const end = new Date();
   end.setMonth(end.getMonth() + corporatePlan.months);
+  end.setHours(23, 59, 59, 999);
   return { id: randomUUID(), startsAt: new Date().toISOString(), endsAt: end.toISOString() };
 }
 
