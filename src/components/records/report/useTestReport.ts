@@ -14,7 +14,6 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { requestReadSmsPermission } from '@/helpers/permissions';
 import { publish } from '@/platform/bus';
 import { useRecordDownload } from '../download/useRecordDownload';
-import { NotAvailable, tellReportFailure } from '../reportFailure';
 import { idsOf, ownerOf, useWhose } from '../whose';
 import { explanationOpened } from './events';
 import { reportOf, type Point } from './history/model';
@@ -102,7 +101,6 @@ export function useTestReport() {
       const chosen = reportOf(tests, { testName, loincCode: tapped?.loincCode, uhids, at });
       // Reports that users wrote down list whole documents, not the values of one day.
       if (chosen) show(isOwnPage ? { ...chosen, labTestResults: [] } : chosen);
-      else tellReportFailure(new NotAvailable('The report of the value is not known'));
     },
   };
 }

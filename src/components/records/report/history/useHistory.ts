@@ -4,7 +4,7 @@ import { withoutFailure } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
 import { GET_VISUALIZATION_DATA } from '@/graphql/documents/records/reading';
 import { useSaving } from '@/helpers/useSaving';
-import { NotAvailable, tellReportFailure } from '../../reportFailure';
+import { tellReportFailure } from '../../reportFailure';
 import { historyAsked, historyShown } from '../events';
 import type { Result } from '../model';
 import { pointsOf, type Point } from './model';
@@ -34,10 +34,12 @@ export function useHistory(uhid: Text, all: boolean) {
       },
     });
     const { data } = await inTime(asked, 'Asking for earlier values');
-    const points = pointsOf(withoutFailure(data.getVisualizationData)?.response ?? [], unit);
-    if (!points.length) throw new NotAvailable('There are no values to draw');
-    setHistory({ testName, uhid, tapped, points });
+    const measured = withoutFailure(data.getVisualizationData)?.response ?? [];
+    if (!measured.length) return;
     historyShown(told);
+    const points = pointsOf(measured, unit);
+    // Words cannot be drawn.
+    if (points.length) setHistory({ testName, uhid, tapped, points });
   }
 
   return {
