@@ -157,7 +157,7 @@ export function DateMealTypeFilterSection(props: DateMealTypeFilterSectionProps)
 }
 
 const styles = StyleSheet.create({
-  heading: { marginBottom: 12 },
+  heading: { marginHorizontal: 16, marginBottom: 12 },
   controls: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginHorizontal: 16 },
   modes: { flexDirection: 'row', gap: 12, marginLeft: 'auto' },
   icon: { width: 24, height: 24 },

@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
     color: colors.SHERPA_BLUE,
   },
   name: fonts.IBMPlexSansSemiBold(18),
-  heading: { marginTop: 32, marginBottom: 12 },
+  heading: { marginTop: 32, marginHorizontal: 16, marginBottom: 12 },
 });

@@ -62,7 +62,7 @@ export function ProfileSwitchView(props: ProfileSwitchViewProps) {
           </Touchable>
         )}
       </View>
-      <Text style={styles.uhid}>{`UHID : ${patient?.uhid ?? ''}`}</Text>
+      <Text style={styles.uhid}>{`UHID :${patient?.uhid ?? ''}`}</Text>
       {!!about && (
         <View style={styles.badge}>
           <Text style={styles.about}>{about}</Text>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { RefreshControl, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { BackArrow } from '@/components/ui/icons/BackArrow';
@@ -32,7 +32,10 @@ export function DataEntryScreen() {
           aria-disabled={step === Question.READING}
           onPress={questions.goBack}
         >
-          <BackArrow style={[styles.back, !questions.reading && viewStyles.disabled]} resizeMode="contain" />
+          <BackArrow
+            style={[styles.back, step === Question.READING && { tintColor: colors.Grey4 }]}
+            resizeMode="contain"
+          />
         </Touchable>
         <View style={styles.progress}>
           {dataEntry.slice(1).map(({ id }, at) => (
@@ -43,7 +46,12 @@ export function DataEntryScreen() {
           <Cross />
         </Touchable>
       </View>
-      <FormScrollView bounces={false} contentContainerStyle={styles.content}>
+      <FormScrollView
+        bounces={false}
+        // A pull is answered, although there is nothing to load anew.
+        refreshControl={<RefreshControl refreshing={false} />}
+        contentContainerStyle={styles.content}
+      >
         <Answered entries={questions.answered} />
         {question && (
           <>
@@ -92,7 +100,7 @@ const styles = StyleSheet.create({
     height: 48,
     paddingHorizontal: 16,
   },
-  back: { width: 24, height: 16 },
+  back: { width: 24, height: 16, tintColor: colors.Grey1 },
   progress: { flexDirection: 'row', flexShrink: 1 },
   content: { paddingHorizontal: 16, paddingVertical: 20 },
   question: {

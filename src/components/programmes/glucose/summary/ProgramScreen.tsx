@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
@@ -9,17 +8,17 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { withQuery } from '@/helpers/links';
 import { HeaderView } from '../patient/HeaderView';
 import { useNewReading } from '../patient/useNewReading';
 import { useProgrammePatient } from '../patient/useProgrammePatient';
-import { prickTexts } from '../time';
 import { useProgramme } from './useProgramme';
 
 /** Welcomes a patient to the programme, which begins with a first reading. */
 export function ProgramScreen() {
   const { width, height } = useWindowDimensions();
-  const { description, startedAt } = useProgramme(useProgrammePatient()?.id);
+  const description = useProgramme(useProgrammePatient()?.id);
   const start = useNewReading(AppRoutes.ProgramScreen);
   const { DT_LOG_GLUCOSE_VALUE_BANNER: banner } = AppConfig.Configuration.DT_BANNERS;
 
@@ -41,7 +40,7 @@ export function ProgramScreen() {
       <StickyBottomComponent style={styles.bottom}>
         <View>
           <Text style={styles.label}>{texts.programStartDate}</Text>
-          <Text style={styles.date}>{prickTexts(dayjs(startedAt).toDate()).date}</Text>
+          <Text style={styles.date}>{dateFormatterDDMM(undefined, 'MMM DD, YYYY')}</Text>
         </View>
         <Button title={texts.startProgram} onPress={start} style={styles.button} />
       </StickyBottomComponent>

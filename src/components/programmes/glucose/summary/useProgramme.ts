@@ -4,28 +4,22 @@ import { fetchProgramRecommendationsForPatient } from '@/graphql/calls/glucose';
 import { useClient } from '@/graphql/client/context';
 import { useLoad } from '@/helpers/useLoad';
 
-type Programme = { description?: string | null; startedAt?: string };
-
-/** The programme that a patient follows, else the one recommended. */
+/** What the programme is about that a patient follows, else the one recommended. */
 export function useProgramme(patientId = '') {
   const client = useClient();
 
-  async function ask(): Promise<Programme> {
+  async function ask() {
     const { data } = await fetchProgramRecommendationsForPatient(client, patientId);
     const { status, activeSubscriptions, programRecommendations } =
       data.getPatientProgramRecommendations ?? {};
-    if (!status) return {};
-    const [followed] = activeSubscriptions ?? [];
-    if (!followed) return { description: programRecommendations?.[0]?.description };
-    return {
-      description: followed.smbgProgram?.description,
-      startedAt: followed.scheduleStartDate as string | undefined,
-    };
+    if (!status) return undefined;
+    const programme = activeSubscriptions?.[0]?.smbgProgram ?? programRecommendations?.[0];
+    return programme?.description;
   }
 
   const tag = `fetchPatientProgramRecommendations_${AppRoutes.ProgramScreen}`;
   const { state, answer } = useLoad(tag, ask, { key: patientId });
   useWaiting(patientId !== '' && state === 'loading');
 
-  return answer ?? {};
+  return answer;
 }
