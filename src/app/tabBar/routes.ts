@@ -1,4 +1,5 @@
 import type { AppRoutes } from '@/common/routes';
+import type { ListParams } from '@/components/consultations/appointments/list/model';
 import type { ConsultHomeParams } from '@/components/consultations/home/types';
 import type { TransferInfo } from '@/components/consultations/room/protocol';
 import type { TestsParams } from '@/components/labTests/home/types';
@@ -16,6 +17,9 @@ export type TabBarParams = HomeParams & {
   /** The doctor who has just taken over an appointment, and its new time. */
   TransferData?: TransferInfo;
   TranferDateTime?: string;
+  /** The appointment that was just moved, and its doctor. */
+  Data?: ListParams['Data'];
+  DoctorName?: ListParams['DoctorName'];
 };
 
 declare module '@/common/navigation' {

@@ -35,5 +35,7 @@ export type ChangeHost = {
   asksNoReason?: boolean;
   /** The list of appointments opens once the user has read that this one is cancelled; at once without it. */
   waitsForReader?: boolean;
+  /** Home opens once the patient has taken the offered time; the list of appointments without it. */
+  leadsHome?: boolean;
   secretary?: Maybe<{ name?: Maybe<string>; mobileNumber?: Maybe<string> }>;
 };

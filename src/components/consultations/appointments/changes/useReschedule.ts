@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
 import { CleverTapEventName } from '@/helpers/analytics/names';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { goTo } from '@/helpers/goTo';
+import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { getNetStatus } from '@/helpers/netStatus';
 import { storage } from '@/platform/storage';
 import { keepLatest } from '../latestAppointments';
@@ -21,6 +24,7 @@ export type Offer = { slot: string; check?: MoveCheck };
 export function useReschedule(host: ChangeHost) {
   const { appointment } = host;
   const change = useChange(host);
+  const { showVelAlert } = useUIElements();
   const [offer, setOffer] = useState<Offer>();
   const [isPicking, setIsPicking] = useState(false);
   const [offline, setOffline] = useState<{ leads?: typeof AppRoutes.Consult }>();
@@ -47,18 +51,25 @@ export function useReschedule(host: ChangeHost) {
     }
   }
 
-  async function move(slot: string, isByDoctor: boolean) {
+  async function move(slot: string, isByDoctor: boolean, leadsHome = false) {
     const moved = await moveAppointment(change.client, appointment, slot, isByDoctor);
     keepLatest({ ...moved, id: appointment.id });
     close();
     change.postEvent(CleverTapEventName.CONSULT_RESCHEDULED_BY_THE_PATIENT);
     await storage.set('showSchduledPopup', 'true').catch(() => {});
     const DoctorName = appointment.doctorInfo?.displayName;
-    goTo({ name: AppRoutes.Consult, isReset: false, params: { Data: moved, DoctorName } });
+    const params = { Data: moved, DoctorName };
+    if (!leadsHome) return goTo({ name: AppRoutes.Consult, isReset: false, params });
+    navigateToScreenWithEmptyStack(AppRoutes.TabBar, params);
+    const time = dateFormatterDDMM(moved.appointmentDateTime, 'dddd, DD MMMM YYYY, h:mm A');
+    return showVelAlert({
+      title: 'APPOINTMENT RESCHEDULED',
+      description: `Your appointment with ${DoctorName} has been rescheduled to: ${time}`,
+    });
   }
 
-  const book = (slot: string, isByDoctor: boolean) =>
-    change.attempt('bookRescheduleAppointment', () => move(slot, isByDoctor), whyNotMoved);
+  const book = (...to: Parameters<typeof move>) =>
+    change.attempt('bookRescheduleAppointment', () => move(...to), whyNotMoved);
 
   async function pick() {
     if (!(await getNetStatus())) return setOffline({ leads: AppRoutes.Consult });
@@ -102,7 +113,7 @@ export function useReschedule(host: ChangeHost) {
       if (!isOpenForMove(appointment)) return change.tell(isPast);
       if (!offer?.slot) return undefined;
       setOffer(undefined);
-      return void book(offer.slot, isMovedByDoctor(appointment, host.lateAfter));
+      return void book(offer.slot, isMovedByDoctor(appointment, host.lateAfter), host.leadsHome);
     },
     bookPicked: (slot: string) => {
       change.log('OverlayReschduleView_Clicked');

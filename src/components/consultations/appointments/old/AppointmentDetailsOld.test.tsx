@@ -1,6 +1,9 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
@@ -47,6 +50,17 @@ test.each([
   });
   expect(offered).toEqual(ways);
   expect(screen.queryAllByTestId('button-more')).toHaveLength(hasMenu ? 1 : 0);
+});
+
+test('who takes the offered time comes home, and reads when the appointment is', async () => {
+  const moved = jest.fn();
+  const forget = subscribe(PubSubTypes.Navigation, moved);
+  await show('9831102003', { status: 'PENDING', appointmentDateTime: inMinutes(2000) });
+  await userEvent.press(screen.getByTestId('button-RESCHEDULE'));
+  await userEvent.press(await screen.findByTestId('button-ACCEPT'));
+  await screen.findByText(/^Your appointment with Dr\. .+ has been rescheduled to: .+ [AP]M$/);
+  expect(moved).toHaveBeenCalledWith(expect.objectContaining({ name: AppRoutes.TabBar, isReset: true }));
+  forget();
 });
 
 test('the guidelines unfold', async () => {

@@ -28,6 +28,7 @@ function Details(params: OldDetailsParams) {
     appointment,
     timeText: time,
     waitsForReader: true,
+    leadsHome: true,
   });
   return (
     <DetailsFrame actions={actions}>

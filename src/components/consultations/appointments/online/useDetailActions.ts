@@ -19,7 +19,7 @@ import { LATE_AFTER, type OnlineAppointment, type OnlineDetailsParams } from './
 
 const SCREEN = 'appointment_online_details';
 
-type Page = Pick<ChangeHost, 'waitsForReader'> & {
+type Page = Pick<ChangeHost, 'waitsForReader' | 'leadsHome'> & {
   route: RouteName;
   /** The parameters of the page. */
   params: OnlineDetailsParams;
@@ -29,7 +29,8 @@ type Page = Pick<ChangeHost, 'waitsForReader'> & {
 };
 
 /** The actions on both pages of an online consultation: to move, to cancel, and to enter its room. */
-export function useDetailActions({ route, params, appointment, timeText, waitsForReader }: Page) {
+export function useDetailActions({ params, ...page }: Page) {
+  const { route, appointment } = page;
   const { data, from } = params;
   const navigation = useNavigation<Navigation>();
   const { showVelAlert } = useUIElements();
@@ -41,14 +42,11 @@ export function useDetailActions({ route, params, appointment, timeText, waitsFo
   const mayMove = useEachMinute(() => mayBeMoved(appointment, LATE_AFTER));
 
   const host = {
-    appointment,
-    route,
+    ...page,
     screen: SCREEN,
     lateAfter: LATE_AFTER,
     secretary,
-    timeText,
     usesFirstName: true,
-    waitsForReader,
   };
   const reschedule = useReschedule(host);
   const cancel = useCancel(host);
