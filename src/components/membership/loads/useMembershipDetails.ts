@@ -87,7 +87,6 @@ export function useMembershipDetails(opening: MembershipOpening) {
 
   return {
     planName: plan.name,
-    planId: plan.id,
     isExpired: held ? hasEnded(held) : Boolean(opening.isExpired),
     isLoading: (mobileNumber !== '' && planLoad.state === 'loading') || isPageLoading,
     corporatePage,

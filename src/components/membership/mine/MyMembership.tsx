@@ -42,7 +42,7 @@ export function MyMembership() {
               />
             );
           })}
-          {page.isAnswered && !subscriptions.length && (
+          {page.isSettled && !subscriptions.length && (
             <Text {...generateTestID(noMembershipText)} style={[styles.heading, styles.none]}>
               {noMembershipText}
             </Text>

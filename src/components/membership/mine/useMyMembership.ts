@@ -65,7 +65,7 @@ export function useMyMembership() {
       onFailure: (error) => handleGraphQlError(error),
     },
   );
-  const isAnswered = isLoaded || plans.state === 'failed';
+  const isSettled = isLoaded || plans.state === 'failed';
   useOrdersSeen(...ids);
   // Home sets this too, but may not have been open yet. A plan bought while it is set counts as a renewal.
   useEffect(() => {
@@ -74,11 +74,11 @@ export function useMyMembership() {
 
   return {
     subscriptions: ids.flatMap((id) => all.find(({ _id }) => _id === id) ?? []),
-    isAnswered,
+    isSettled,
     isBusy: isBusy || (mobile_number !== '' && plans.state === 'loading'),
     isRenewing: Boolean(isRenew) && isFocused && !isRenewalClosed,
     closeRenewal: () => setRenewalClosed(true),
-    canActivate: isAnswered && !hasCorporatePlan,
+    canActivate: isSettled && !hasCorporatePlan,
     isThere: (route: string): route is ScreenName => navigation.getState().routeNames.includes(route),
 
     goBack() {

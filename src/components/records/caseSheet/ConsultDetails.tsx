@@ -1,6 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -22,7 +21,6 @@ export function ConsultDetails() {
 }
 
 function Consultation() {
-  const { bottom } = useSafeAreaInsets();
   const { state, sheet, orders, owner, isBusy, followUp, ...page } = useConsultDetails();
   const canOrder = !!sheet?.details.blobName && sheet.details.doctorType !== 'JUNIOR';
   return (
@@ -41,7 +39,7 @@ function Consultation() {
           </ScrollView>
         )}
         {canOrder && (
-          <View style={[styles.bottom, { paddingBottom: bottom + 12 }]}>
+          <View style={styles.bottom}>
             <Button title="ORDER MEDICINES NOW" testID="order" onPress={orders.orderMedicines} />
           </View>
         )}
@@ -63,6 +61,6 @@ function Consultation() {
 
 const styles = StyleSheet.create({
   content: { flex: 1 },
-  bottom: { paddingTop: 12, paddingHorizontal: 20 },
+  bottom: { paddingVertical: 12, paddingHorizontal: 20 },
   ok: { width: 'auto', margin: 16 },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -16,7 +15,6 @@ import { usePrescription } from './usePrescription';
 
 /** One consultation or prescription of the health records, with its documents. */
 export function PrescriptionDetailsComponent() {
-  const { bottom } = useSafeAreaInsets();
   const { content, details, documents, orders, owner, ...page } = usePrescription();
   const notes = (details.additionalNotes ?? []).filter(Boolean);
   return (
@@ -49,7 +47,7 @@ export function PrescriptionDetailsComponent() {
             </CollapseCard>
           )}
         </ScrollView>
-        <View style={[styles.bottom, { paddingBottom: bottom + 12 }]}>
+        <View style={styles.bottom}>
           <Button title="DOWNLOAD PRESCRIPTION" disabled={!documents.length} onPress={page.download} />
         </View>
         <Spinner visible={page.isBusy} />
@@ -67,5 +65,5 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: colors.SHERPA_BLUE,
   },
-  bottom: { paddingTop: 12, paddingHorizontal: 20 },
+  bottom: { paddingVertical: 12, paddingHorizontal: 20 },
 });

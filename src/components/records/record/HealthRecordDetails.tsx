@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -21,7 +20,6 @@ import { useHealthRecord } from './useHealthRecord';
 export function HealthRecordDetails() {
   const page = useHealthRecord();
   const { record, category, files, state } = page;
-  const { bottom } = useSafeAreaInsets();
   return (
     <View style={viewStyles.container}>
       <Header
@@ -34,7 +32,7 @@ export function HealthRecordDetails() {
         }
       />
       <View style={styles.fill}>
-        <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: bottom + 20 }}>
+        <ScrollView bounces={false} contentContainerStyle={styles.content}>
           <RecordCard category={category} record={record} />
           <Sections record={record} />
           {files.map((file, at) => (
@@ -78,6 +76,7 @@ function Sections({ record }: { record: HealthRecord }) {
 const styles = StyleSheet.create({
   header: { borderBottomWidth: 0 },
   fill: { flex: 1 },
+  content: { paddingBottom: 20 },
   notes: { ...fonts.IBMPlexSansRegular(14), margin: 20, lineHeight: 20, color: colors.SHERPA_BLUE },
   download: { marginVertical: 10, marginHorizontal: 20 },
 });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -24,7 +23,6 @@ export function TestReport() {
   const page = useTestReport();
   const { report, state, history } = page;
   const [file] = page.files;
-  const { bottom } = useSafeAreaInsets();
   const [showsFindings, setShowsFindings] = useState(true);
   const [showsNotes, setShowsNotes] = useState(false);
   return (
@@ -39,7 +37,7 @@ export function TestReport() {
       />
       <View style={styles.fill}>
         {report ? (
-          <ScrollView key={report.id} bounces={false} contentContainerStyle={{ paddingBottom: bottom + 20 }}>
+          <ScrollView key={report.id} bounces={false} contentContainerStyle={styles.content}>
             <ReportHead report={report} onShare={page.share} />
             {testsOf(report).length > 0 && (
               <CollapseCard heading="DETAILED FINDINGS" collapse={showsFindings} onPress={setShowsFindings}>
@@ -84,6 +82,7 @@ export function TestReport() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  content: { paddingBottom: 20 },
   notes: { ...fonts.IBMPlexSansRegular(14), margin: 20, lineHeight: 20, color: colors.SHERPA_BLUE },
   download: { marginVertical: 10, marginHorizontal: 20 },
 });
