@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   invoice: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
   download: { width: 12, height: 12 },
   link: text('B', 10, colors.DARK_TANGERINE, 0.17),
-  benefits: text('R', 12, colors.SHERPA_BLUE),
+  benefits: text('R', 12, colors.BLACK_COLOR),
   benefit: { flexDirection: 'row', gap: 8 },
   bullet: { width: 10, height: 10, marginTop: 5 },
   text: { ...text('B', 13, colors.TURQUOISE_LIGHT_BLUE), flexShrink: 1 },

@@ -42,7 +42,7 @@ export function MyMembership() {
               />
             );
           })}
-          {page.isSettled && !subscriptions.length && (
+          {page.isKnown && !subscriptions.length && (
             <Text {...generateTestID(noMembershipText)} style={[styles.heading, styles.none]}>
               {noMembershipText}
             </Text>
@@ -55,6 +55,7 @@ export function MyMembership() {
               title="ACTIVATE CORPORATE MEMBERSHIP"
               onPress={page.openActivation}
               style={styles.activate}
+              titleTextStyle={styles.activateText}
             />
           </>
         )}
@@ -79,5 +80,6 @@ const styles = StyleSheet.create({
   list: { flexGrow: 1, gap: 16, padding: 20 },
   heading: viewStyles.text('B', 14, colors.LIGHT_BLUE, 1, 20, 0.35),
   none: { alignSelf: 'center', width: '75%', marginVertical: 'auto', textAlign: 'center' },
-  activate: { alignSelf: 'center', width: '90%', marginVertical: 12 },
+  activate: { alignSelf: 'center', width: '90%', marginVertical: 12, borderRadius: 8 },
+  activateText: { fontSize: 13, lineHeight: 24 },
 });

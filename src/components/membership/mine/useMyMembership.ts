@@ -65,7 +65,6 @@ export function useMyMembership() {
       onFailure: (error) => handleGraphQlError(error),
     },
   );
-  const isSettled = isLoaded || plans.state === 'failed';
   useOrdersSeen(...ids);
   // Home sets this too, but may not have been open yet. A plan bought while it is set counts as a renewal.
   useEffect(() => {
@@ -74,11 +73,11 @@ export function useMyMembership() {
 
   return {
     subscriptions: ids.flatMap((id) => all.find(({ _id }) => _id === id) ?? []),
-    isSettled,
+    isKnown: isLoaded,
     isBusy: isBusy || (mobile_number !== '' && plans.state === 'loading'),
     isRenewing: Boolean(isRenew) && isFocused && !isRenewalClosed,
     closeRenewal: () => setRenewalClosed(true),
-    canActivate: isSettled && !hasCorporatePlan,
+    canActivate: (isLoaded || plans.state === 'failed') && !hasCorporatePlan,
     isThere: (route: string): route is ScreenName => navigation.getState().routeNames.includes(route),
 
     goBack() {
