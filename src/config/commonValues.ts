@@ -84,6 +84,7 @@ export const commonValues = {
   ALLOW_PHONEPE_QCLITE: true,
   offerIconBaseUrl: `${hosts.assets}/images/payment_offer_icons/`,
   amazonPayLogo: `${hosts.assets}/paymentlogos/amazon_pay.png`,
+  phonePeLogo: `${hosts.assets}/paymentlogos/phonepe.png`,
   AMAZON_VELORA_PHARMA_SELLER_ID: accounts.amazonPharmacySeller,
   AMAZON_VELORA_HOSPITALS_SELLER_ID: accounts.amazonHospitalsSeller,
   DEFAULT_OTP_LENGTH_PAYTM: 6,

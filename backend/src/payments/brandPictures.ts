@@ -25,6 +25,9 @@ const sponsors = new Map(
   ]),
 );
 
+/** Wallets whose logo the application does not take from the way to pay. */
+const wallets: Record<string, string> = { amazon_pay: 'a pay', phonepe: 'PhonePe' };
+
 export function brandPictures(app: Hono) {
   const serve = (folder: string, wordsOf: (name: string) => string | undefined, color: string) =>
     app.get(`/assets/${folder}/:file{\\w+\\.png}`, async (c) => {
@@ -34,5 +37,5 @@ export function brandPictures(app: Hono) {
     });
   serve('images/payments', (name) => files[name], '#1d4f91');
   serve('images/payment_offer_icons', (name) => sponsors.get(name), '#0b5c72');
-  serve('paymentlogos', (name) => (name === 'amazon_pay' ? 'a pay' : undefined), '#3a3f47');
+  serve('paymentlogos', (name) => wallets[name], '#3a3f47');
 }

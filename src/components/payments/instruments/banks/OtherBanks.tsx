@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { spacedRupees } from '@/helpers/money';
 import { publish } from '@/platform/bus';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { Button } from '@/components/ui/Button';
@@ -20,7 +19,7 @@ export function OtherBanks() {
     <View style={viewStyles.newContainer}>
       <Header
         leftIcon="backArrow"
-        title={`AMOUNT TO PAY : ${spacedRupees(amount)}`}
+        title={`AMOUNT TO PAY : ₹ ${amount}`}
         onPressLeftIcon={() => publish(PubSubTypes.Back)}
       />
       <ScrollView contentContainerStyle={styles.page}>

@@ -1,6 +1,6 @@
 import type { PaymentMethod } from '@/components/shared/payment/types';
 import { OUTAGE_STATUS } from '@/config/tables/paymentMethods';
-import { rupees } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 import { paymentModeVersionCheck } from '@/helpers/payments/paymentOffers';
 import type { CardBin } from '@/platform/payments';
 import type { CardOffers, OfferInstrument } from '../../sections';
@@ -36,7 +36,7 @@ export const instrumentOf = (bin: CardBin, fingerprint: string): OfferInstrument
 /** What the payment will ask for. */
 export function payTitle(amount: number, offer: CardOffer | undefined) {
   const reduced = offer?.order_breakup?.final_order_amount;
-  return reduced ? `SUBMIT AND PAY  ${rupees(reduced)}` : `SUBMIT AND PAY ${rupees(amount)}`;
+  return reduced ? `SUBMIT AND PAY  ${plainRupees(reduced)}` : `SUBMIT AND PAY ${plainRupees(amount)}`;
 }
 
 type TypedCard = { digits: string; name: string; expiry: string; cvv: string };

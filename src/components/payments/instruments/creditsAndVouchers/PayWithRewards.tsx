@@ -1,6 +1,6 @@
 import { PAYMENT_METHOD_CODE } from '@/config/tables/paymentMethods';
 import { payment } from '@/config/strings/payments';
-import { rupees } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 import { getOfferDescription, paymentModeVersionCheck } from '@/helpers/payments/paymentOffers';
 import { postPaymentMethodExpandEvent } from '../instrumentEvents';
 import { MethodRow } from '../MethodRow';
@@ -26,7 +26,7 @@ export function PayWithRewards({ methods, onPressPayWithRewards, popUp }: PayWit
             key={code}
             logo={method.image_url}
             name={name}
-            balance={details?.balance ? `Redeemable Balance : ${rupees(details.balance)}` : undefined}
+            balance={details?.balance ? `Redeemable Balance : ${plainRupees(details.balance)}` : undefined}
             outage={outage}
             offer={outage ? undefined : getOfferDescription(method.offers?.[0], method)}
             action={payment.payNow}

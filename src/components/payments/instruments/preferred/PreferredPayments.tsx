@@ -1,5 +1,5 @@
 import type { PaymentMethod, StoredCard } from '@/components/shared/payment/types';
-import { rupees } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 import type { PreferredPaymentsProps } from '../../sections';
 import { SavedCard } from '../cards/SavedCard';
 import { postPaymentMethodExpandEvent, postSaveCardCheckedEvent } from '../instrumentEvents';
@@ -82,7 +82,7 @@ export function PreferredPayments(props: PreferredPaymentsProps) {
         <UsedMethodRow
           key={reward.payment_method_code}
           method={reward}
-          balance={`Redeemable Balance : ${rupees(reward.reward_details?.balance)}`}
+          balance={`Redeemable Balance : ${plainRupees(reward.reward_details?.balance)}`}
           isUsable={!outageOf(reward) && reward.reward_details?.is_eligible !== false}
           isRuled={isRuled(reward)}
           onPress={() => payByRewards(reward)}

@@ -5,7 +5,7 @@ import { RadioButtonIcon } from '@/components/ui/icons/RadioButtonIcon';
 import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnselectedIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { rupees } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 import { hideSectionForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
 import { MethodRow } from '../MethodRow';
@@ -21,7 +21,7 @@ type LinkedWalletRowProps = Omit<ComponentProps<typeof MethodRow>, 'action' | 'c
 /** A wallet that is linked. Selected, it pays. */
 export function LinkedWalletRow({ balance, amount, isSelected, onPay, ...row }: LinkedWalletRowProps) {
   const isLow = (balance ?? 0) < amount;
-  const text = isLow ? ` Low Balance: ${rupees(balance)}` : rupees(balance);
+  const text = isLow ? ` Low Balance: ${plainRupees(balance)}` : plainRupees(balance);
   return (
     <MethodRow
       {...row}
@@ -42,7 +42,7 @@ export function LinkedWalletRow({ balance, amount, isSelected, onPay, ...row }: 
     >
       {isSelected && (
         <Button
-          title={isLow ? 'ADD MONEY AND PAY' : `PAY ${rupees(amount)}`}
+          title={isLow ? 'ADD MONEY AND PAY' : `PAY ${plainRupees(amount)}`}
           onPress={onPay}
           style={styles.pay}
         />

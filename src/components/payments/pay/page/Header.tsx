@@ -3,7 +3,7 @@ import { BackArrow } from '@/components/ui/icons/BackArrow';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { rupees } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 const TITLE = 'Amount to be Paid';
@@ -25,7 +25,7 @@ export const Header = ({ amount, onPressLeftIcon }: HeaderProps) => (
         {TITLE}
       </Text>
       <Text {...generateTestID('amount')} style={styles.amount}>
-        {rupees(amount)}
+        {plainRupees(amount)}
       </Text>
     </View>
   </View>
