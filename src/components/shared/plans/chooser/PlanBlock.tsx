@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BankPaymentNote } from '@/components/shared/payment/BankPaymentNote';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -7,7 +7,6 @@ import { Block } from '@/components/ui/shimmer/Block';
 import { Row } from '@/components/ui/shimmer/holders';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { SMALLEST_WIDTH } from '@/components/ui/useIsEnlarged';
 import { orvanaDoctors } from '@/config/strings/membership';
 import { goods } from '@/helpers/payments/bankPayments';
 import { generateTestID } from '@/helpers/testId';
@@ -16,8 +15,7 @@ import { PlanDisc } from './PlanDisc';
 import type { Picker } from './usePicker';
 
 const SMALL = 100;
-/** How much larger the picked disc is. */
-const GROWTH = 1.3;
+const PICKED = 130;
 const INLINE = 120;
 const GAP = 4;
 
@@ -26,12 +24,9 @@ type PlanBlockProps = { picker: Picker; props: OrvanaMembershipPlansProps };
 /** What the membership offers, over its plans. */
 export function PlanBlock({ picker, props }: PlanBlockProps) {
   const { plans, isLoading, isSelected } = picker;
-  const width = Math.max(SMALLEST_WIDTH, useWindowDimensions().width);
-  // Three discs, one of them picked, just fit a small phone.
-  const small = Math.min(SMALL, Math.floor((width - 60) / (2 + GROWTH)));
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const place = plans.findIndex(isSelected);
-  const step = (props.isModal ? small : INLINE) + GAP;
+  const step = (props.isModal ? SMALL : INLINE) + GAP;
   useEffect(() => {
     // The picked one may lie beyond the edge; what was before it stays in sight as far as there is room.
     if (place >= 0) row.current?.scrollTo({ x: Math.max(0, place - 1) * step, animated: true });
@@ -55,7 +50,7 @@ export function PlanBlock({ picker, props }: PlanBlockProps) {
       >
         {plans.map((plan, index) => {
           const isPicked = isSelected(plan);
-          const modalSize = isPicked ? small * GROWTH : small;
+          const modalSize = isPicked ? PICKED : SMALL;
           return (
             <PlanDisc
               key={plan.subPlanId ?? index}
@@ -119,7 +114,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: GAP,
     // As high as with a large disc, so that a pick moves nothing below.
-    minHeight: SMALL * GROWTH + 32,
+    minHeight: PICKED + 32,
     paddingHorizontal: 8,
   },
   waiting: { overflow: 'hidden' },

@@ -8,9 +8,6 @@ import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { countOf } from '@/helpers/text';
 
-/** From this size on a disc has room for large texts. */
-const ROOMY = 110;
-
 /** Along the edge of the disc. A slanted text ends too near to it unless it stands a little higher or lower. */
 const turnedFor = (months: number, size: number) =>
   months < 10
@@ -32,7 +29,6 @@ export function PlanDisc({ plan, index, size, isSelected, onPress }: PlanDiscPro
   // The operator's pictures are made for these colours of the texts; the drawn disc follows them.
   const isDurationWhite = index === 1;
   const isPriceWhite = Boolean(plan.defaultPack);
-  const isLarge = isSelected && size >= ROOMY;
   return (
     <Touchable
       {...generateTestID(`button-plan-${plan.subPlanId}`)}
@@ -50,7 +46,7 @@ export function PlanDisc({ plan, index, size, isSelected, onPress }: PlanDiscPro
           <Text
             style={[
               styles.duration,
-              isLarge && styles.largeDuration,
+              isSelected && styles.largeDuration,
               isDurationWhite && styles.white,
               { width: size, transform: turnedFor(months, size) },
             ]}
@@ -58,7 +54,7 @@ export function PlanDisc({ plan, index, size, isSelected, onPress }: PlanDiscPro
             {duration}
           </Text>
         </View>
-        <Text style={[styles.price, isLarge && styles.largePrice, isPriceWhite && styles.white]}>
+        <Text style={[styles.price, isSelected && styles.largePrice, isPriceWhite && styles.white]}>
           {price}
         </Text>
       </View>
