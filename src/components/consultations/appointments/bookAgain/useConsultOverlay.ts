@@ -140,8 +140,7 @@ export function useConsultOverlay({ doctor, clinics, patientId, ...host }: Consu
     chooseLater: () => {
       void CommonLogEvent(AppRoutes.DoctorDetails, 'Schedule For Later clicked');
       setChoice('later');
-      // For a doctor without a next free time no day has been loaded yet.
-      if (!picker.slots) picker.chooseDay(picker.day);
+      picker.chooseDay(picker.day);
     },
     hasWhatsApp,
     toggleWhatsApp: () => setHasWhatsApp(!hasWhatsApp),

@@ -24,6 +24,9 @@ export function useCheckoutPatient(route: RouteName, params: CheckoutParams) {
   // A single profile is taken without a question.
   const only = profiles.length === 1 && !picked ? profiles[0] : undefined;
   const at = { route, params, patient: currentPatient, family };
+  // Who is to visit a hospital is registered there.
+  const isVisit = route === AppRoutes.PaymentCheckoutPhysical;
+  const facilityId = (isVisit && params.doctor.doctorHospital?.[0]?.facility?.id) || undefined;
 
   function takeNew({ profileData }: NewProfileRecord) {
     setAdded(profileData);
@@ -51,13 +54,13 @@ export function useCheckoutPatient(route: RouteName, params: CheckoutParams) {
       select(profile);
     },
     takeNew,
-    facilityId: params.doctor.doctorHospital?.[0]?.facility?.id ?? undefined,
+    facilityId,
     addMember() {
       events.addMemberPressed(at);
       navigation.navigate(AppRoutes.EditProfile, {
         isEdit: false,
         mobileNumber: currentPatient?.mobileNumber,
-        facilityId: params.doctor.doctorHospital?.[0]?.facility?.id,
+        facilityId,
         onNewProfileAdded: takeNew,
       });
     },

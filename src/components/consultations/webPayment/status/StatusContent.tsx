@@ -62,15 +62,15 @@ export function StatusContent({ params, payment, location }: StatusContentProps)
           isConsult
         />
       )}
-      {savings > 0 && payment.wasMember && (
-        <OrvanaCard>
-          <OrvanaSavings amount={savings} on="purchase" />
-        </OrvanaCard>
-      )}
       {location && (
         <View style={styles.bordered}>
           <CurrentLocation location={location} />
         </View>
+      )}
+      {savings > 0 && payment.wasMember && (
+        <OrvanaCard>
+          <OrvanaSavings amount={savings} on="purchase" />
+        </OrvanaCard>
       )}
       {!!note && (
         <Text {...generateTestID('note')} style={[styles.text, styles.section]}>
