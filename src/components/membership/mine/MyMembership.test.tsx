@@ -58,16 +58,20 @@ test('a renewal is offered while it is due, and no more once it was bought on an
   await waitFor(() => expect(screen.queryByTestId('button-closeMembershipPlans')).toBeNull());
 });
 
-test('whoever cannot be told of their plans is told so, may activate one, and sees them once there is a connection', async () => {
+test('who has no plan is told so', async () => {
+  await open('9700000455');
+  await screen.findByText(NONE);
+});
+
+test('a member without a connection is not told to have no plan, may activate one, and sees them once there is a connection', async () => {
   const reconnect = disturb(QUERY, 'noConnection');
   await open('9800000454');
   await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
-  await screen.findByText(NONE);
-  screen.getByText('ACTIVATE CORPORATE MEMBERSHIP');
+  await screen.findByText('ACTIVATE CORPORATE MEMBERSHIP');
+  expect(screen.queryByText(NONE)).toBeNull();
   reconnect();
   await act(async () => tellNews());
   await screen.findByText('ORVANA PLAN');
-  expect(screen.queryByText(NONE)).toBeNull();
 });
 
 test('a plan that has ended, and one of an employer with an invoice that cannot be had', async () => {
