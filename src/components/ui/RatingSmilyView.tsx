@@ -54,7 +54,13 @@ export function RatingSmilyView({ faces = usualFaces, status, onStatusChange, st
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 28 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: 8,
+    marginHorizontal: 28,
+  },
   face: { alignItems: 'center' },
   caption: {
     ...fonts.IBMPlexSansSemiBold(12),

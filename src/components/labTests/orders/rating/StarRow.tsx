@@ -53,7 +53,7 @@ export function StarRow({ stars, onChoose }: StarRowProps) {
 
 const styles = StyleSheet.create({
   rating: { alignItems: 'center', gap: 12 },
-  stars: { flexDirection: 'row', gap: 18 },
+  stars: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 18 },
   star: { width: 32, height: 32 },
   meaning: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   emoticon: { width: 24, height: 24 },

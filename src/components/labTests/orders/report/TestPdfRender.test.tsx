@@ -7,8 +7,13 @@ import { showTo } from '../../../../../jest/showScreen';
 import { toldBy } from '../../../../../jest/showWidget';
 import { TestPdfRender } from './TestPdfRender';
 
-jest.mock('@/platform/files', () => ({ saveFile: jest.fn(), shareFile: jest.fn(), openFile: jest.fn() }));
-const { saveFile, shareFile, openFile } = jest.mocked(device);
+jest.mock('@/platform/files', () => ({
+  fetchToShare: jest.fn(),
+  saveFile: jest.fn(),
+  shareFile: jest.fn(),
+  openFile: jest.fn(),
+}));
+const { fetchToShare, saveFile, shareFile, openFile } = jest.mocked(device);
 const file = { uri: 'file:///x', name: 'x', type: '', size: 1 };
 
 const order = { displayId: 340, orderStatus: 'ORDER_COMPLETED', labReportURL: 'https://files.test/a b.pdf' };
@@ -26,7 +31,7 @@ function Page() {
 test('fetches a slow report once to share it, and lets the user go on meanwhile', async () => {
   const mobile = '9800000575';
   let arrive: (saved: typeof file) => void = () => {};
-  saveFile.mockImplementation(
+  fetchToShare.mockImplementation(
     () =>
       new Promise((resolve) => {
         arrive = resolve;
@@ -38,7 +43,7 @@ test('fetches a slow report once to share it, and lets the user go on meanwhile'
     expect(isWaiting).toBe(true);
     await waitFor(() => expect(isWaiting).toBe(false));
   }
-  expect(saveFile.mock.calls).toEqual([['https://files.test/ab.pdf', 'Velorahub_340_labreport.pdf']]);
+  expect(fetchToShare.mock.calls).toEqual([['https://files.test/ab.pdf', 'Velorahub_340_labreport.pdf']]);
   await act(async () => arrive(file));
   expect(shareFile).toHaveBeenCalledTimes(1);
   expect(await toldBy(mobile, 'Diagnostic view reports')).toMatchObject({
@@ -55,9 +60,10 @@ test('fetches a slow report once to share it, and lets the user go on meanwhile'
 });
 
 test.each(['Share', 'Download'])('says that there is no report yet (%s)', async (action) => {
-  saveFile.mockClear();
+  jest.clearAllMocks();
   await showTo('9800000576', TestPdfRender, { uri: '', order: { displayId: 341 } });
   await fireEvent.press(screen.getByTestId(`button-${action}`));
   await screen.findByText('Something went wrong.');
+  expect(fetchToShare).not.toHaveBeenCalled();
   expect(saveFile).not.toHaveBeenCalled();
 });

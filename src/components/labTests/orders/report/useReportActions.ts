@@ -4,7 +4,7 @@ import { common } from '@/config/strings/common';
 import { DiagnosticReportActions } from '@/graphql/enums/labTests';
 import { DiagnosticViewReportClicked } from '@/helpers/analytics/labTests/orders';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { downloadDiagnosticReport, saveDocument } from '@/helpers/files';
+import { downloadDiagnosticReport, fetchDocument } from '@/helpers/files';
 import { requestReadSmsPermission, storagePermissionsToDownload } from '@/helpers/permissions';
 import { removeWhiteSpaces } from '@/helpers/text';
 import { shareFile } from '@/platform/files';
@@ -43,7 +43,7 @@ export function useReportActions(uri: string, order: ReportOrder | undefined) {
 
   async function fetchAndShare() {
     try {
-      const file = await saveDocument(uri, order?.displayId, true);
+      const file = await fetchDocument(uri, order?.displayId, true);
       setLoading(false);
       await shareFile({ ...file, type: 'application/pdf' });
     } catch (error) {

@@ -53,5 +53,5 @@ export function TestOrderItemsCard(props: TestOrderItemsCardProps) {
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 12, padding: 12 },
-  links: { flexDirection: 'row', gap: 40 },
+  links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 40, rowGap: 12 },
 });

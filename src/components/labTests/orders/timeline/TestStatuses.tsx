@@ -47,21 +47,24 @@ const TestList = ({ tests }: { tests: readonly TestStatus[] }) =>
         {index > 0 && <Separator />}
         <View style={styles.test}>
           <Text style={styles.name}>{test.itemName}</Text>
-          <OrderStatusBadge titleText={test.orderStatus} customText={awaitsSecondSample(test)} />
+          <View style={styles.status}>
+            <OrderStatusBadge titleText={test.orderStatus} customText={awaitsSecondSample(test)} />
+          </View>
         </View>
       </View>
     ));
 
 const styles = StyleSheet.create({
   group: { borderWidth: 1, borderRadius: 10, borderColor: colors.SEPARATOR_LINE, overflow: 'hidden' },
-  test: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 8,
-    padding: 8,
+  test: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, padding: 8 },
+  status: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', minWidth: 70 },
+  name: {
+    ...fonts.IBMPlexSansRegular(12),
+    width: '40%',
+    minWidth: 70,
+    lineHeight: 18,
+    color: colors.SHERPA_BLUE,
   },
-  name: { ...fonts.IBMPlexSansRegular(12), width: '40%', lineHeight: 18, color: colors.SHERPA_BLUE },
   message: {
     ...fonts.IBMPlexSansMedium(11),
     lineHeight: 16,

@@ -85,8 +85,15 @@ const styles = StyleSheet.create({
   lineAhead: { minHeight: 60, backgroundColor: 'rgba(0,179,142,0.3)' },
   body: { flex: 1, gap: 8, paddingHorizontal: 12, paddingVertical: 20 },
   card: { ...viewStyles.cardViewStyle, marginVertical: 8, paddingVertical: 12 },
-  head: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  title: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  // On an enlarged page the date moves below the title.
+  head: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  title: {
+    ...fonts.IBMPlexSansMedium(14),
+    flex: 1,
+    minWidth: 90,
+    lineHeight: 20,
+    color: colors.SHERPA_BLUE,
+  },
   ahead: fonts.IBMPlexSansRegular(14),
   failed: { color: colors.FAILURE_STATUS_TEXT },
   date: { ...fonts.IBMPlexSansMedium(11), lineHeight: 16, textAlign: 'right', color: colors.SHERPA_BLUE },

@@ -39,7 +39,7 @@ export function OrderStatusBadge({
   const [backgroundColor, color] = colorsOf(status);
   return (
     <View style={[styles.pill, containerStyle, { backgroundColor }]}>
-      <Text {...generateTestID(status)} numberOfLines={1} style={[styles.label, titleStyle, { color }]}>
+      <Text {...generateTestID(status)} style={[styles.label, titleStyle, { color }]}>
         {label}
       </Text>
     </View>
@@ -51,9 +51,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'flex-start',
     justifyContent: 'center',
-    height: 25,
+    // Where there is too little room the words go on in a second line.
+    flexShrink: 1,
+    minHeight: 25,
     borderRadius: 16,
     paddingHorizontal: 12,
+    paddingVertical: 3,
   },
-  label: { ...fonts.IBMPlexSansSemiBold(12), textAlign: 'center' },
+  label: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 16, textAlign: 'center' },
 });
