@@ -63,6 +63,15 @@ test('nobody is taken for a private customer before it is known', async () => {
   expect(await whereItLed()).toMatchObject([VaccineBookingScreen, { isCorporateSubscription: true }]);
 });
 
+test('whom no employer pays for is asked at once, but books only when that is certain', async () => {
+  const mend = disturb('GetAllUserSubscriptionsWithPlanBenefitsV2', 'noConnection');
+  await open('9830120005', { isCorporateSubscribed: 'no' });
+  await press('VACCINATION BOOKING');
+  await screen.findByText('Unable to see your booking? Try refresh!', {}, late);
+  expect(screen.queryByText('BOOK A SLOT')).toBeNull();
+  mend();
+});
+
 test('bookings that fail to load do not count as none', async () => {
   const mend = disturb('GetAllAppointments', 'noConnection');
   await open('9899600003');

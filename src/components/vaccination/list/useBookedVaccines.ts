@@ -28,6 +28,11 @@ export function useBookedVaccines() {
   const client = useClient();
   const buildVaccinationClient = useVaccinationClient();
   const [paysSelf, setPaysSelf] = useState(false);
+  /** The phone remembers that no employer pays. It counts until the plans have loaded. */
+  const [isPrivate, setIsPrivate] = useState(false);
+  useEffect(() => {
+    void storage.get(StorageKeys.isCorporateSubscribed).then((known) => setIsPrivate(known === 'no'));
+  }, []);
 
   const bookings = useLoad(
     'BookedVaccineScreen_bookings',
@@ -75,7 +80,7 @@ export function useBookedVaccines() {
       bookings.retry();
       payer.retry();
     },
-    isChoosing: Boolean(coverage) && !isEmployee && !paysSelf,
+    isChoosing: !paysSelf && (coverage ? !isEmployee : isPrivate),
     goBack: () => navigation.goBack(),
     chooseSelf() {
       setPaysSelf(true);
