@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     borderColor: colors.LIGHT_BORDER_COLOR,
     backgroundColor: colors.WHITE,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   icon: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -87,7 +87,8 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     borderColor: colors.LIGHT_BORDER_COLOR,
   },
-  texts: { flex: 1, gap: 2 },
+  // On enlarged pages the icon stands above them.
+  texts: { flex: 1, gap: 2, minWidth: 90 },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   details: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   date: fonts.IBMPlexSansBold(12),

@@ -52,8 +52,9 @@ const styles = StyleSheet.create({
     color: colors.SHERPA_BLUE,
     backgroundColor: colors.LIGHT_BLUE_BG,
   },
-  row: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 4 },
-  texts: { flex: 1, gap: 2 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 16, paddingTop: 4 },
+  // On enlarged pages the photo stands above them.
+  texts: { flex: 1, gap: 2, minWidth: 100 },
   name: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   help: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, paddingHorizontal: 16 },
