@@ -54,8 +54,13 @@ export function TestPremiumSlotOverlay(props: TestPremiumSlotOverlayProps) {
         <View style={styles.note}>
           <PremiumIcon />
           <Text style={[styles.text, styles.fill]}>
-            <Text style={styles.strong}>{paidSlotHeading}</Text>
-            {additionalChargeText} <Text style={styles.strong}>{`₹${distanceCharges}`}</Text> {levidText}
+            <Text {...generateTestID(paidSlotHeading)} style={styles.strong}>
+              {paidSlotHeading}
+            </Text>
+            <Text {...generateTestID(additionalChargeText)}>
+              {additionalChargeText} <Text style={styles.strong}>{`₹${distanceCharges}`}</Text>{' '}
+            </Text>
+            <Text {...generateTestID(levidText)}>{levidText}</Text>
           </Text>
         </View>
       )}

@@ -1,4 +1,5 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type TextStyle } from 'react-native';
+import type { RouteName } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { InfoMessage } from '@/components/ui/InfoMessage';
 import { News } from '@/components/ui/News';
@@ -11,11 +12,7 @@ import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { PatientRow } from './PatientRow';
-import { patientRows } from './patientRows';
-import type { StyleProp } from 'react-native';
-import type { TextStyle } from 'react-native';
-import type { RouteName } from '@/common/routes';
-import type { OrderedItem } from './patientRows';
+import { patientRows, type OrderedItem } from './patientRows';
 
 export type PatientListOverlayProps = {
   /** Selected when the sheet opens. Without one the user cannot leave by a tap beside the sheet. */
