@@ -1,6 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { ConsultDataProvider } from '@/providers/ConsultData';
+import { doctorWho } from '../../../../../jest/doctorWho';
 import { showTo } from '../../../../../jest/showScreen';
 import type { AppointmentRecord } from '../record';
 import { actionsOf, capsuleText } from './model';
@@ -17,12 +18,13 @@ const record = (more: Partial<AppointmentRecord>, daysAgo = -3): AppointmentReco
 
 const doctor = (displayName: string, name: string) => ({ id: displayName, displayName, specialty: { name } });
 
+const Screen = () => (
+  <ConsultDataProvider>
+    <SearchAppointmentScreen />
+  </ConsultDataProvider>
+);
+
 test('finds by doctor and speciality, from three letters on', async () => {
-  const Screen = () => (
-    <ConsultDataProvider>
-      <SearchAppointmentScreen />
-    </ConsultDataProvider>
-  );
   await showTo('9817102001', Screen, {
     valAllAppointments: [
       record({ id: '1', doctorInfo: doctor('Dr. Mira Das', 'Dermatology') }),
@@ -38,6 +40,17 @@ test('finds by doctor and speciality, from three letters on', async () => {
   expect(screen.queryByText('Dr. Ravi Sen')).toBeNull();
   await userEvent.type(field, 'x');
   await screen.findByText('Want to book an appointment?');
+});
+
+test('books a follow-up in every way that the doctor consults', async () => {
+  const { id } = await doctorWho('9817102002', ({ consultMode }) => consultMode === 'BOTH');
+  const doctorInfo = { ...doctor('Dr. Mira Das', 'Dermatology'), id };
+  const over = record({ status: 'COMPLETED', doctorId: id, doctorInfo }, 20);
+  await showTo('9817102002', Screen, { valAllAppointments: [over] });
+  await userEvent.type(screen.getByPlaceholderText('Search by doctor name or speciality'), 'mira');
+  await userEvent.press(await screen.findByText('BOOK FOLLOW UP'));
+  await screen.findByLabelText('Consult Online');
+  expect(screen.getByLabelText('Meet In Person')).toBeOnTheScreen();
 });
 
 test.each([

@@ -3,9 +3,15 @@ import { useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
 import { SearchInput } from '@/components/ui/SearchInput';
+import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
+import { useClient } from '@/graphql/client/context';
+import { GET_DOCTOR_DETAILS_BY_ID } from '@/graphql/documents/consultations/doctors';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { isSearch } from '@/helpers/consultations/searching';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useNewestWins } from '@/helpers/newestWins';
+import { useSaving } from '@/helpers/useSaving';
 import { useCurrentPatient } from '@/providers/patients';
 import { ConsultOverlay } from '../bookAgain/ConsultOverlay';
 import { BookFirst } from '../card/BookFirst';
@@ -25,13 +31,23 @@ const PAUSE = 300;
 export function SearchAppointmentScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<{ search: SearchParams | undefined }>>();
+  const client = useClient();
   const patient = useCurrentPatient();
   const searches = useNewestWins();
   const [appointments] = useState(params?.valAllAppointments ?? []);
   const [query, setQuery] = useState('');
   const [results, setResults] = useState<AppointmentRecord[]>([]);
   /** The doctor with whom the user books again. */
-  const [doctor, setDoctor] = useState<AppointmentRecord['doctorInfo']>();
+  const [doctor, setDoctor] = useState<DoctorRecord>();
+  const { isBusy, run } = useSaving(handleGraphQlError);
+
+  /** Appointments tell neither how their doctor consults nor what members pay. */
+  async function book({ doctorId, doctorInfo }: AppointmentRecord) {
+    const variables = { id: doctorId ?? doctorInfo?.id ?? '' };
+    const { data } = await client.query({ query: GET_DOCTOR_DETAILS_BY_ID, variables });
+    if (!data.getDoctorDetailsById) throw new Error('There is no such doctor');
+    setDoctor(data.getDoctorDetailsById);
+  }
 
   function search(text: string) {
     setQuery(text);
@@ -66,7 +82,12 @@ export function SearchAppointmentScreen() {
         data={isSearch(query) ? results : []}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ id }) => id}
-        renderItem={({ item }) => <ResultCard appointment={item} onBook={() => setDoctor(item.doctorInfo)} />}
+        renderItem={({ item }) => (
+          <ResultCard
+            appointment={item}
+            onBook={() => void run('SearchAppointmentScreen_fetchDoctorDetails', () => book(item))}
+          />
+        )}
         ListEmptyComponent={<BookFirst />}
       />
       {doctor && (
@@ -79,6 +100,7 @@ export function SearchAppointmentScreen() {
           setdisplayoverlay={() => setDoctor(undefined)}
         />
       )}
+      <Spinner visible={isBusy} />
     </View>
   );
 }
