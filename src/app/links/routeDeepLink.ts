@@ -41,22 +41,14 @@ const handlers = new Map<string, Handler>([
   ['ServerCart', openServerCartLink],
 ]);
 
-/** The route names of path words that links bring unchanged. */
-const homesOfWords = new Map([
-  ['test', 'Test'],
-  ['tests', 'Test'],
-  ['lab-tests', 'Test'],
-  ['medicine', 'Medicine'],
-  ['otc', 'Medicine'],
-]);
-
 /** Fills in the route name and the id from the parts of a link that lacks them. */
 function complete(link: LinkTarget): LinkTarget {
   const [word, page] = Array.isArray(link.data) ? link.data : [];
   const routeName = link.routeName || word || 'ConsultRoom';
   return {
     ...link,
-    routeName: homesOfWords.get(routeName.toLowerCase()) ?? routeName,
+    // The one path word that leads to its product line: others that links bring unchanged lead home.
+    routeName: routeName.toLowerCase() === 'test' ? 'Test' : routeName,
     id: link.id || page?.split(/[?&]/)[0],
     dealId: link.dealId?.split('&')[0],
   };
