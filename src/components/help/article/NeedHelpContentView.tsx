@@ -3,12 +3,12 @@ import { Breadcrumb } from '@/components/ui/Breadcrumb';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
 import { HtmlText, mediumFace } from '@/components/ui/HtmlText';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { general } from '@/config/strings/general';
 import { generateTestID } from '@/helpers/testId';
+import { SectionLabel } from '../shared/SectionLabel';
 import { FoldingCard, STILL_NOT_RESOLVED } from '../ticketForm/FoldingCard';
 import { TicketForm } from '../ticketForm/TicketForm';
 import { TicketLayers } from '../ticketForm/TicketLayers';
@@ -25,9 +25,7 @@ export function NeedHelpContentView() {
       <Header title="HELP" leftIcon="backArrow" onPressLeftIcon={page.goBack} />
       <FormScrollView bounces={false} contentContainerStyle={styles.content}>
         <Breadcrumb links={page.path} />
-        <Text {...generateTestID(page.heading)} role="heading" aria-level={2} style={styles.heading}>
-          {page.heading}
-        </Text>
+        <SectionLabel title={page.heading} />
         {page.hasAnswer && (
           <View style={styles.card}>
             <HtmlText html={text} baseStyle={answer} />
@@ -72,7 +70,6 @@ export function NeedHelpContentView() {
 const answer = { fontFamily: mediumFace, fontSize: 14, lineHeight: 20, color: colors.SHERPA_BLUE };
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingBottom: 32 },
-  heading: { ...fonts.IBMPlexSansSemiBold(12), marginTop: 8, marginBottom: 8, color: readable.faded },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   action: { alignSelf: 'flex-end', marginTop: 8, paddingVertical: 6 },
   actionText: { ...fonts.IBMPlexSansBold(14), color: colors.APP_YELLOW },

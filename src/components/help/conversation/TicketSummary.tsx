@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { HelpTicket } from '@/components/shared/help/records';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { getDate } from '@/helpers/dates';
+import { TicketNumber } from '../shared/TicketCard';
 import { TicketStatusIndicator } from '../shared/TicketStatusIndicator';
 
 /** What the enquiry is about. Of one that a link names there is nothing to tell until it is found. */
@@ -15,9 +14,7 @@ export function TicketSummary({ ticket }: { ticket: HelpTicket }) {
       <TicketStatusIndicator orderStatus={status} />
       <Text style={styles.type}>{type ? `${type}: ` : ''}</Text>
       <Text style={styles.category}>{category}</Text>
-      <Text style={styles.details}>
-        {`#${ticketNumber ?? ''}${createdTime ? ` | Raised on ${getDate(createdTime)}` : ''}`}
-      </Text>
+      <TicketNumber number={ticketNumber} createdTime={createdTime} />
     </View>
   );
 }
@@ -33,5 +30,4 @@ const styles = StyleSheet.create({
   },
   type: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   category: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  details: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
 });

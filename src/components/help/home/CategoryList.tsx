@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { HelpCategory } from '@/components/shared/help/records';
 import { colors } from '@/components/ui/theme';
 import { iconOf } from '../shared/units';
+import { SectionLabel } from '../shared/SectionLabel';
 import { HelpRow } from './HelpRow';
-import { SectionLabel } from './parts';
 
 type CategoryListProps = {
   categories: readonly HelpCategory[];
@@ -12,8 +12,8 @@ type CategoryListProps = {
 
 /** The topics of help. */
 export const CategoryList = ({ categories, onPress }: CategoryListProps) => (
-  <View style={styles.section}>
-    <SectionLabel>SELECT THE CATEGORY YOU HAVE AN ISSUE WITH</SectionLabel>
+  <>
+    <SectionLabel title="SELECT THE CATEGORY YOU HAVE AN ISSUE WITH" />
     <View style={styles.list}>
       {categories.map((category, at) => (
         <HelpRow
@@ -25,11 +25,10 @@ export const CategoryList = ({ categories, onPress }: CategoryListProps) => (
         />
       ))}
     </View>
-  </View>
+  </>
 );
 
 const styles = StyleSheet.create({
-  section: { marginBottom: 16 },
-  list: { marginHorizontal: 20, borderWidth: 1, borderRadius: 8, borderColor: colors.LIGHT_BORDER_COLOR },
+  list: { borderWidth: 1, borderRadius: 8, borderColor: colors.LIGHT_BORDER_COLOR },
   next: { borderTopWidth: 0.5, borderTopColor: colors.SEPARATOR_LINE },
 });

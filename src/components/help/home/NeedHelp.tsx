@@ -64,6 +64,6 @@ function Ways({ help }: { help: NeedHelpState }) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 16, paddingBottom: 32 },
-  previous: { marginHorizontal: 20, borderWidth: 1, borderRadius: 8, borderColor: colors.LIGHT_BORDER_COLOR },
+  content: { paddingHorizontal: 20, paddingBottom: 32 },
+  previous: { marginTop: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.LIGHT_BORDER_COLOR },
 });

@@ -2,8 +2,8 @@ import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
 import type { HelpTicket } from '@/components/shared/help/records';
 import { colors } from '@/components/ui/theme';
-import { MonthHeading } from '../shared/MonthHeading';
 import { withMonths } from '../shared/months';
+import { SectionLabel } from '../shared/SectionLabel';
 import { TicketCard } from '../shared/TicketCard';
 
 type PreviousEnquiriesProps = {
@@ -21,7 +21,7 @@ export const PreviousEnquiries = ({ tickets = [], onPress }: PreviousEnquiriesPr
     keyExtractor={({ item }, at) => item.id ?? String(at)}
     renderItem={({ item: { item: ticket, month } }) => (
       <>
-        <MonthHeading month={month} />
+        {!!month && <SectionLabel title={month} />}
         <TicketCard ticket={ticket} number={ticket.id} onPress={() => onPress(ticket)} style={styles.card} />
       </>
     )}
@@ -30,6 +30,6 @@ export const PreviousEnquiries = ({ tickets = [], onPress }: PreviousEnquiriesPr
 );
 
 const styles = StyleSheet.create({
-  content: { padding: 20 },
+  content: { paddingHorizontal: 20, paddingBottom: 20 },
   card: { marginBottom: 12, borderWidth: 1, borderRadius: 8, borderColor: colors.LIGHT_BORDER_COLOR },
 });

@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
 import type { OrderRecord, StatusCategories } from '@/components/shared/help/records';
 import { OrderDetailCard } from '../shared/OrderDetailCard';
-import { MoreLink, SectionLabel } from './parts';
+import { SectionLabel } from '../shared/SectionLabel';
+import { MoreLink } from './MoreLink';
 
 type RecentOrdersProps = {
   orders: readonly OrderRecord[];
@@ -12,21 +12,17 @@ type RecentOrdersProps = {
 
 /** The latest orders of each line of business. */
 export const RecentOrders = ({ orders, statuses, onPress, onPressMore }: RecentOrdersProps) => (
-  <View style={styles.section}>
-    <SectionLabel>TELL US WHAT YOU NEED HELP WITH ?</SectionLabel>
-    <View style={styles.cards}>
-      {orders.map((order, at) => (
-        <OrderDetailCard
-          key={`${order.BU}${order.id}`}
-          orderDetail={order}
-          isHeadingBU={order.BU !== orders[at - 1]?.BU}
-          statusCategoriesData={statuses}
-          onorderClick={() => onPress(order)}
-        />
-      ))}
-    </View>
+  <>
+    <SectionLabel title="TELL US WHAT YOU NEED HELP WITH ?" />
+    {orders.map((order, at) => (
+      <OrderDetailCard
+        key={`${order.BU}${order.id}`}
+        orderDetail={order}
+        isHeadingBU={order.BU !== orders[at - 1]?.BU}
+        statusCategoriesData={statuses}
+        onorderClick={() => onPress(order)}
+      />
+    ))}
     <MoreLink title="SELECT FROM PREVIOUS ORDERS" onPress={onPressMore} />
-  </View>
+  </>
 );
-
-const styles = StyleSheet.create({ section: { marginBottom: 16 }, cards: { marginHorizontal: 20 } });

@@ -2,26 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
-import { readable } from '@/components/ui/readable';
-import { Text } from '@/components/ui/Text';
-import { fonts, viewStyles } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
-import { generateTestID } from '@/helpers/testId';
 import { CancelRefusal } from '../orderActions/CancelRefusal';
 import { OrderActionLayers } from '../orderActions/OrderActionLayers';
 import { RefundView } from '../orderActions/RefundView';
 import { OrderDetailCard } from '../shared/OrderDetailCard';
+import { SectionLabel } from '../shared/SectionLabel';
 import { TicketCard } from '../shared/TicketCard';
 import { TicketLayers } from '../ticketForm/TicketLayers';
 import { IssueList, OtherIssue } from './IssueList';
 import { ReportAnswer } from './ReportAnswer';
 import { useIssues, type Issues } from './useIssues';
-
-const Heading = ({ title }: { title: string }) => (
-  <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.heading}>
-    {title}
-  </Text>
-);
 
 /** What the user needs help with, about an order or in general, and the way to an answer. */
 export function NeedHelpQueryDetails() {
@@ -33,7 +25,7 @@ export function NeedHelpQueryDetails() {
       <FormScrollView bounces={false} contentContainerStyle={styles.content}>
         {openTicket && (
           <>
-            <Heading title={general.activeEnquiries} />
+            <SectionLabel title={general.activeEnquiries} />
             <View style={styles.ticket}>
               <TicketCard
                 ticket={{ ...openTicket, status: openTicket.statusType }}
@@ -45,7 +37,7 @@ export function NeedHelpQueryDetails() {
         )}
         {order && (
           <>
-            <Heading title={general.orderDetails} />
+            <SectionLabel title={general.orderDetails} />
             <OrderDetailCard
               orderDetail={order}
               isHeadingBU={false}
@@ -54,7 +46,7 @@ export function NeedHelpQueryDetails() {
             />
           </>
         )}
-        {!page.showsRefunds && <Heading title="SELECT YOUR ISSUE" />}
+        {!page.showsRefunds && <SectionLabel title="SELECT YOUR ISSUE" />}
         {page.path.length > 0 && <Breadcrumb links={page.path} />}
         <IssueArea page={page} />
       </FormScrollView>
@@ -80,6 +72,5 @@ function IssueArea({ page }: { page: Issues }) {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingBottom: 32 },
-  heading: { ...fonts.IBMPlexSansSemiBold(12), marginTop: 16, marginBottom: 8, color: readable.faded },
   ticket: viewStyles.cardViewStyle,
 });

@@ -9,9 +9,9 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { needHelpScreen } from '@/config/strings/help';
 import { generateTestID } from '@/helpers/testId';
-import { MonthHeading } from '../shared/MonthHeading';
 import { withMonths } from '../shared/months';
 import { OrderDetailCard } from '../shared/OrderDetailCard';
+import { SectionLabel } from '../shared/SectionLabel';
 import { tabs } from './tabs';
 import { useMyOrdersHelp } from './useMyOrdersHelp';
 
@@ -41,7 +41,7 @@ export function MyOrdersHelpScreen() {
         maintainVisibleContentPosition={{ disabled: true }}
         renderItem={({ item: { item: order, month } }) => (
           <>
-            <MonthHeading month={month} />
+            {!!month && <SectionLabel title={month} />}
             <OrderDetailCard
               orderDetail={order}
               statusCategoriesData={statuses}
@@ -67,7 +67,7 @@ export function MyOrdersHelpScreen() {
 
 const styles = StyleSheet.create({
   tab: { fontSize: 14 },
-  content: { padding: 20 },
+  content: { paddingHorizontal: 20, paddingBottom: 20 },
   bar: {
     ...viewStyles.shadowStyle,
     flexDirection: 'row',

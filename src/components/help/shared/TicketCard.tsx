@@ -29,15 +29,21 @@ export function TicketCard({ ticket, number, onPress, style }: TicketCardProps) 
             {!!type && <Text style={styles.unit}>{`${type}: `}</Text>}
             {category}
           </Text>
-          <Text style={styles.details}>
-            {`#${number ?? ''}${createdTime ? ` | Raised on ${getDate(createdTime)}` : ''}`}
-          </Text>
+          <TicketNumber number={number} createdTime={createdTime} />
         </View>
         <ForwardArrow />
       </View>
     </Touchable>
   );
 }
+
+type TicketNumberProps = Pick<HelpTicket, 'createdTime'> & Pick<TicketCardProps, 'number'>;
+
+export const TicketNumber = ({ number, createdTime }: TicketNumberProps) => (
+  <Text style={styles.details}>
+    {`#${number ?? ''}${createdTime ? ` | Raised on ${getDate(createdTime)}` : ''}`}
+  </Text>
+);
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: 12, paddingTop: 8, paddingBottom: 12 },

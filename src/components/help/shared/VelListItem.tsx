@@ -25,7 +25,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     minHeight: 48,
-    marginHorizontal: 20,
     marginVertical: 6,
     paddingHorizontal: 16,
     paddingVertical: 10,

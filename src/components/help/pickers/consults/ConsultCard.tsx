@@ -42,7 +42,7 @@ export function ConsultCard({ consult, onPressHelp }: { consult: Consult; onPres
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginVertical: 8, overflow: 'hidden' },
+  card: { ...viewStyles.cardViewStyle, marginVertical: 8, overflow: 'hidden' },
   date: {
     ...fonts.IBMPlexSansSemiBold(12),
     alignSelf: 'flex-end',

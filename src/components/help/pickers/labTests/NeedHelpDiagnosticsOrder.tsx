@@ -6,8 +6,9 @@ import { LoadMore } from '@/components/ui/LoadMore';
 import { Separator } from '@/components/ui/Separator';
 import { viewStyles } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
+import { SectionLabel } from '../../shared/SectionLabel';
 import { VelListItem } from '../../shared/VelListItem';
-import { Caption, FailureNote } from '../parts/texts';
+import { FailureNote } from '../parts/FailureNote';
 import { NeedHelpEmailPopup } from './NeedHelpEmailPopup';
 import { useNeedHelpDiagnosticsOrder } from './useNeedHelpDiagnosticsOrder';
 
@@ -41,11 +42,13 @@ export function NeedHelpDiagnosticsOrder() {
         renderItem={({ item }) => renderOrder(item)}
         ListHeaderComponent={
           <>
-            <Caption>{hasOrders ? general.recentOrders : `HELP WITH ${page.title.toUpperCase()}`}</Caption>
+            <SectionLabel
+              title={hasOrders ? general.recentOrders : `HELP WITH ${page.title.toUpperCase()}`}
+            />
             {hasOrders && renderOrder(orders[0]!)}
             {orders.length > 1 &&
               (isExpanded ? (
-                <Caption>PREVIOUS ORDERS</Caption>
+                <SectionLabel title="PREVIOUS ORDERS" />
               ) : (
                 <VelListItem title={general.chooseFromPreviousOrders} onPress={page.expand} />
               ))}
@@ -55,7 +58,7 @@ export function NeedHelpDiagnosticsOrder() {
           <>
             {isExpanded && loadMore && <LoadMore onPress={loadMore} />}
             {hasOrders && <Separator style={styles.divider} />}
-            <FailureNote>{general.ifYourOrderFailed}</FailureNote>
+            <FailureNote text={general.ifYourOrderFailed} />
             <VelListItem title={general.otherIssueNotMyOrders} onPress={page.openWithoutOrder} />
           </>
         }
@@ -69,8 +72,8 @@ export function NeedHelpDiagnosticsOrder() {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: 24 },
-  card: { marginHorizontal: 20, marginVertical: 8 },
+  content: { paddingHorizontal: 20, paddingBottom: 24 },
+  card: { marginVertical: 8 },
   blank: { height: 4 },
   divider: { marginTop: 12 },
 });

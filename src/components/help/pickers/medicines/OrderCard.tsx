@@ -88,7 +88,7 @@ export function OrderCard({ orderDetail: order, onPress, onPressCancel, onPressH
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.pageCard, flexDirection: 'row', gap: 12 },
+  card: { ...viewStyles.cardViewStyle, flexDirection: 'row', gap: 12, marginVertical: 8, padding: 16 },
   texts: { flex: 1, gap: 2 },
   title: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },

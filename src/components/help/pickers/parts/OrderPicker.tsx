@@ -6,8 +6,9 @@ import { Header } from '@/components/ui/Header';
 import { Separator } from '@/components/ui/Separator';
 import { Block } from '@/components/ui/shimmer/Block';
 import { viewStyles } from '@/components/ui/theme';
+import { SectionLabel } from '../../shared/SectionLabel';
 import { VelListItem } from '../../shared/VelListItem';
-import { Caption, FailureNote } from './texts';
+import { FailureNote } from './FailureNote';
 import type { PatientOrders } from './usePatientOrders';
 
 type OrderPickerProps<Order> = {
@@ -18,7 +19,6 @@ type OrderPickerProps<Order> = {
   renderOrder: (order: Order) => ReactElement;
   /** Leads to all orders. */
   more: { title: string; onPress?: () => void };
-  /** The text for users whose payment went wrong, and who have no order to pick. */
   failureNote: string;
   other: { title: string; onPress: () => void };
   onPressBack: () => void;
@@ -44,7 +44,7 @@ export function OrderPicker<Order>({ list, more, other, ...props }: OrderPickerP
         renderItem={({ item }) => props.renderOrder(item)}
         ListHeaderComponent={
           <>
-            <Caption>{props.caption}</Caption>
+            <SectionLabel title={props.caption} />
             {isLoading && <Block height={140} width="auto" style={styles.placeholder} />}
             {hasFailed && <FailureCard />}
           </>
@@ -62,9 +62,9 @@ export function OrderPicker<Order>({ list, more, other, ...props }: OrderPickerP
         contentContainerStyle={styles.content}
       />
       {isExpanded && (
-        <View style={{ paddingBottom: 8 + bottom }}>
+        <View style={[styles.foot, { paddingBottom: 8 + bottom }]}>
           <Separator />
-          <FailureNote>{props.failureNote}</FailureNote>
+          <FailureNote text={props.failureNote} />
           {withoutOrder}
         </View>
       )}
@@ -74,7 +74,8 @@ export function OrderPicker<Order>({ list, more, other, ...props }: OrderPickerP
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },
-  content: { paddingBottom: 12 },
-  placeholder: { marginHorizontal: 20, marginVertical: 8 },
+  content: { paddingHorizontal: 20, paddingBottom: 12 },
+  placeholder: { marginVertical: 8 },
   divider: { marginVertical: 10 },
+  foot: { paddingHorizontal: 20 },
 });

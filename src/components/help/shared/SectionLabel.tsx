@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { fonts } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+
+/** Over a part of a page. */
+export const SectionLabel = ({ title }: { title: string }) => (
+  <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.label}>
+    {title}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  label: {
+    ...fonts.IBMPlexSansSemiBold(13),
+    lineHeight: 18,
+    marginTop: 16,
+    marginBottom: 8,
+    color: readable.faded,
+  },
+});
