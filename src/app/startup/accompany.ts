@@ -71,6 +71,7 @@ export async function prefetchForUser(
         setPhrNotificationData: app.setPhrNotificationData,
         setConsultHomeScreenIdentifier: consult.setConsultHomeScreenIdentifier,
       },
+      'SplashScreencallPhrNotificationApi',
     );
   void loadOrvanaSavings(client, mobileNumber);
   const accountHolder = ownProfile(patientsOf(await storedProfiles()));

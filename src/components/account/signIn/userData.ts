@@ -11,18 +11,22 @@ export type UserDataReceivers = Pick<AppCommonData, 'setPhrNotificationData'> &
 
 type User = { profile: Patient; isLeaner: boolean };
 
-/** Fetches what home and the consultations show of a signed-in user. A part that fails does not stop the others. */
+/**
+ * Fetches what home and the consultations show of a signed-in user. A part that fails does not stop the others;
+ * missing counts of new records are logged under `countsFailure`.
+ */
 export async function loadUserData(
   client: VeloraClient,
   { profile, isLeaner }: User,
   { setPhrNotificationData, setConsultHomeScreenIdentifier }: UserDataReceivers,
+  countsFailure = 'OTPVerificationcallPhrNotificationApi',
 ) {
   const newRecords = async () => {
     try {
       const counts = await phrNotificationCountApi(client, profile.id);
       if (counts) setPhrNotificationData(counts);
     } catch (error) {
-      void CommonBugFender('OTPVerificationcallPhrNotificationApi', error);
+      void CommonBugFender(countsFailure, error);
     }
   };
   await Promise.all([
