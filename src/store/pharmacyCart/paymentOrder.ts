@@ -137,7 +137,7 @@ export function* paymentOrderV4({ payload }: PlaceOrder, isSecondAttempt: boolea
     void CommonBugFender('pharmacyCart_paymentOrderV4', error);
     yield* raiseCartError(cartFailures.somethingWentWrong);
   } finally {
-    // Cancelled by a change of the cart or by another order, which keeps the cart busy itself.
+    // Cancelled by another order, which keeps the cart busy itself.
     if (!(yield cancelled())) yield put(setCartLoading(false));
   }
 }
