@@ -171,6 +171,6 @@ export const labTestValues = {
       'Few items in your cart are not available on this address. Please review your cart again in the next step.',
   },
   DIAGNOSTICS_WHY_BOOK_US_IMAGE_ARRAY: whyBookUsImages,
-  RADIOLOGY_URL: '/lab-tests/radiology?source=Homepage%20Banner',
+  RADIOLOGY_URL: '/lab-tests/radiology?source=Homepage-Banner',
   RTPCR_Google_Form: settings.pages.covidTestForm,
 };
