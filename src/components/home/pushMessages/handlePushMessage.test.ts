@@ -28,25 +28,30 @@ const systemAlert = jest.spyOn(Alert, 'alert').mockImplementation();
 let user: Pick<PushHost, 'client' | 'patient'>;
 let relative: PushHost['patient'];
 let appointmentId: string;
+let agreedId: string;
 let orderId: string;
 
 async function idsOf(number: string) {
   const { client, patients } = await pharmacyCustomer(number);
   const appointments = await client.query({
     query: GET_PATIENT_ALL_APPOINTMENTS,
-    variables: { patientId: '', patientMobile: `+91${number}`, offset: 0, limit: 1 },
+    variables: { patientId: '', patientMobile: `+91${number}`, offset: 0, limit: 50 },
   });
+  const idOf = (state: string) =>
+    appointments.data.getPatientAllAppointments!.appointments!.find((one) => one?.appointmentState === state)!
+      .id!;
   const orders = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST, variables: {} });
   return {
     user: { client, patient: patients[0] ?? undefined },
     relative: patients[1] ?? undefined,
-    appointmentId: appointments.data.getPatientAllAppointments!.appointments![0]!.id!,
+    appointmentId: idOf('AWAITING_RESCHEDULE'),
+    agreedId: idOf('NEW'),
     orderId: String(orders.data.getMedicineOrdersOMSList!.medicineOrdersList![0]!.orderAutoId),
   };
 }
 
 beforeAll(async () => {
-  ({ user, relative, appointmentId, orderId } = await idsOf(mobile));
+  ({ user, relative, appointmentId, agreedId, orderId } = await idsOf(mobile));
 });
 beforeEach(() => {
   jest.clearAllMocks();
@@ -199,6 +204,16 @@ test('a doctor who cannot come is told of until the user knows what to do', asyn
   expect(host.open).not.toHaveBeenCalled();
   expect(shown()!.description).toBe(notice.description);
 });
+
+test.each(['CLAIM REFUND', 'RESCHEDULE'])(
+  'once another phone has agreed on a new time, %s leaves it alone',
+  async (text) => {
+    await receive({ type: 'Reschedule_Appointment', appointmentId: agreedId });
+    press(text);
+    await opened();
+    expect(host.open.mock.lastCall![1]).toEqual({ data: expect.objectContaining({ id: agreedId }) });
+  },
+);
 
 test('a page comes over what the user was doing, and leads back there', async () => {
   const url = `${settings.hosts.site}/blog`;

@@ -3,8 +3,10 @@ import { AppRoutes } from '@/common/routes';
 import type { AppointmentRecord } from '@/components/consultations/appointments/record';
 import { isOnline, isVisit } from '@/components/consultations/appointments/changes/model';
 import { keepLatest } from '@/components/consultations/appointments/latestAppointments';
+import { isAwaited } from '@/components/consultations/appointments/whyNotAsPlanned';
 import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
 import type { ResultOf } from '@/graphql/graphql';
+import { instantRead } from '@/helpers/dates';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { CommonBugFender } from '@/platform/logging';
 import { getApptDetailRoute } from '@/helpers/navigation';
@@ -22,9 +24,13 @@ const NOT_THEIRS =
 /** What the page of the appointment offers at once: "notification" another time, "cancel" the cancellation. */
 type Wish = 'notification' | 'cancel';
 
-const details = (appointment: Appointment, from?: Wish): Destination => ({
+/** Another phone of the family may have agreed on a new time since the message came. */
+const hasNewTime = (appointment: Appointment) =>
+  isAwaited(appointment) && instantRead(appointment.appointmentDateTime) > Date.now();
+
+const details = (appointment: Appointment, wish?: Wish): Destination => ({
   name: isOnline(appointment) ? getApptDetailRoute() : AppRoutes.AppointmentDetails,
-  params: { data: appointment as AppointmentRecord, from },
+  params: { data: appointment as AppointmentRecord, from: hasNewTime(appointment) ? undefined : wish },
 });
 
 const consultRoom = (appointment: Appointment, { type, callType }: PushData): Destination => ({
