@@ -47,7 +47,7 @@ export function ReferVia({ isBusy, onPressWhatsApp, onPressCopy }: ReferViaProps
 const styles = StyleSheet.create({
   section: { gap: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  ways: { flexWrap: 'wrap' },
+  ways: { flexWrap: 'wrap', alignItems: 'stretch' },
   rule: { flex: 1, width: undefined },
   heading: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
   button: {
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     minHeight: 48,
-    paddingHorizontal: 10,
+    paddingHorizontal: 6,
     paddingVertical: 8,
     borderRadius: 8,
   },
