@@ -59,9 +59,13 @@ export function PackagePaymentStatus() {
     return (
       <LinearGradientVerticalComponent colors={outcome === 'success' ? good : open} style={styles.fill}>
         <ScrollView contentContainerStyle={styles.centred}>
-          {status}
-          {card}
-          <BookingCountdown secondsLeft={page.untilBooking} />
+          {!page.isBusy && (
+            <>
+              {status}
+              {card}
+              <BookingCountdown secondsLeft={page.untilBooking} />
+            </>
+          )}
         </ScrollView>
         {wayHome && <View style={styles.foot}>{wayHome}</View>}
         <Spinner visible={page.isBusy} />
