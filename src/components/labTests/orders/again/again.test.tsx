@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb, familyOf } from '../../../../../jest/showScreen';
+import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { createProfileAddition } from '@/components/shared/people/saving/changes';
 import { whereItLed } from '../../../../../jest/showWidget';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
@@ -54,6 +55,18 @@ test('books the tests of a relative again at the address of the relative', async
     ...known,
     expect.objectContaining({ id: cart().deliveryAddressId, zipcode: expect.any(String) }),
   ]);
+});
+
+test('books an order again with which the page opens', async () => {
+  const mobile = '9800000766';
+  const { client } = await signInForTests(mobile);
+  const { data } = await getDiagnosticsOrder(client, mobile, 10, 1);
+  const order = data.getDiagnosticOrdersListByMobile?.ordersList?.find(
+    (one) => one?.orderStatus === 'ORDER_COMPLETED',
+  );
+  const cart = await showOrders(mobile, { reorder: true, order: order! });
+  expect((await whereItLed())?.[0]).toBe(AppRoutes.TestSlotSelection);
+  expect(cart().patientCartItems).toMatchObject([{ patientId: order!.patientId }]);
 });
 
 test('the cart stays as it is where an order cannot be booked again', async () => {

@@ -66,17 +66,23 @@ export function useReorder() {
     });
   }
 
-  return (order: ShownOrder) => {
-    const isMember = cart.isDiagnosticOrvanaSubscription;
-    DiagnosticReorderClicked({ order, user, patient: order.patientObj, isMember });
+  const reorder = (order: ShownOrder) =>
     void run('_checkReorderFlow_YourOrdersTests', async () => {
-      const reorder = await prepareReorder(client, order);
-      const { kind, message } = reorder;
+      const prepared = await prepareReorder(client, order);
+      const { kind, message } = prepared;
       if (kind === 'refused') refuse(message);
       else if (kind === 'unavailable') tell(message, openSearch);
       else if (message)
-        tell(message, () => void run('YourOrdersTest_openSlots', () => openSlots(order, reorder)));
-      else await openSlots(order, reorder);
+        tell(message, () => void run('YourOrdersTest_openSlots', () => openSlots(order, prepared)));
+      else await openSlots(order, prepared);
     });
+
+  return {
+    reorder,
+    onPressReorder(order: ShownOrder) {
+      const isMember = cart.isDiagnosticOrvanaSubscription;
+      DiagnosticReorderClicked({ order, user, patient: order.patientObj, isMember });
+      reorder(order);
+    },
   };
 }

@@ -8,6 +8,7 @@ import {
 } from '@/providers/DiagnosticsCart';
 import { showWidget } from '../../../../../jest/showWidget';
 import { YourOrdersTest } from '../list/YourOrdersTest';
+import type { YourOrdersTestParams } from '../list/useYourOrdersTest';
 
 let cart: DiagnosticsCart;
 
@@ -25,10 +26,11 @@ const App = () => (
 );
 
 /** Shows somebody's lab-test orders, and gives the cart as it is by now. */
-export async function showOrders(mobile: string) {
+export async function showOrders(mobile: string, params?: YourOrdersTestParams) {
   const { EditProfile, SearchTestScene, TestSlotSelection } = AppRoutes;
-  await showWidget(mobile, App, [EditProfile, SearchTestScene, TestSlotSelection]);
-  await screen.findAllByText(/^Order ID #/);
+  await showWidget(mobile, App, [EditProfile, SearchTestScene, TestSlotSelection], undefined, params);
+  // An order that is booked again leads on before the list is there.
+  await screen.findAllByText(params?.reorder ? 'Elsewhere' : /^Order ID #/);
   return () => cart;
 }
 

@@ -10,7 +10,7 @@ const { CANCELLATION } = DIAGNOSTIC_EDIT_PAITENT_SOURCE;
 /** What the cards of the list let the user change about an order. `OrderChangeLayers` draws what is asked then. */
 export function useCardChanges(reload: () => void) {
   const addTests = useAddTests();
-  const reorder = useReorder();
+  const { reorder, onPressReorder } = useReorder();
   const patient = usePatientChange();
   const change = useOrderChange(reload, {
     addTests,
@@ -19,12 +19,12 @@ export function useCardChanges(reload: () => void) {
   });
   const cards = {
     onPressReschedule: change.start,
-    onPressReorder: reorder,
+    onPressReorder,
     onPressAddTest: addTests,
     onPressEditPatient: (order) => patient.choose(order),
     onPressModifyPatient: (order) => patient.correct(order),
   } satisfies Partial<OrderCardActions>;
-  return { cards, patient, change };
+  return { cards, patient, change, reorder };
 }
 
 export type OrderChanges = ReturnType<typeof useCardChanges>;

@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes, type RouteName } from '@/common/routes';
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
@@ -15,11 +16,20 @@ import { useListActions } from './useListActions';
 import { pageSource, useListView } from './useListView';
 import { useOrderList } from './useOrderList';
 
-export type YourOrdersTestParams = { source?: string; cityId?: string | number } | undefined;
+export type YourOrdersTestParams =
+  | {
+      source?: string;
+      cityId?: string | number;
+      /** The order is booked again as soon as the page opens. */
+      reorder?: boolean;
+      order?: ShownOrder;
+    }
+  | undefined;
 
 export function useYourOrdersTest(sourceRoute?: RouteName) {
   const navigation = useNavigation<Navigation>();
-  const { source, cityId = 0 } = (useRoute().params ?? {}) as NonNullable<YourOrdersTestParams>;
+  const params = (useRoute().params ?? {}) as NonNullable<YourOrdersTestParams>;
+  const { source, cityId = 0 } = params;
   const [patientId, setPatientId] = useState('');
   const list = useOrderList(patientId);
   const { cards, call } = useListActions();
@@ -31,6 +41,11 @@ export function useYourOrdersTest(sourceRoute?: RouteName) {
   useListView(list.orders, pageSource(source, sourceRoute));
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName.ordersAndAppointmentsPage), []);
+
+  const reorderAtOnce = useEffectEvent(() => {
+    if (params.reorder && params.order) changes.reorder(params.order);
+  });
+  useEffect(() => reorderAtOnce(), []);
 
   const hasPatient = Boolean(useCurrentPatient());
   const { getPatientApiCall } = useAuth();
