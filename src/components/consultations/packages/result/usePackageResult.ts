@@ -29,7 +29,12 @@ export function usePackageResult({ paymentId, oneTapPatient }: PackageResultPara
     if (!order) return;
     const bought = order.SubscriptionOrderDetails;
     const subPlanId = bought?.group_sub_plan?.plan_id ?? '';
-    const held: HeldPackageParams = { planId: subPlanId, subPlanId, subscriptionId: bought?._id ?? '' };
+    const held: HeldPackageParams = {
+      planId: subPlanId,
+      subPlanId,
+      subscriptionId: bought?._id ?? '',
+      onSubscriptionCancelled: () => navigation.goBack(),
+    };
     navigation.navigate(AppRoutes.ConsultPackagePostPurchase, held);
     packageOpened(patient, order);
   }

@@ -61,7 +61,7 @@ export function useReadingForm() {
       const responseResult = await saveReading(client, inputPayload);
       setChangeInGlucoseValueCount((flag) => !flag);
       // In place of the form: "back" must not offer the same reading again.
-      navigation.replace(AppRoutes.SummaryScreen, { responseResult, inputPayload });
+      navigation.replace(AppRoutes.SummaryScreen, { movedFrom: ROUTE, responseResult, inputPayload });
     } catch (error) {
       const reason = refusalOf(error);
       if (!reason) throw error;

@@ -24,7 +24,11 @@ import { useFollowUp } from './useFollowUp';
 
 const { SummaryScreen: ROUTE, HealthRecordsHome, DTLandingScreen } = AppRoutes;
 
-export type SummaryScreenParams = { responseResult: SavedReading; inputPayload: ReadingInput };
+export type SummaryScreenParams = {
+  movedFrom?: string;
+  responseResult: SavedReading;
+  inputPayload: ReadingInput;
+};
 
 /** What a reading that was just saved means, and how it compares with those before. */
 export function SummaryScreen() {
