@@ -79,6 +79,7 @@ class RTCPeerConnection {
 module.exports = {
   MediaStream,
   RTCPeerConnection,
+  RTCAudioSession: { audioSessionDidActivate() {}, audioSessionDidDeactivate() {} },
   RTCView: 'RTCView',
   mediaDevices: {
     getUserMedia: async ({ video }) => new MediaStream([new Track(video ? 'video' : 'audio')]),

@@ -9,7 +9,7 @@ jest.mock('@/platform/files');
 jest.mock('@/platform/permissions');
 jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
 
-const { saveFile, openFile, readBase64, shareFile } = jest.mocked(device);
+const { fetchToShare, saveFile, openFile, readBase64, shareFile } = jest.mocked(device);
 const ask = jest.mocked(requestPermission);
 const log = jest.spyOn(crashReporting, 'log').mockResolvedValue();
 const recorded = () => log.mock.calls.map(([line]) => line);
@@ -74,13 +74,14 @@ test.each([
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(alerts));
   expect(await files.shareDocument(address, undefined, 7)).toBe(7);
   expect(saveFile).not.toHaveBeenCalled();
+  expect(fetchToShare).not.toHaveBeenCalled();
   expect(setLoading).toHaveBeenLastCalledWith(false);
 });
 
 test('a document is shared under its name', async () => {
   expect(files.downloadDocument(' https://files.test/a.pdf\n', undefined, 'a/7', true)).toBe('a/7');
   await waitFor(() => expect(shareFile).toHaveBeenCalledTimes(1));
-  expect(saveFile).toHaveBeenCalledWith('https://files.test/a.pdf', 'Velorahub_a7_labreport.pdf');
+  expect(fetchToShare).toHaveBeenCalledWith('https://files.test/a.pdf', 'Velorahub_a7_labreport.pdf');
 });
 
 test('a file that cannot be read is empty', async () => {

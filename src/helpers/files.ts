@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { openFile, readBase64, saveFile, shareFile } from '@/platform/files';
+import { fetchToShare, openFile, readBase64, saveFile, shareFile } from '@/platform/files';
 import type { LocalFile } from '@/platform/files/types';
 import { showToast } from '@/platform/toast';
 import { handleGraphQlError } from './errorAlert';
@@ -86,12 +86,12 @@ async function fetchAndOpen(address: string, name: string, setLoading: Report['s
   }
 }
 
-/** Keeps a document of an order under a name that the next version of it takes over. */
-export const saveDocument = (address: string, id: Id, isReport?: boolean) =>
-  saveFile(encodedAddress(removeWhiteSpaces(address) ?? ''), documentName(id, isReport));
+/** Fetches a document of an order, to be shared under a name that the next version of it takes over. */
+export const fetchDocument = (address: string, id: Id, isReport?: boolean) =>
+  fetchToShare(encodedAddress(removeWhiteSpaces(address) ?? ''), documentName(id, isReport));
 
 async function fetchAndShare(address: string, type: string, id: Id, isReport?: boolean) {
-  const file = await saveDocument(address, id, isReport);
+  const file = await fetchDocument(address, id, isReport);
   await shareFile({ ...file, type });
 }
 

@@ -12,6 +12,8 @@ export async function saveFile(
   return { uri: URL.createObjectURL(content), name, type: content.type, size: content.size };
 }
 
+export const fetchToShare = saveFile;
+
 export async function saveContent(base64: string, name: string, type: string): Promise<LocalFile> {
   const content = new Blob([base64ToBytes(base64)], { type });
   return { uri: URL.createObjectURL(content), name, type, size: content.size };

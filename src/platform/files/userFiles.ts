@@ -1,7 +1,7 @@
 import { Directory, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
 
-/** Into this folder goes whatever is fetched for the user: one that no backup of the phone takes along. */
+/** Into this folder goes what is fetched to be shown or shared: one that no backup of the phone takes along. */
 export function userFolder() {
   const folder = new Directory(Paths.cache, 'user');
   folder.create({ intermediates: true, idempotent: true });
@@ -11,7 +11,7 @@ export function userFolder() {
 /** Folders in which the system's tools leave copies of what was chosen, photographed and printed. */
 const copies = ['DocumentPicker', 'ImagePicker', 'ImageManipulator', 'Print'];
 
-/** Reports, prescriptions and pictures stay on the device no longer than their user. */
+/** Copies of reports, prescriptions and pictures stay no longer than their user; what was downloaded stays. */
 export async function removeUserFiles() {
   for (const folder of [userFolder(), ...copies.map((name) => new Directory(Paths.cache, name))])
     if (folder.exists) folder.delete();

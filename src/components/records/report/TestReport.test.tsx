@@ -3,7 +3,7 @@ import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { failures } from '@/config/strings/failures';
 import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
-import { openFile, saveFile, shareFile } from '@/platform/files';
+import { fetchToShare, openFile, saveFile, shareFile } from '@/platform/files';
 import { disturb } from '../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
@@ -13,6 +13,7 @@ import { passTime } from '../../../../jest/passTime';
 
 jest.mock('@/platform/files', () => ({
   saveFile: jest.fn(async (uri, name) => ({ uri, name, type: '', size: 1 })),
+  fetchToShare: jest.fn(async (uri, name) => ({ uri, name, type: '', size: 1 })),
   openFile: jest.fn(async () => {}),
   shareFile: jest.fn(async () => {}),
 }));
@@ -53,7 +54,7 @@ test('a report shows its tests, explains a value, and is shared', async () => {
 
   await press('Share the report');
   await waitFor(() => expect(shareFile).toHaveBeenCalledTimes(1));
-  expect(jest.mocked(saveFile).mock.lastCall![1]).toMatch(/^TestReport_\S+_Velorahub\d{13}\S+\.pdf$/);
+  expect(jest.mocked(fetchToShare).mock.lastCall![1]).toMatch(/^TestReport_\S+_Velorahub\d{13}\S+\.pdf$/);
   expect(await toldBy('9805100104', 'PHR Share Lab Test Report')).toMatchObject({
     'Nav src': 'Test Reports',
   });
