@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
+import { withCallScreen } from './scripts/callScreen.cjs';
 import { faultsOf } from './scripts/deployment.cjs';
 
 // What differs between deployments comes from the environment (.env.example lists the names).
@@ -108,9 +109,12 @@ const config: ExpoConfig = {
       ITSAppUsesNonExemptEncryption: false,
       // Without it the application ends when somebody chooses "Save Image" for a shared picture.
       NSPhotoLibraryAddUsageDescription: 'Keep pictures of prescriptions and reports among your photos.',
-      // Calls go on while other applications are in front.
-      UIBackgroundModes: ['audio'],
+      // Calls ring while the application is closed, and go on while others are in front.
+      UIBackgroundModes: ['audio', 'voip'],
       LSApplicationQueriesSchemes: linkedApplications,
+      // The user finds downloads again in the phone's "Files".
+      UIFileSharingEnabled: true,
+      LSSupportsOpeningDocumentsInPlace: true,
     },
   },
   extra: { hasAndroidMap: Boolean(androidMapKey) },
@@ -186,7 +190,7 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withAndroidManifest(config, (written) => {
+export default withAndroidManifest(withCallScreen(config), (written) => {
   const schemes = [...linkedApplications, 'google.navigation', 'mailto', 'tel'];
   const [asked] = written.modResults.manifest.queries;
   asked.intent ??= [];

@@ -5,6 +5,7 @@ import { AppRoot } from '@/app/AppRoot';
 import { fetchHome } from '@/app/startup/fetchHome';
 import { registerFonts } from '@/components/ui/fonts';
 import { keepLaunchScreen } from '@/platform/launchScreen';
+import type { CallNotice } from '@/platform/callScreen/types';
 import { setBackgroundHandler } from '@/platform/push';
 import { fetchForTapsFirst } from '@/platform/scripts';
 
@@ -17,9 +18,9 @@ void registerFonts();
 fetchHome().catch(() => {});
 
 setBackgroundHandler(async ({ data }) => {
-  if (data?.type !== 'call_start') return;
-  const { updateCallKitNotificationReceivedStatus } = await import('@/helpers/consultations/callStatus');
-  updateCallKitNotificationReceivedStatus(data.appointmentId);
+  if (data?.type !== 'call_start' || !data.appointmentId) return;
+  const { calls } = await import('@/app/startup/later');
+  await (await calls()).ringBehindOthers(data as CallNotice);
 });
 
 require('./licences/bundled.txt');

@@ -35,6 +35,7 @@ try {
     'index.ts',
     'modules',
     'package.json',
+    'react-native.config.js',
     'scripts',
     'tsconfig.json',
     'src',
@@ -110,7 +111,19 @@ try {
   check('iOS opens links of the scheme', info.includes('<string>vudovuderovozi</string>'));
   check('iOS opens links of the web sites', entitlements.includes('applinks:'));
   const inBackground = /<key>UIBackgroundModes<\/key>\s*<array>([^]*?)<\/array>/.exec(info)?.[1] ?? '';
-  check('iOS lets calls and pushes go on behind others', /audio[^]*remote-notification/.test(inBackground));
+  check(
+    'iOS lets calls and pushes go on behind others',
+    /audio[^]*voip[^]*remote-notification/.test(inBackground),
+  );
+  const read = (name: string) => readFileSync(join(copy, 'ios', ios, name), 'utf8');
+  check(
+    'iOS shows calls on the call screen while the application is closed',
+    /startCalls\(\)\n\s*return super/.test(read('AppDelegate.swift')) &&
+      read('AppDelegate+Calls.swift').includes('reportNewIncomingCall') &&
+      read(`${ios}-Bridging-Header.h`).includes('RNCallKeep.h') &&
+      existsSync(join(copy, 'ios', ios, 'callkitAppIcon.png')),
+  );
+  check('iOS shows downloads among the files of the phone', info.includes('<key>UIFileSharingEnabled</key>'));
   check('iOS brings the fonts', info.match(/<string>[^<]*\.ttf</g)?.length === families.length);
   check('iOS receives pushes', entitlements.includes('aps-environment'));
   check('iOS opens payment applications', info.includes('<string>upi</string>'));

@@ -70,14 +70,13 @@ async function call() {
       body: JSON.stringify({ mobile: patientOfDoctor, step }),
     });
   const outbox = await fetch(`${settings.localBackend}/dev/outbox?mobile=${patientOfDoctor}`);
-  const sent = (await outbox.json()) as { text: string; data?: Record<string, string> }[];
-  const { text: body, data } = sent.findLast((one) => one.data?.type === 'call_start')!;
-  const { title, ...rest } = data!;
-  const message = JSON.stringify({ notification: { title, body }, data: rest });
+  const sent = (await outbox.json()) as { data?: Record<string, string> }[];
+  const { title: _, ...data } = sent.findLast((one) => one.data?.type === 'call_start')!.data!;
+  const message = JSON.stringify({ data });
   // Which of the appointments is the next one changes with the time of day.
   const named = message
-    .replaceAll(rest.doctorName!, 'Dr. Aditi Agarwal')
-    .replaceAll(rest.patientName!, 'Asha');
+    .replaceAll(data.doctorName!, 'Dr. Aditi Agarwal')
+    .replaceAll(data.patientName!, 'Asha');
   return JSON.parse(named) as object;
 }
 

@@ -67,6 +67,7 @@ export async function permissionHandler(
   onGranted: Action,
   screenName?: string,
   patient?: Maybe<Profile>,
+  onRefused?: Action,
 ) {
   try {
     const status = await requestPermission(word);
@@ -74,14 +75,21 @@ export async function permissionHandler(
     const isGranted = status === 'authorized';
     if (isGranted) onGranted();
     reportAnswer(word, isGranted, screenName, patient);
-    if (!isGranted) offerSettings(word, message);
+    if (isGranted) return;
+    onRefused?.();
+    offerSettings(word, message);
   } catch {
     // The question could not be asked: the user can tap again.
   }
 }
 
 /** The camera, then the microphone. */
-export const callPermissions = (onDone?: Action, screenName?: string, patient?: Maybe<Profile>) =>
+export const callPermissions = (
+  onDone?: Action,
+  screenName?: string,
+  patient?: Maybe<Profile>,
+  onRefused?: Action,
+) =>
   permissionHandler(
     'camera',
     'Enable camera from settings for calls during consultation.',
@@ -92,9 +100,11 @@ export const callPermissions = (onDone?: Action, screenName?: string, patient?: 
         () => onDone?.(),
         screenName,
         patient,
+        onRefused,
       ),
     screenName,
     patient,
+    onRefused,
   );
 
 const storageFor = (message: string) => (onGranted?: Action) =>

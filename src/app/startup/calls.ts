@@ -5,15 +5,18 @@ import { inTime } from '@/common/inTime';
 import { keepLatest } from '@/components/consultations/appointments/latestAppointments';
 import type { RoomAppointment } from '@/components/consultations/room/core/appointment';
 import { mayBeCalled } from '@/components/consultations/room/core/state';
-import { tellRejected } from '@/components/consultations/room/incoming/answering';
-import { isInCall } from '@/components/consultations/room/incoming/doctorCalls';
+import { answerCall, tellRejected } from '@/components/consultations/room/incoming/answering';
+import { callOf, isInCall, isWaiting } from '@/components/consultations/room/incoming/doctorCalls';
 import { followCall } from '@/components/consultations/room/incoming/followCall';
 import type { UIElements } from '@/components/ui/UIElementsContext';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import type { VeloraClient } from '@/graphql/client/client';
 import { updateCallKitNotificationReceivedStatus } from '@/helpers/consultations/callStatus';
 import { goTo } from '@/helpers/goTo';
+import { hideCall, showCall } from '@/platform/callScreen';
+import { typeOf, type Answer, type CallNotice } from '@/platform/callScreen/types';
 import { CommonBugFender } from '@/platform/logging';
+import { osName } from '@/platform/os';
 import { callPermissions } from '@/helpers/permissions';
 import type { LinkTarget } from '@/helpers/ports';
 import { storage } from '@/platform/storage';
@@ -30,20 +33,37 @@ export type CallHost = Pick<UIElements, 'setLoading' | 'showVelAlert' | 'hideVel
   isRouted: () => Promise<void>;
 };
 
-/** A doctor's call as its push message describes it. */
-export type CallNotice = {
-  appointmentId: string;
-  patientId?: string;
-  doctorId?: string;
-  isVideo?: string;
-  /** The caller's name. */
-  name?: string;
-};
-
 type Entry = Pick<LinkTarget, 'isCall' | 'voipCallType' | 'voipAppointmentId'>;
 
 const isOwnProfile = async (id: string | null | undefined) =>
   Boolean(id && (await ownData()).ownsProfile(id));
+
+/** What a call's message itself tells of the appointment. */
+const announcedBy = ({
+  appointmentId: id,
+  patientId,
+  doctorId,
+  name,
+}: CallNotice): RoomAppointment | undefined =>
+  patientId && doctorId
+    ? {
+        id,
+        patientId,
+        doctorInfo: { id: doctorId, displayName: name },
+        appointmentDateTime: new Date().toISOString(),
+      }
+    : undefined;
+
+/** Rings for a call that comes while the application is closed or behind others, where the phone lets it. */
+export async function ringBehindOthers(notice: CallNotice) {
+  const { appointmentId, patientId } = notice;
+  updateCallKitNotificationReceivedStatus(appointmentId);
+  // The phone may have changed hands since the message was addressed.
+  const isForUser = (await storage.get(StorageKeys.userLoggedIn)) && (await ownData()).ownsProfile(patientId);
+  if (!isForUser || callOf(appointmentId)?.state === 'here' || !showCall(notice)) return;
+  const appointment = announcedBy(notice);
+  if (appointment) followCall(appointment, typeOf(notice));
+}
 
 /** Brings doctors' calls, and links to consultations, into the consult room. */
 export function createCalls(host: CallHost) {
@@ -63,13 +83,12 @@ export function createCalls(host: CallHost) {
 
   /** The appointment of a call; without an answer of the back end, what the message itself tells of it. */
   async function appointmentOf(notice: CallNotice): Promise<RoomAppointment> {
-    const { appointmentId: id, patientId, doctorId, name } = notice;
     try {
-      return await ownAppointment(id, RING_LIMIT);
+      return await ownAppointment(notice.appointmentId, RING_LIMIT);
     } catch (error) {
-      if (!patientId || !doctorId || !(await isOwnProfile(patientId))) throw error;
-      const doctorInfo = { id: doctorId, displayName: name };
-      return { id, patientId, doctorInfo, appointmentDateTime: new Date().toISOString() };
+      const announced = announcedBy(notice);
+      if (!announced || !(await isOwnProfile(announced.patientId))) throw error;
+      return announced;
     }
   }
 
@@ -79,7 +98,9 @@ export function createCalls(host: CallHost) {
       const appointment = await ownAppointment(appointmentId);
       // Closes the question of the screen before, such as for the camera: the room asks again.
       hideVelAlert();
-      await host.openRoute({ routeName: 'ChatRoom', id: appointment.id, appointment, ...entry });
+      // An answer may come after the consultation has ended.
+      const call = mayBeCalled(appointment) ? entry : {};
+      await host.openRoute({ routeName: 'ChatRoom', id: appointment.id, appointment, ...call });
     } catch (error) {
       void CommonBugFender('SplashFetchingAppointmentData', error);
       offerRetry(() => void openConsultRoom(appointmentId, entry));
@@ -113,6 +134,21 @@ export function createCalls(host: CallHost) {
     }
   }
 
+  async function follow(notice: CallNotice) {
+    if (!(await storage.get(StorageKeys.userLoggedIn))) return false;
+    // The phone may have changed hands since the message was addressed.
+    const appointment = await appointmentOf(notice);
+    await host.isRouted();
+    if (!mayBeCalled(appointment)) return false;
+    followCall(appointment, typeOf(notice));
+    return true;
+  }
+
+  function reject(appointmentId: string) {
+    const told = tellDoctor(appointmentId);
+    return isInCall() ? told : openConsultRoom(appointmentId, { isCall: false });
+  }
+
   const join = async (appointmentId: string, call: Entry) => {
     const { currentPatient } = await ownData();
     void callPermissions(undefined, undefined, currentPatient);
@@ -131,18 +167,30 @@ export function createCalls(host: CallHost) {
     /** `id` also names a patient and a doctor, but those of the appointment count. */
     rejectCall(id: string) {
       const [appointmentId = ''] = id.split('+');
-      const told = tellDoctor(appointmentId);
-      return isInCall() ? told : openConsultRoom(appointmentId, { isCall: false });
+      return reject(appointmentId);
+    },
+
+    /** The user has answered a call outside the application, perhaps when the doctor no longer waited. */
+    async answer({ appointmentId, callType, isAccepted }: Answer) {
+      if (!(await storage.get(StorageKeys.userLoggedIn))) return undefined;
+      await host.isRouted();
+      const call = callOf(appointmentId);
+      if (call && isWaiting(call)) return answerCall(call, isAccepted);
+      if (!isAccepted) return osName === 'ios' ? tellDoctor(appointmentId) : reject(appointmentId);
+      if (call?.state === 'over') return openConsultRoom(appointmentId);
+      return join(appointmentId, { voipCallType: callType });
     },
 
     /** A doctor is calling, if the consultation is not over: the phone rings, whatever the application is doing. */
     async announce(notice: CallNotice) {
-      updateCallKitNotificationReceivedStatus(notice.appointmentId);
-      if (!(await storage.get(StorageKeys.userLoggedIn))) return;
-      // The phone may have changed hands since the message was addressed.
-      const appointment = await appointmentOf(notice);
-      await host.isRouted();
-      if (mayBeCalled(appointment)) followCall(appointment, notice.isVideo === 'true' ? 'VIDEO' : 'AUDIO');
+      const { appointmentId } = notice;
+      updateCallKitNotificationReceivedStatus(appointmentId);
+      let isFollowed = false;
+      try {
+        isFollowed = await follow(notice);
+      } finally {
+        if (!isFollowed) hideCall(appointmentId);
+      }
     },
   };
 }

@@ -1,7 +1,9 @@
 import type { LinkHost } from '@/app/links/linkHost';
 import { CommonBugFender } from '@/platform/logging';
+import { target } from '@/platform/os';
 import { onMessage, onOpened, type PushMessage } from '@/platform/push';
-import type { CallHost, CallNotice } from './calls';
+import type { CallNotice } from '@/platform/callScreen/types';
+import type { CallHost } from './calls';
 
 const isCall = ({ data }: PushMessage) => data?.type === 'call_start' && Boolean(data.appointmentId);
 
@@ -12,14 +14,24 @@ const isCall = ({ data }: PushMessage) => data?.type === 'call_start' && Boolean
 export function followCalls(host: CallHost): LinkHost['consultations'] {
   const calls = async () => (await (await import('./later')).calls()).createCalls(host);
 
-  const announce = (message: PushMessage) => {
-    if (!isCall(message)) return;
-    calls()
-      .then((ready) => ready.announce(message.data as CallNotice))
+  type Calls = Awaited<ReturnType<typeof calls>>;
+  const have = (take: (ready: Calls) => unknown) =>
+    void calls()
+      .then(take)
       .catch((error: unknown) => CommonBugFender('SplashScreen_incomingCall', error));
+
+  const announce = (message: PushMessage) => {
+    if (isCall(message)) have((ready) => ready.announce(message.data as CallNotice));
   };
   onMessage(announce);
   onOpened(announce, isCall);
+  const listenToCallScreen = async () =>
+    (await (await import('./later')).callScreen()).listenToCallScreen({
+      onAnnounced: (notice) => have((ready) => ready.announce(notice)),
+      onAnswered: (answer) => have((ready) => ready.answer(answer)),
+    });
+  // A browser has none.
+  if (target !== 'web') void listenToCallScreen();
 
   return {
     openConsultRoom: async (id) => (await calls()).openConsultRoom(id),

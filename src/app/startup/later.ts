@@ -5,6 +5,7 @@
 export const accompany = () => import('./accompany');
 export const attendants = () => import('@/app/Attendants');
 export const calls = () => import('./calls');
+export const callScreen = () => import('@/platform/callScreen');
 export const events = () => import('@/providers/auth/tokenEvents');
 export const linkRouter = () => import('@/app/links/linkRouter');
 export const links = () => import('@/app/links/openForUser');

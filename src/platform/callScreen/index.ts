@@ -1,10 +1,62 @@
-import { loadSound, type Sound } from '@/platform/sound';
+import { requireOptionalNativeModule } from 'expo';
+import { AppState } from 'react-native';
+import { playRingtone } from './ringtone';
+import { typeOf, type CallListeners, type CallNotice } from './types';
 
-let ringtone: Sound | undefined;
+type Reported = { appointment_id: string; call_type: string };
+type CallNotification = {
+  show: (appointmentId: string, callType: string, title: string, text: string) => void;
+  dismiss: () => void;
+  /** Reports at once the answer that has opened the application. */
+  startListening: () => void;
+  addListener: (event: 'accept' | 'reject', listener: (answer: Reported) => void) => { remove: () => void };
+};
 
-/** Lets the phone ring until the returned function is called. */
-export function ring() {
-  ringtone ??= loadSound('incallmanager_ringtone.mp3', true);
-  ringtone.play();
-  return ringtone.stop;
+const native = requireOptionalNativeModule<CallNotification>('IncomingCall');
+let subscriptions: { remove: () => void }[] = [];
+
+/** Rings by a notification that the user can answer, also while the application is closed. False where there is none. */
+export function showCall(notice: CallNotice) {
+  const callType = typeOf(notice);
+  const title = `${notice.name || 'Your doctor'} is calling you`;
+  native?.show(notice.appointmentId, callType, title, callType === 'AUDIO' ? 'Audio call' : 'Video call');
+  return Boolean(native);
+}
+
+/** Takes away a call that nobody has to answer any more. */
+export const hideCall = (_appointmentId: string) => native?.dismiss();
+
+/** Hears of the answers from now on, in place of who has listened before. */
+export function listenToCallScreen({ onAnswered }: CallListeners) {
+  if (!native) return;
+  for (const { remove } of subscriptions) remove();
+  const listen = (event: 'accept' | 'reject') =>
+    native.addListener(event, ({ appointment_id: appointmentId, call_type: callType }) =>
+      onAnswered({ appointmentId, callType, isAccepted: event === 'accept' }),
+    );
+  subscriptions = [listen('accept'), listen('reject')];
+  native.startListening();
+}
+
+/** Whether the system shows the call over the application, too. */
+export const isOnCallScreen = (_appointmentId: string) => false;
+
+/** Does nothing here: calls that go on are no business of the system's. */
+export const endSystemCalls = () => {};
+export const onHungUp = (_listener: () => void) => () => {};
+
+/** Lets the phone ring until the returned function is called: behind other applications the notification does. */
+export function ring(_appointmentId: string) {
+  let stop: (() => void) | undefined;
+  const follow = () => {
+    if (stop || AppState.currentState === 'background') return;
+    native?.dismiss();
+    stop = playRingtone();
+  };
+  follow();
+  const subscription = AppState.addEventListener('change', follow);
+  return () => {
+    subscription.remove();
+    stop?.();
+  };
 }

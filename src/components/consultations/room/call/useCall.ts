@@ -7,6 +7,7 @@ import { useUIElements } from '@/components/ui/UIElements';
 import { general } from '@/config/strings/general';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { callPermissions } from '@/helpers/permissions';
+import { endSystemCalls } from '@/platform/callScreen';
 import { renewCallSession } from '../core/callSession';
 import type { Room } from '../core/types';
 import { endedConsultExtras } from '../events/attributes';
@@ -24,7 +25,7 @@ import {
 import { callTime } from './model';
 import { isUp, noCall } from './state';
 import { CLOSING, useLine } from './useLine';
-import { useCallNotification, useConfirmations, useNetworkWatch } from './useOngoingCall';
+import { useCallNotification, useConfirmations, useNetworkWatch, useSystemCall } from './useOngoingCall';
 import { useRejoining } from './useRejoining';
 
 const SCREEN = 'Consult Chat Screen';
@@ -78,7 +79,7 @@ export function useCall(room: Room) {
 
   /** Joins a call, either because the doctor has called or because the patient wants to. */
   function join(isCalled: boolean) {
-    void callPermissions(() => void start(isCalled), SCREEN, patient);
+    void callPermissions(() => void start(isCalled), SCREEN, patient, endSystemCalls);
   }
 
   function tellEnd() {
@@ -168,16 +169,19 @@ export function useCall(room: Room) {
     tellEnd();
   });
 
+  function hangUp() {
+    latest().line?.reports.end();
+    end('You Disconnected the call');
+  }
+  useSystemCall(state.stage !== 'none' && state.stage !== 'ending', hangUp);
+
   return {
     state,
     isUp: isCallUp,
     join: () => join(false),
     /** Takes the doctor's call, or has it rejected. */
     answer,
-    end() {
-      latest().line?.reports.end();
-      end('You Disconnected the call');
-    },
+    end: hangUp,
     minimise,
     restore: () => change({ isMinimised: false }),
     turnCamera: () => change({ cameraPosition: latest().cameraPosition === 'front' ? 'back' : 'front' }),

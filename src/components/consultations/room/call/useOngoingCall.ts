@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 import { CALL_CONNECTION_UPDATES } from '@/graphql/documents/consultations/consultRoom';
 import { dismissCallNotification, showCallNotification } from '@/platform/calls';
+import { endSystemCalls, onHungUp } from '@/platform/callScreen';
 import { isTooSlowForCalls } from '@/platform/network/speed';
 import type { Room } from '../core/types';
 
@@ -21,6 +22,13 @@ export function useCallNotification(isUp: boolean, name: string) {
       dismissCallNotification();
     };
   }, [isUp, name]);
+}
+
+/** An iPhone shows the call among its own, where the user can end it, too. */
+export function useSystemCall(isOngoing: boolean, end: () => void) {
+  const hangUp = useEffectEvent(end);
+  useEffect(() => onHungUp(() => hangUp()), []);
+  useEffect(() => (isOngoing ? endSystemCalls : undefined), [isOngoing]);
 }
 
 /** Tells the back end every now and then that the patient is still in the call. */

@@ -4,15 +4,15 @@ import { Button } from '@/components/ui/Button';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { ring } from '@/platform/callScreen';
+import { isOnCallScreen, ring } from '@/platform/callScreen';
 import { answerCall, useRingingCall } from './answering';
 
-/** Stands in for the phone's own call screen: a doctor's call to take or reject, whatever the user is doing. */
+/** A doctor's call to take or reject, whatever the user is doing; where the phone does not show it itself. */
 export function IncomingCall() {
   const call = useRingingCall();
-  const isRinging = call !== undefined;
-  useEffect(() => (isRinging ? ring() : undefined), [isRinging]);
-  if (!call) return null;
+  const ringingId = call?.appointment.id;
+  useEffect(() => (ringingId ? ring(ringingId) : undefined), [ringingId]);
+  if (!call || isOnCallScreen(call.appointment.id)) return null;
   const title = `${call.appointment.doctorInfo.displayName || 'Your doctor'} is calling you`;
   return (
     <Overlay key={call.appointment.id} name={title} ignoresTaps>

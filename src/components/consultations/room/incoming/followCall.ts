@@ -1,4 +1,5 @@
 import { onSignOut } from '@/common/session';
+import { hideCall } from '@/platform/callScreen';
 import { openRoomChannel } from '../core/channel';
 import type { RoomAppointment } from '../core/appointment';
 import {
@@ -29,6 +30,8 @@ onSignOut(() => followed.forEach((stop) => stop()));
  */
 export function followCall(appointment: RoomAppointment, announced?: CallKind) {
   const { id } = appointment;
+  // Who is in the call need not be called.
+  if (callOf(id)?.state === 'here') hideCall(id);
   if (followed.has(id)) return;
   let isConnected = false;
   let isTold = false;
@@ -54,7 +57,9 @@ export function followCall(appointment: RoomAppointment, announced?: CallKind) {
   function look() {
     // A doctor who calls again without an end between is waited for anew.
     if (callOf(id) === call) return;
+    const hasWaited = isWaiting(call);
     call = callOf(id);
+    if (hasWaited && !isWaiting(call)) hideCall(id);
     clearTimeout(limit);
     if (isWaiting(call)) limit = setTimeout(() => changeCall(appointment, { state: 'over' }), WAITING);
     else endUnlessWaiting();
@@ -66,6 +71,7 @@ export function followCall(appointment: RoomAppointment, announced?: CallKind) {
 
   function stop() {
     followed.delete(id);
+    hideCall(id);
     for (const timer of [...timers, limit]) clearTimeout(timer);
     stopLooking();
     stopHearing();

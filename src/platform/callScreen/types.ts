@@ -1,0 +1,20 @@
+/** A doctor's call as its push message describes it. */
+export type CallNotice = {
+  appointmentId: string;
+  patientId?: string;
+  doctorId?: string;
+  isVideo?: string;
+  /** The caller's name. */
+  name?: string;
+};
+
+/** What the user has done with a call outside the application. */
+export type Answer = { appointmentId: string; callType: string; isAccepted: boolean };
+
+export type CallListeners = {
+  /** The phone shows a call by itself, of which the application has not heard yet. */
+  onAnnounced: (notice: CallNotice) => void;
+  onAnswered: (answer: Answer) => void;
+};
+
+export const typeOf = ({ isVideo }: CallNotice) => (isVideo === 'true' ? 'VIDEO' : 'AUDIO');
