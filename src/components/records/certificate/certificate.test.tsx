@@ -93,8 +93,9 @@ test('a certificate comes after a right code, which counts once although the lis
   await fireEvent.press(people[0]!);
   await press('View and Download Certificate');
   await saidLast('Your vaccination certificate is downloaded');
-  const [file] = jest.mocked(openFile).mock.lastCall!;
+  const file = await jest.mocked(saveFile).mock.results.at(-1)!.value;
   expect(file).toMatchObject({ name: 'COWIN_CERTIFICATE.pdf', type: 'application/pdf' });
+  expect(openFile).not.toHaveBeenCalled();
   expect(Buffer.from(file.uri, 'base64').toString()).toMatch(/^%PDF-/);
   expect(await toldBy(mobile, 'PHR Download Record')).toMatchObject({ 'Nav src': 'Vaccination' });
 });

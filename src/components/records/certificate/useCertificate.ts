@@ -10,7 +10,7 @@ import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
 import { openFile, readBase64, saveFile } from '@/platform/files';
 import { FileRefused } from '@/platform/files/types';
-import { osName } from '@/platform/os';
+import { osName, target } from '@/platform/os';
 import { aboutOwner, useWhose } from '../whose';
 import { askToSignInAgain } from './registry';
 
@@ -40,7 +40,8 @@ export function useCertificate(token: string) {
     if (!(await readBase64(file.uri)).startsWith(PDF_START)) throw new FileRefused(NOT_FOUND);
     const { all: _, ...owner } = aboutOwner(whose, {}, 'Vaccination', common.year_format);
     postCleverTapEvent(CleverTapEventName.PHR_DOWNLOAD_RECORD, owner);
-    await openFile(file);
+    // Android tells of the download by a notification, which opens it.
+    if (target !== 'android') await openFile(file);
     if (osName === 'android') showAlert('Hello!', 'Your vaccination certificate is downloaded');
   }
 
