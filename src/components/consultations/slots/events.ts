@@ -4,8 +4,7 @@ import { nameOf } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPricing';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
-import { dateFormatterDDMM } from '@/helpers/dates';
-import { getAge } from '@/helpers/dates';
+import { dateFormatterDDMM, getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import type { SlotSelectionParams } from './model';
 
