@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
-import { useEffect, type PropsWithChildren } from 'react';
 import { tellNews } from '@/common/news';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
@@ -8,7 +7,6 @@ import { Text } from '@/components/ui/Text';
 import { AppConfig } from '@/config/AppConfig';
 import { rupees, twoDecimals } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
-import { useAppCommonData } from '@/providers/AppCommonData';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageActions, resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
@@ -34,12 +32,6 @@ const Other = ({ route }: { route: { name: string; params?: unknown } }) => (
   <Text>{`${route.name} ${JSON.stringify(route.params)}`}</Text>
 );
 
-/** Who has bought medicines before, as the pharmacy's home has learnt. */
-function RegularCustomer({ children }: PropsWithChildren) {
-  const { setPharmacyUserType } = useAppCommonData();
-  useEffect(() => setPharmacyUserType('REPEAT'), [setPharmacyUserType]);
-  return children;
-}
 const others = [AppRoutes.EditAddressPharmacy, AppRoutes.AddNewAddressPharmacy, AppRoutes.MyOrdersScreen];
 
 /** Opens the cart of a customer who has prepared it, or another user's empty one. */
@@ -57,16 +49,14 @@ async function open(
   await act(() => prepare?.(customer));
   await isIdle();
   await showTo(mobile, () => (
-    <RegularCustomer>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name={AppRoutes.PharmacyCart} component={PharmacyCart} initialParams={params} />
-        <Stack.Screen name={AppRoutes.ReviewPharmacyCart} component={ReviewPharmacyCart} />
-        <Stack.Screen name={AppRoutes.ViewCouponsList} component={ViewCouponsList} />
-        {others.map((name) => (
-          <Stack.Screen key={name} name={name} component={Other} />
-        ))}
-      </Stack.Navigator>
-    </RegularCustomer>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name={AppRoutes.PharmacyCart} component={PharmacyCart} initialParams={params} />
+      <Stack.Screen name={AppRoutes.ReviewPharmacyCart} component={ReviewPharmacyCart} />
+      <Stack.Screen name={AppRoutes.ViewCouponsList} component={ViewCouponsList} />
+      {others.map((name) => (
+        <Stack.Screen key={name} name={name} component={Other} />
+      ))}
+    </Stack.Navigator>
   ));
   return customer;
 }

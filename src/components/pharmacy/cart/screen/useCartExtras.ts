@@ -4,6 +4,7 @@ import { getComponentSequence, getWhatsappReminderConfigurationFromCDN } from '@
 import { AppConfig } from '@/config/AppConfig';
 import { fetchOrvanaSavings } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
+import { GET_USER_PROFILE_TYPE } from '@/graphql/documents/account/segments';
 import { plansOnSale } from '@/helpers/membership/membershipPlans';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useLoad } from '@/helpers/useLoad';
@@ -17,7 +18,7 @@ import { store } from '@/store/store';
 export function useCartExtras() {
   const client = useClient();
   const mobileNumber = useCurrentPatient()?.mobileNumber ?? '';
-  const { pharmacyUserType } = useAppCommonData();
+  const { pharmacyUserType, setPharmacyUserType } = useAppCommonData();
   const { whatsappReminderSettings, whatsappReminderConfig } = useSelector(pharmacyCartSelector);
   const isMembers = useSelector(belongsToMember);
 
@@ -46,6 +47,16 @@ export function useCartExtras() {
     },
   );
   const orvanaSavings = savings.answer?.totalSavings ?? 0;
+
+  // Only the pharmacy's home loads it, too: who comes here without a visit there would not be offered their credits.
+  useLoad(
+    'PharmacyCart_getUserProfileType',
+    async () => {
+      const { data } = await client.query({ query: GET_USER_PROFILE_TYPE, variables: { mobileNumber } });
+      return data.getUserProfileType?.profile ?? '';
+    },
+    { key: mobileNumber, isWanted: !pharmacyUserType, onAnswer: setPharmacyUserType },
+  );
 
   const reminderTexts = useLoad(
     'PharmacyCart_getWhatsappReminderConfiguration',
