@@ -145,11 +145,13 @@ export function createCalls(host: CallHost) {
   }
 
   function reject(appointmentId: string) {
+    hideCall(appointmentId);
     const told = tellDoctor(appointmentId);
     return isInCall() ? told : openConsultRoom(appointmentId, { isCall: false });
   }
 
   const join = async (appointmentId: string, call: Entry) => {
+    hideCall(appointmentId);
     const { currentPatient } = await ownData();
     void callPermissions(undefined, undefined, currentPatient);
     return openConsultRoom(appointmentId, { isCall: true, ...call });

@@ -29,14 +29,14 @@ internal class IncomingCallNotification(private val context: Context) {
     // Without the permission Android drops it, and there is nobody to ask while the application is closed.
     if (!manager.areNotificationsEnabled()) return
     createChannel()
-    val opening = { name: String, code: Int -> opening(name, code, appointment, callType) }
+    val answer = Intent().putExtra(APPOINTMENT, appointment).putExtra(CALL_TYPE, callType)
     val notification = NotificationCompat.Builder(context, CHANNEL)
       .setSmallIcon(notificationIcon(context))
       .setContentTitle(title)
       .setContentText(text)
-      .setContentIntent(opening(Intent.ACTION_MAIN, 0))
-      .addAction(0, "REJECT", opening(REJECT, 1))
-      .addAction(0, "ACCEPT", opening(ACCEPT, 2))
+      .setContentIntent(opening(Intent.ACTION_MAIN, answer))
+      .addAction(0, "REJECT", opening(REJECT, answer))
+      .addAction(0, "ACCEPT", opening(ACCEPT, answer))
       .setCategory(NotificationCompat.CATEGORY_CALL)
       .setPriority(NotificationCompat.PRIORITY_MAX)
       .setOngoing(true)
@@ -64,14 +64,13 @@ internal class IncomingCallNotification(private val context: Context) {
   }
 
   /** Both answers open the application: Android lets no notification do that by a detour. */
-  private fun opening(action: String, code: Int, appointment: String, callType: String): PendingIntent {
+  private fun opening(action: String, answer: Intent): PendingIntent {
     val launch = context.packageManager.getLaunchIntentForPackage(context.packageName)
-    val intent = Intent(action)
+    val intent = Intent(answer)
+      .setAction(action)
       .setComponent(launch?.component)
       .addFlags(Intent.FLAG_ACTIVITY_NEW_TASK)
-      .putExtra(APPOINTMENT, appointment)
-      .putExtra(CALL_TYPE, callType)
     val flags = PendingIntent.FLAG_IMMUTABLE or PendingIntent.FLAG_UPDATE_CURRENT
-    return PendingIntent.getActivity(context, code, intent, flags)
+    return PendingIntent.getActivity(context, NOTIFICATION, intent, flags)
   }
 }
