@@ -1,15 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
-import { showAlert } from '@/platform/alerts';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { shareableIn } from './model';
 import { PostShareAppointmentSelectorScreen } from './PostShareAppointmentSelectorScreen';
-
-jest.mock('@/platform/alerts');
 
 const Stack = createNativeStackNavigator();
 const sharedFiles = [{ contentUri: 'file:///scan.pdf', fileName: 'scan.pdf' }, { text: 'Hello' }];
@@ -29,17 +26,17 @@ const Screens = () => (
 test('files go to the room of an online appointment, and to no clinic', async () => {
   const mend = disturb('getPatientAllAppointments', 'noConnection');
   await showTo('9800310901', Screens);
-  await waitFor(() =>
-    expect(showAlert).toHaveBeenCalledWith('Uh oh! :(', "Couldn't load appointment details."),
-  );
+  await screen.findByText("Couldn't load appointment details.");
   mend();
   await screen.unmount();
   await showTo('9800310901', Screens);
 
   await userEvent.press((await screen.findAllByText('Physical'))[0]!);
-  expect(showAlert).toHaveBeenCalledWith('Uh oh! :(', 'You can only share files with online appointments');
+  await screen.findByText('You can only share files with online appointments');
+  await userEvent.press(screen.getByText('OK, GOT IT'));
   await userEvent.press(screen.getAllByText('Online')[0]!);
-  await screen.findByText(
+  const room = await screen.findByText(/sharedFilesList/);
+  expect(room).toHaveTextContent(
     /"sharedFilesList":\[\{"contentUri":"file:\/\/\/scan.pdf","fileName":"scan.pdf"\}\]/,
   );
 });
