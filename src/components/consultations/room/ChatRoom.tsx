@@ -101,6 +101,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     width: '100%',
+    lineHeight: 20,
     paddingVertical: 12,
     color: colors.WHITE,
     backgroundColor: colors.BUTTON_TEAL_BLUE,

@@ -11,6 +11,7 @@ import type { ChangeHost } from './types';
 
 /** Records of crashes have names of their own for these. */
 const recordNames: Record<string, string | undefined> = {
+  getDoctorNextAvailableSlot: 'nextAvailableSlot',
   bookRescheduleAppointment: 'rescheduleAPI',
   cancelAppointment: 'cancelAppointmentApi',
 };

@@ -59,11 +59,16 @@ export function CallScreen({ room, call, children }: PropsWithChildren<{ room: R
         <Touchable testID="button-collapse" accessibilityLabel="Back to the chat" onPress={call.minimise}>
           <CallCollapseIcon />
         </Touchable>
-        <View style={styles.card}>
-          <Text numberOfLines={2} style={styles.name}>
+        <View style={[styles.who, isDoctorConnected && styles.card]}>
+          <Text
+            numberOfLines={isDoctorConnected ? 2 : 1}
+            style={[styles.name, !isDoctorConnected && styles.alone]}
+          >
             {name}
           </Text>
-          {!!texts.state && <Text style={styles.state}>{texts.state}</Text>}
+          {!!texts.state && (
+            <Text style={[styles.state, !isDoctorConnected && styles.alone]}>{texts.state}</Text>
+          )}
         </View>
         <View style={styles.own}>
           {kit && isOwnSeen && (
@@ -104,7 +109,9 @@ const styles = StyleSheet.create({
   },
   doctor: { position: 'absolute', top: '20%', width: '100%', height: '60%' },
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, width: '100%', paddingHorizontal: 20 },
-  card: { flex: 1, borderRadius: 10, padding: 10, backgroundColor: colors.WHITE },
+  who: { flex: 1 },
+  card: { borderRadius: 10, padding: 10, backgroundColor: colors.WHITE },
+  alone: { textAlign: 'center' },
   name: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   state: { ...fonts.IBMPlexSansMedium(13), color: readable.faded },
   own: {

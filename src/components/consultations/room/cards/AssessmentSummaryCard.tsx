@@ -55,9 +55,8 @@ const Given = ({ label, value }: RowProps) => (value ? <SymptomRow label={label}
 
 const styles = StyleSheet.create({
   card: {
-    alignSelf: 'flex-end',
-    width: 300,
-    maxWidth: '100%',
+    maxWidth: 300,
+    marginLeft: 20,
     gap: 6,
     borderWidth: 1,
     borderColor: colors.SEPARATOR_LINE,

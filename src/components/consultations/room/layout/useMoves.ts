@@ -37,7 +37,7 @@ export function useMoves(room: Room) {
   const { showVelAlert } = useUIElements();
   const host = {
     appointment,
-    route: AppRoutes.ChatRoom,
+    route: AppRoutes.AppointmentOnlineDetails,
     lateAfter: LATE,
     secretary,
   };

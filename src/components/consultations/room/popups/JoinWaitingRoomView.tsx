@@ -33,11 +33,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    minHeight: 56,
+    minHeight: 46,
     paddingHorizontal: 16,
     paddingVertical: 8,
     backgroundColor: colors.CALL_LIGHT_GRAY,
   },
-  title: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(12), flex: 1, lineHeight: 17, color: colors.SHERPA_BLUE },
   button: { width: 'auto', paddingHorizontal: 14 },
 });
