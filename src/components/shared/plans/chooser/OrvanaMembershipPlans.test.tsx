@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Alert } from 'react-native';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '../../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../../jest/showWidget';
@@ -84,6 +85,17 @@ test('a cheaper consultation brings no plan', async () => {
   await screen.findByTestId('button-plan-orvana-12');
   expect(ended).toHaveBeenCalledTimes(1);
   screen.getByText('Get upto 75 HC on this Consult');
+  expect(membership()).toMatchObject({ consultationPlan: null, defaultOrvanaPlan: null });
+});
+
+test('plans that come late raise no price that the checkout has shown without them', async () => {
+  const ended = jest.fn();
+  const restore = disturb('GetPlanDetailsByPlanId', 'noConnection');
+  await showCheckout('9911500205', { doctorFees: 400, onEndApiCall: ended });
+  await waitFor(() => expect(ended).toHaveBeenCalled());
+  restore();
+  tellNews();
+  await screen.findByTestId('button-plan-orvana-12', {}, { timeout: 3000 });
   expect(membership()).toMatchObject({ consultationPlan: null, defaultOrvanaPlan: null });
 });
 

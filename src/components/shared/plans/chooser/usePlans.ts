@@ -25,9 +25,12 @@ export function usePlans(props: OrvanaMembershipPlansProps, picked: PickedPlan) 
   const [isGiven] = useState(Boolean(given?.length));
   const [hadPlan] = useState(picked.selected !== null);
 
+  // Plans that come late leave the price alone that the page has shown without them.
+  const [progress, setProgress] = useState<'asking' | 'failed' | 'found'>('asking');
+
   function settle(found: MembershipPlan[]) {
     const usual = selectDefaultPlan(found) ?? null;
-    if (!mayPreselect(props)) {
+    if (!mayPreselect(props) || progress === 'failed') {
       if (store.getState().orvanaMembership.defaultOrvanaPlan) picked.clear();
       dispatch(setDefaultOrvanaPlan(null));
       dispatch(setAutoOrvanaPlanAdded(false));
@@ -38,18 +41,18 @@ export function usePlans(props: OrvanaMembershipPlansProps, picked: PickedPlan) 
     dispatch(setAutoOrvanaPlanAdded(!hadPlan));
   }
 
-  const [isFound, setIsFound] = useState(false);
   const load = useLoad('CareSelectPlans_GetPlanDetailsByPlanId', () => plansOnSale(client), {
     // Asked again after a failure alone: another answer would pick the plan anew that the user has removed.
-    isWanted: !isGiven && !isFound,
+    isWanted: !isGiven && progress !== 'found',
     isLive: true,
     onAnswer(found) {
-      setIsFound(true);
+      setProgress('found');
       dispatch(setMembershipPlans(found));
       settle(found);
       onEndApiCall?.();
     },
     onFailure(error) {
+      setProgress('failed');
       postCTConsultAPIError(patient, 'orvana_membership_plans', 'GetPlanDetailsByPlanId', error);
       handleGraphQlError(error);
       onEndApiCall?.();
