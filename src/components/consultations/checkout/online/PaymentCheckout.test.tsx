@@ -126,6 +126,14 @@ test('nobody is sold a membership who may be a member already', async () => {
   expect(pay()).toHaveTextContent(`PAY ${rupees(fee - Math.min(fee / 10, 50))}`);
 });
 
+test('who turns out to be no member while they check out is offered a membership, and given none', async () => {
+  await act(() => void store.dispatch(setIsMembershipUnknown(true)));
+  await show('9733100016', true, 11);
+  await act(() => void store.dispatch(setIsMembershipUnknown(false)));
+  await screen.findByTestId('button-plan-orvana-12');
+  expect(store.getState().orvanaMembership.consultationPlan).toBeNull();
+});
+
 test('the plan that the checkout chose goes with it, and lies in no other cart', async () => {
   await show('9733100008', true, 10);
   await choose('Asha');

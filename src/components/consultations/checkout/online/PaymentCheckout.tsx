@@ -72,7 +72,7 @@ function Content({ checkout }: { checkout: OnlineCheckout }) {
           isConsultJourney
           from={banner_context.VC_CART}
           orvanaEventSource="Cart(VC)"
-          doctorFees={bill.fullFee}
+          doctorFees={checkout.picksPlan ? bill.fullFee : undefined}
           careDiscountPrice={bill.memberDiscount}
           cashbackEnabled={bill.cashback !== undefined}
           cashbackAmount={bill.cashback}

@@ -53,6 +53,8 @@ export function useOnlineCheckout() {
   const basis = { doctor, selectedTab, price, isMember, plan };
   const { fee, isForMember, hasMemberPrice } = billFor(basis);
   const offersPlans = hasMemberPrice && mayBuyPlan;
+  // Where it is only found out later that the user is no member, no plan is picked for them: the price would rise.
+  const [picksPlan] = useState(offersPlans);
   const [arePlansLoading, setPlansLoading] = useState(offersPlans);
   const bookingFee = useBookingFee(doctor, isForMember);
   const packageIds = getPackageIds(activeUserSubscriptions);
@@ -136,6 +138,7 @@ export function useOnlineCheckout() {
     coupon,
     isMember,
     offersPlans,
+    picksPlan,
     endPlansLoading: () => setPlansLoading(false),
     payTitle: `PAY ${rupees(bill.toPay)} `,
     canPay: Boolean(patient.chosen) && !arePlansLoading && !coupon.isChecking && !booking.isBusy,
