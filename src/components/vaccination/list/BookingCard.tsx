@@ -29,7 +29,7 @@ export function BookingCard({ booking, onPress }: BookingCardProps) {
     <Touchable onPress={onPress} opacity={0.6} style={styles.card}>
       <View style={styles.head}>
         <Face style={styles.face} />
-        <View style={styles.fill}>
+        <View style={styles.person}>
           <Text style={styles.name}>{nameIn(booking)}</Text>
           {!!number && <Text style={styles.text}>{number}</Text>}
         </View>
@@ -73,8 +73,9 @@ const Detail = ({ icon, title, lines }: DetailProps) => (
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 12, padding: 16 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
   face: { width: 40, height: 40 },
+  person: { flex: 1, minWidth: 70 },
   fill: { flex: 1 },
   name: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: colors.SHERPA_BLUE },
@@ -89,7 +90,7 @@ const styles = StyleSheet.create({
   },
   cancelled: { backgroundColor: '#890000' },
   details: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
-  detail: { flexDirection: 'row', gap: 8, width: '50%', paddingRight: 8 },
+  detail: { flexDirection: 'row', flexBasis: '50%', flexGrow: 1, gap: 8, minWidth: 120, paddingRight: 8 },
   icon: { width: 18, height: 18 },
   title: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   link: { ...viewStyles.yellowTextStyle, alignSelf: 'flex-end' },

@@ -13,6 +13,7 @@ import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { consultPackages } from '@/config/strings/consultPackages';
 import { general } from '@/config/strings/general';
 import { inCompleteRegistrationFlow, multiSignupScreen } from '@/config/strings/signUp';
@@ -40,6 +41,7 @@ export function ConsultPatientSelector(props: ConsultPatientSelectorProps) {
   const { visiblity: isShown, setPatient } = props;
   const { allCurrentPatients: family } = useAllCurrentPatients();
   const [chosen, setChosen] = useState<Patient>();
+  const isEnlarged = useIsEnlarged();
   useBackPress(useIsFocused() && isShown, props.onOutboundClicked);
   if (!isShown) return null;
 
@@ -47,13 +49,13 @@ export function ConsultPatientSelector(props: ConsultPatientSelectorProps) {
     <BottomPopUp
       title={consultPackages.selectPatient}
       removeTopIcon
-      titleStyle={styles.title}
+      titleStyle={!isEnlarged && styles.title}
       showCloseIcon
       closeIconStyle={styles.close}
       onCloseIconPress={props.onCloseClicked}
     >
       <View style={styles.content}>
-        <View style={styles.add}>
+        <View style={isEnlarged ? styles.addBelow : styles.add}>
           <AddPatient onPress={props.onAddMemberClick} />
         </View>
         <Text style={styles.guide}>{consultPackages.patientSelectionGuide}</Text>
@@ -144,5 +146,6 @@ const styles = StyleSheet.create({
   onChosen: { color: colors.WHITE },
   // Beside the title.
   add: { position: 'absolute', top: -31, right: 0, zIndex: 1 },
+  addBelow: { alignItems: 'flex-start' },
   submit: { alignSelf: 'center', width: 100, marginBottom: 4 },
 });

@@ -73,7 +73,7 @@ export function Status({ outcome, amount, isOneTap, onRefresh }: StatusProps) {
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: 10, paddingHorizontal: 24 },
   icon: { width: 48, height: 48 },
-  title: { ...fonts.IBMPlexSansBold(16), lineHeight: 22 },
+  title: { ...fonts.IBMPlexSansBold(16), lineHeight: 22, textAlign: 'center' },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, textAlign: 'center', color: colors.SHERPA_BLUE },
   link: { paddingVertical: 8, textDecorationLine: 'underline' },
 });

@@ -50,7 +50,7 @@ export function ConsultPackageCancellation() {
 const styles = StyleSheet.create({
   page: { gap: 12, padding: 20 },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 21, color: colors.SHERPA_BLUE },
-  foot: { flexDirection: 'row', gap: 12, padding: 20, paddingVertical: 12 },
-  white: { flex: 1, width: 'auto', backgroundColor: colors.WHITE },
-  wide: { flex: 2, width: 'auto' },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 20, paddingVertical: 12 },
+  white: { flex: 1, width: 'auto', minWidth: 60, backgroundColor: colors.WHITE },
+  wide: { flex: 2, width: 'auto', minWidth: 150 },
 });

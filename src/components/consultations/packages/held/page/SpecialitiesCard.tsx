@@ -66,9 +66,9 @@ const styles = StyleSheet.create({
   heading: { marginBottom: 12 },
   list: { maxHeight: 250 },
   rows: { gap: 12 },
-  row: { flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   icon: { width: 30, height: 30 },
-  texts: { flex: 1, alignItems: 'flex-start' },
+  texts: { flex: 1, alignItems: 'flex-start', minWidth: 110 },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   left: { ...fonts.IBMPlexSansMedium(12), lineHeight: 20, color: readable.faded },
 });

@@ -36,8 +36,8 @@ export function PlanBenefits({ benefits }: { benefits: ConsultPlan['planBenefitD
 const styles = StyleSheet.create({
   heading: { marginTop: 16, marginBottom: 8 },
   card: { ...viewStyles.cardViewStyle, gap: 12, marginHorizontal: 20, marginBottom: 8, padding: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   icon: { width: 56, height: 56 },
-  texts: { flex: 1 },
+  texts: { flex: 1, minWidth: 110 },
   title: { ...fonts.IBMPlexSansSemiBold(14), marginBottom: 4, color: colors.SHERPA_BLUE },
 });
