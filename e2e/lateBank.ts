@@ -14,7 +14,10 @@ function decide(outcome: Outcome) {
   finishPayment(paymentOrderOf(account, waiting[0]!.paymentOrderId)!, outcome);
 }
 
-/** Medicines are paid once, however late the bank decides and whatever the user tries meanwhile. */
+/**
+ * Medicines are paid once, however late the bank decides and whatever the user tries meanwhile. Whoever comes back is
+ * told once what became of the payment.
+ */
 const lateBank: Journey = async (given) => {
   const { page, url } = given;
   await page.context().grantPermissions(['camera', 'microphone']);
@@ -35,26 +38,35 @@ const lateBank: Journey = async (given) => {
     await button('REVIEW ORDER').click();
     await button('PROCEED TO PAY').click();
   };
-  const payAndLeave = async () => {
+  const payAndLeave = async (way: string) => {
     await order();
-    await page.getByText('Deccan Bank').last().click();
+    await page.getByText(way, { exact: true }).last().click();
     await page.getByRole('alertdialog').getByRole('button', { name: 'Leave pending' }).click();
     await page.getByText(/^(Please Wait|Payment Pending)$/).waitFor();
   };
 
-  await payAndLeave();
+  const hear = async (...news: string[]) => {
+    for (const text of news) await page.getByText(text, { exact: true }).last().waitFor();
+    await button('CLOSE').click();
+  };
+
+  await payAndLeave('Deccan Bank');
   await page.goto(`${url}/medicinecart`);
   await order();
   await page.getByText(CHECKED).last().waitFor();
   await button('OKAY, PROCEED').click();
   decide('failure');
   await page.goto(`${url}/medicinecart`);
+  await hear('Payment Failed');
 
   // The cart is as it was, and can be ordered.
-  await payAndLeave();
+  await payAndLeave('Google Pay');
   decide('success');
+  await page.goto(url);
+  await hear('Payment Successful', 'Your order of ₹899.50 is placed');
   await page.goto(`${url}/medicinecart`);
   await page.getByText('Your cart is empty').waitFor();
+  if (await page.getByText('Payment Successful').count()) throw new Error('The payment is told twice.');
 
   const ordered = purchasesOf(accountOf(MOBILE)).slice(before);
   const paid = ordered.filter(({ payment }) => payment?.status === 'TXN_SUCCESS').length;

@@ -1,3 +1,4 @@
+import { usePaymentNews } from '@/components/shared/payment/usePaymentNews';
 import { UpdateAppPopup } from '@/components/shared/homePages/UpdateAppPopup';
 import { useCallToken } from '@/components/shared/homePages/useCallToken';
 import { useDeprecatedVersion } from '@/components/shared/homePages/useDeprecatedVersion';
@@ -11,6 +12,7 @@ export function Attendants() {
   usePatientChange(useHome());
   useCallToken();
   useReorder();
+  usePaymentNews();
   const depricatedAppData = useDeprecatedVersion();
   return (
     <>

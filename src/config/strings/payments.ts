@@ -15,6 +15,8 @@ export const payment = {
     'We are checking with your bank. It can take upto 10 minutes to update your payment status',
   paymentPending: 'Payment Pending',
   paymentSuccessful: 'Payment Successful',
+  paymentFailed: 'Payment Failed',
+  refundedIfDeducted: 'If any money is deducted, It will be refunded in 3-5 working days',
   viewStatus: 'VIEW STATUS',
   orderId: 'Order ID:',
   paymentRefNumber: 'Payment Ref. Number:',

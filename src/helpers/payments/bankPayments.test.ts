@@ -21,6 +21,7 @@ const {
   onBankPaid,
   ordersSeen,
   paymentTold,
+  takeUntold,
 } = bank;
 
 /** A payment that lies with the bank, and the bank's decision. */
@@ -69,6 +70,29 @@ test('what is paid stays known until the user has been told, and the carts hear 
   expect(await askBankPayments(client)).toEqual([]);
   expect(paid).toHaveBeenCalledTimes(1);
   stop();
+});
+
+test.each([
+  ['has let through', '9716300012', 'SUCCESS', { isPaid: true }],
+  ['has refused, which is free to be bought again', '9716300013', 'FAILED', { hasFailed: true }],
+] as const)('what a bank %s is told once', async (_name, mobile, decision, news) => {
+  const { client, payment, decide } = await handedOver(mobile);
+  await askBankPayments(client);
+  expect(await takeUntold()).toEqual([]);
+  await decide(decision);
+  expect(await askBankPayments(client)).toHaveLength(decision === 'SUCCESS' ? 1 : 0);
+  expect(await takeUntold()).toMatchObject([{ paymentId: payment.paymentId, ...news }]);
+  expect(await askBankPayments(client)).toEqual([]);
+  expect(await takeUntold()).toEqual([]);
+});
+
+test('a result page that is left at once has told all the same', async () => {
+  const { client, payment, decide } = await handedOver('9716300014');
+  await decide('SUCCESS');
+  await askBankPayments(client);
+  const seen = ordersSeen(client, [payment.paymentId]);
+  expect(await takeUntold()).toEqual([]);
+  await seen;
 });
 
 test('whoever has seen the order itself needs no other news of its payment', async () => {

@@ -27,6 +27,8 @@ export type BankPayment = {
   at?: number;
   /** The bank has let it through at last, and the user has yet to be told before any of it is sold again. */
   isPaid?: boolean;
+  /** The bank has refused it, and the user has yet to be told. */
+  hasFailed?: boolean;
   /** A part of what it pays for was called off since. */
   isPart?: boolean;
 };
@@ -86,8 +88,9 @@ export const onBankPaid = paidListeners.add;
 /** A payment as it stands by now; nothing where the user need not hear of it any more. */
 async function latestOf(client: VeloraClient, payment: BankPayment): Promise<BankPayment | undefined> {
   // Loaded when needed: every cart imports this file, and few users have a payment to ask for.
-  const [{ paymentStatusOf }, { calledOffIn }] = await Promise.all([
+  const [{ paymentStatusOf }, { paymentStateOf }, { calledOffIn }] = await Promise.all([
     import('./paymentOutcome'),
+    import('./paymentStates'),
     import('./calledOff'),
   ]);
   const asked = Promise.all([paymentStatusOf(client, payment.paymentId), calledOffIn(client, payment)]);
@@ -96,10 +99,15 @@ async function latestOf(client: VeloraClient, payment: BankPayment): Promise<Ban
   const [status, calledOff] = answer;
   const paysFor = payment.paysFor.filter((thing) => !calledOff.includes(thing));
   const isPart = payment.isPart || paysFor.length < payment.paysFor.length;
-  if (status === 'PENDING') return { ...payment, paysFor, isPart };
-  if (status !== 'TXN_SUCCESS' || !paysFor.length) return undefined;
-  return { ...payment, paysFor, isPart, isPaid: true };
+  const hasFailed = paymentStateOf(status) === 'failed';
+  const now = { ...payment, paysFor, isPart, hasFailed };
+  if (status === 'PENDING') return now;
+  if (isPart && !paysFor.length) return undefined;
+  if (hasFailed) return now;
+  return status === 'TXN_SUCCESS' ? { ...now, isPaid: true } : undefined;
 }
+
+const isDecided = (payment: BankPayment | undefined) => !payment || payment.isPaid || payment.hasFailed;
 
 /**
  * The payments that no bank has decided by now, and those that are paid without the user having been told. What was
@@ -119,23 +127,23 @@ export async function askBankPayments(client: VeloraClient): Promise<BankPayment
       const answer = asked.find(({ before }) => before.paymentId === one.paymentId && before.at === one.at);
       if (!answer) return one;
       const { now } = answer;
-      if (!one.isPaid && (!now || now.isPaid)) decided.push(now);
+      if (!isDecided(one) && isDecided(now)) decided.push(now);
       return now ?? [];
     });
     return open;
   });
-  for (const paid of decided) if (paid) paidListeners.tell(paid);
+  for (const one of decided) if (one?.isPaid) paidListeners.tell(one);
   if (decided.length) tellNews();
-  return open;
+  return open.filter(({ hasFailed }) => !hasFailed);
 }
 
 /** For whoever tells of no other: the payments that no bank has decided by now. */
 export const askUndecided = async (client: VeloraClient) =>
   (await askBankPayments(client)).filter(({ isPaid }) => !isPaid);
 
-/** From here on the user knows of payments that are paid, and may buy the same again. */
+/** From here on the user knows of payments that are decided, and may buy the same again. */
 const forget = (isKnown: (payment: BankPayment) => boolean) =>
-  change((open) => open.filter((payment) => !payment.isPaid || !isKnown(payment)));
+  change((open) => open.filter((payment) => !isDecided(payment) || !isKnown(payment)));
 
 /** A message has told the user of this payment. */
 export const paymentTold = ({ paymentId }: BankPayment) => forget((one) => one.paymentId === paymentId);
@@ -150,14 +158,33 @@ const namesOf = ({ paymentId, paysFor, orderDetails: { orderId, orders } }: Bank
   ),
 ];
 
+let seen: Promise<unknown> = Promise.resolve();
+
 /** The user sees how these orders or payments stand, which tells as much as any message. */
 export async function ordersSeen(client: VeloraClient, names: readonly Id[]) {
   const isSeen = (payment: BankPayment) =>
     namesOf(payment).some((name) => name && names.includes(name as Id));
-  if (!(await read()).some(isSeen)) return;
-  // The carts hear of it, too.
-  await askBankPayments(client);
-  await forget(isSeen);
+  async function forgetSeen() {
+    if (!(await read()).some(isSeen)) return;
+    // The carts hear of it, too.
+    await askBankPayments(client);
+    await forget(isSeen);
+  }
+  const forgotten = forgetSeen();
+  seen = Promise.all([seen, forgotten]);
+  await forgotten;
+}
+
+/** Hands over, once, the payments that are decided without the user having been told, which is up to the caller. */
+export async function takeUntold() {
+  // Whoever leaves the page of an order at once has seen it all the same.
+  await seen;
+  const untold: BankPayment[] = [];
+  await change((open) => {
+    untold.push(...open.filter(isDecided));
+    return open.filter((payment) => !isDecided(payment));
+  });
+  return untold;
 }
 
 /** The payment among them that pays for any of these things. */

@@ -4,9 +4,10 @@ import { useLoad } from '@/helpers/useLoad';
 import { askUndecided } from './bankPayments';
 
 /** The undecided payments, asked for anew whenever there may be others, and while there are any. */
-export function useBankPayments() {
+export function useBankPayments(onAnswer?: () => void) {
   const client = useClient();
-  const { answer: open = [], load } = useLoad('bankPayments', () => askUndecided(client), { isLive: true });
+  const options = { isLive: true, onAnswer };
+  const { answer: open = [], load } = useLoad('bankPayments', () => askUndecided(client), options);
   useAskAgain(open.length > 0, load);
   return open;
 }

@@ -138,6 +138,8 @@ export function* cartStands(
   const shown = yield* read(termsOf);
   const payments = isSale ? yield* answerOf(() => askBankPayments(client)) : [];
   const open = bankPaymentFor(payments, goodsInCart(cart));
+  // The message below stays until the user has closed it.
+  if (open?.isPaid) void paymentTold(open);
 
   const ofPatient = { client, patientId };
   if ((yield* read(pharmacyHomepageSelector)).addresses)
@@ -151,8 +153,6 @@ export function* cartStands(
     cart.serverCartItems?.length && !(yield* read(pharmacyCartSelector)).serverCartItems?.length;
   reason ??= changes && isEmptied ? cartFailures.emptiedElsewhere : changes;
   if (reason) yield* raiseCartError(reason);
-  // The message stays until the user has closed it.
-  if (open?.isPaid) void paymentTold(open);
   return !reason;
 }
 

@@ -7,7 +7,7 @@ import { payment as texts } from '@/config/strings/payments';
 import { generateTestID } from '@/helpers/testId';
 import { bankPaymentFor, whyNotSold } from '@/helpers/payments/bankPayments';
 import { useBankPayments } from '@/helpers/payments/useBankPayments';
-import { openBankPayment } from './useBankCheck';
+import { openBankPayment } from './useTellOfPayment';
 
 type BankPaymentNoteProps = PropsWithChildren<{ things: readonly string[]; style?: StyleProp<ViewStyle> }>;
 

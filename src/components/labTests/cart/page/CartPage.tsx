@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BankPaymentNote } from '@/components/shared/payment/BankPaymentNote';
+import { usePaymentNews } from '@/components/shared/payment/usePaymentNews';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -29,6 +30,7 @@ export function CartPage() {
   const { order, carts, place } = page;
   const { diagnosticServiceabilityData: city, diagnosticLocation: location } = useAppCommonData();
   const [isCallSmall, setIsCallSmall] = useState(false);
+  usePaymentNews();
   return (
     <View style={viewStyles.newContainer}>
       <Header

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { postRetryCtaClickedEvent } from '../../instruments/instrumentEvents';
 import { InvalidOffer } from '../../instruments/offers/InvalidOffer';
 import { TxnFailed } from '../../results/failure/TxnFailed';
@@ -16,6 +17,7 @@ type Ways = {
 /** Tells of a failed payment in a card that only one of its ways on closes. */
 export function useFailureCard({ order, failure, change }: Payment, ways: Ways) {
   const { showVelAlert, hideVelAlert } = useUIElements();
+  useOrdersSeen(failure && order.paymentId);
 
   const goOn = useEffectEvent((way: 'retry' | 'payByCash' | 'payWithoutOffer', label?: string) => {
     if (label) postRetryCtaClickedEvent(label);

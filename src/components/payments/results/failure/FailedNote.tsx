@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { PaymentFailedIcon } from '@/components/ui/icons/PaymentFailedIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { payment } from '@/config/strings/payments';
 import { generateTestID } from '@/helpers/testId';
 
 /** What both displays of a failed payment say. */
@@ -9,10 +10,10 @@ export const FailedNote = () => (
   <>
     <PaymentFailedIcon style={styles.icon} />
     <Text {...generateTestID('paymentFailed')} role="heading" aria-level={1} style={styles.title}>
-      Payment Failed
+      {payment.paymentFailed}
     </Text>
     <Text {...generateTestID('txnFail')} style={styles.text}>
-      If any money is deducted, It will be refunded in 3-5 working days
+      {payment.refundedIfDeducted}
     </Text>
   </>
 );

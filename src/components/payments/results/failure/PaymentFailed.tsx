@@ -57,7 +57,7 @@ export function PaymentFailed() {
 
 /** Nobody may be told that a payment failed before that is certain. */
 const news = {
-  failed: 'Payment Failed',
+  failed: payment.paymentFailed,
   refunded: 'Payment Returned',
   asking: payment.pleaseWait,
   unknown: payment.paymentPending,

@@ -7,6 +7,7 @@ import { common } from '@/config/strings/common';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { useClient } from '@/graphql/client/context';
 import { navigateToHome, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAskAgain } from '@/helpers/useAskAgain';
 import { useSaving } from '@/helpers/useSaving';
@@ -70,6 +71,7 @@ export function usePaymentFailed() {
   });
   useEffect(() => begin(), []);
   useAskAgain(end === 'unknown', close);
+  useOrdersSeen(end === 'failed' ? params.paymentId : undefined);
   useBackPress(useIsFocused(), navigateToHome);
 
   return {

@@ -2,6 +2,7 @@ import { useRef, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CouponDiscountCashbackImage } from '@/components/shared/offers/coupons/CouponDiscountCashbackImage';
+import { usePaymentNews } from '@/components/shared/payment/usePaymentNews';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors, viewStyles } from '@/components/ui/theme';
@@ -26,6 +27,7 @@ export function PharmacyCart() {
   const { whatsappReminderSettings: reminders } = useSelector(pharmacyCartSelector);
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const breakdown = useRef(0);
+  usePaymentNews();
 
   // The back end is still putting the medicines of the reminder into the cart.
   if (status === 'loading' && cart.isFromReminder)

@@ -2,7 +2,6 @@ import { useClient } from '@/graphql/client/context';
 import { GET_ONEVELORA_USER_AVAILABLE_HC } from '@/graphql/documents/membership/membership';
 import { createFreshLoads } from '@/helpers/freshLoads';
 import { balanceOf, persistHealthCredits } from '@/helpers/payments/healthCredits';
-import { forPresentUser } from '@/helpers/presentUser';
 import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
@@ -20,7 +19,7 @@ export function useFetchHealthCredits(_businessLine?: string, { isLive = false }
   const { healthCredits, setHealthCredits } = useAppCommonData();
 
   const ask = (id: string) =>
-    forPresentUser(client).query({
+    client.query({
       query: GET_ONEVELORA_USER_AVAILABLE_HC,
       variables: { patientId: id },
     });

@@ -11,6 +11,7 @@ import { exactRupees } from '@/helpers/money';
 import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { generateTestID } from '@/helpers/testId';
 import type { PaymentOutcome } from '../types';
+import { orderPlaced } from './orderPlaced';
 import { StatusBand } from './StatusBand';
 
 type PaymentStatusProps = {
@@ -33,8 +34,7 @@ export function PaymentStatus({ status, amount, savings, ...order }: PaymentStat
   const isPending = status === 'pending' && !isInCash;
   const hasTitle = !!amount && !isInCash;
   const title = isPending ? payment.paymentPending : common.paymentSuccess;
-  const placed = amount ? `Your order of ${exactRupees(amount)} is placed` : common.yourOrderPlaced;
-  const text = isPending ? payment.checkingWithBankThisMayTakeTime : placed;
+  const text = isPending ? payment.checkingWithBankThisMayTakeTime : orderPlaced(amount);
   return (
     <StatusBand mood={isPending ? 'open' : 'good'}>
       {isPending ? <PaymentPendingIcon style={styles.icon} /> : <PaymentSuccess style={styles.icon} />}

@@ -1,0 +1,14 @@
+import { payment as texts } from '@/config/strings/payments';
+import { takeUntold } from '@/helpers/payments/bankPayments';
+import { useBankPayments } from '@/helpers/payments/useBankPayments';
+import { orderPlaced } from './result/orderPlaced';
+import { useTellOfPayment } from './useTellOfPayment';
+
+/** For the pages to which users come back from a payment that they have left: tells once what became of it. */
+export function usePaymentNews() {
+  const tell = useTellOfPayment();
+  useBankPayments(async () => {
+    for (const payment of await takeUntold())
+      tell(payment, payment.hasFailed ? texts.refundedIfDeducted : orderPlaced(payment.amount));
+  });
+}
