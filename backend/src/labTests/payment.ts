@@ -24,7 +24,7 @@ import {
 import { leavePlace, takePlace } from './slots.ts';
 
 function tellFailure({ account, id, number }: Order) {
-  const content = `The payment for your lab-test order #${number} has failed, and nobody will come for the samples.`;
+  const content = `The payment for your lab-test order #${number} has failed.`;
   const data = { type: 'Diagnostic_Order_Payment_Failed', title: 'Payment failed', content, orderId: id };
   send(account.mobile, { channel: 'push', text: content, data });
 }
@@ -32,6 +32,8 @@ function tellFailure({ account, id, number }: Order) {
 /** The payment decides what becomes of a booking. */
 export function followPayment(orders: Order[], { status, method }: Payment) {
   const now = Date.now();
+  const [first] = orders;
+  const wasPending = first?.events.some((event) => event.status === 'PAYMENT_PENDING');
   for (const order of orders) {
     const { address, at, id } = order;
     const begun = { status: 'ORDER_INITIATED', at: order.createdAt };
@@ -47,8 +49,8 @@ export function followPayment(orders: Order[], { status, method }: Payment) {
       order.events = [begun, { status: 'PAYMENT_FAILED', at: now }];
     }
   }
-  const [first] = orders;
-  if (status === 'TXN_FAILURE' && first) tellFailure(first);
+  // Whoever is refused at once reads it on the payment page, and may have ordered again since.
+  if (status === 'TXN_FAILURE' && first && wasPending) tellFailure(first);
   if (status === 'TXN_SUCCESS' && first)
     send(first.account.mobile, {
       channel: 'sms',

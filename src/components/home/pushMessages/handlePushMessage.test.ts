@@ -168,6 +168,8 @@ test.each<[what: string, data: PushData, front?: string]>([
   ['a page of somebody else', { type: 'webview', url: 'https://example.com/' }],
   ['a cancellation in the consult room', { type: 'Appointment_Canceled' }, 'ChatRoom'],
   ['a new date on its own page', { type: 'Reschedule_Appointment' }, 'AppointmentDetails'],
+  ['a failed payment on its own page', { type: 'Diagnostic_Order_Payment_Failed' }, 'PaymentMethods'],
+  ['a failed payment with its ways on', { type: 'Appointment_Payment_Pending_Failure' }, 'PaymentFailed'],
 ])('%s shows and opens nothing in front', async (_, data, front = 'TabBar') => {
   host.frontRoute.mockReturnValue({ name: front, params: { data: { id: appointmentId } } });
   await receive({ appointmentId, ...data });

@@ -3,6 +3,7 @@ import { takeToHomePage } from '@/helpers/navigation';
 import { dataSavedUserID } from '@/helpers/profiles';
 import { ask, BLANK, dismiss } from './ask';
 import { isAtAppointment } from './consultations';
+import { tellFailedPayment } from './tellFailedPayment';
 import type { PushData, PushHandlers, PushHost } from './types';
 
 const plansWithoutRefund = ['DOCTOR_PACKAGE', 'ONE_TAP'];
@@ -32,9 +33,11 @@ export const payments: PushHandlers = {
     ask(host, alert, { ...dismiss, next: leaveAppointment }, await checkStatus(data, host));
   },
 
-  Appointment_Payment_Pending_Failure: ({ content, doctorId }, host) =>
-    ask(host, { description: content }, dismiss, {
+  Appointment_Payment_Pending_Failure(data, host) {
+    const { appointmentId, doctorId } = data;
+    tellFailedPayment(data, host, appointmentId, {
       text: 'BOOK AGAIN',
       next: () => host.open(AppRoutes.DoctorDetails, { doctorId }),
-    }),
+    });
+  },
 };
