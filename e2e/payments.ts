@@ -41,7 +41,8 @@ const payments: Journey = async (given) => {
   await page.getByText('Patient Details').waitFor();
   await tapOften(page, PAY);
   await bank.waitFor();
-  await page.getByTestId('amount').getByText(price).waitFor();
+  const amount = `₹${Number(price.slice(1))}`;
+  await page.getByTestId('amount').getByText(amount).waitFor();
 
   const isUpdate = (text: string | null) => !!text?.includes('createAndUpdateOrder');
   let isLost = false;
@@ -59,12 +60,15 @@ const payments: Journey = async (given) => {
   const bankPage = page.getByRole('alertdialog');
   const answerBank = (name: string) => bankPage.getByRole('button', { name, exact: true }).click();
   await tapOften(page, 'Deccan Bank');
-  await bankPage.getByText(`Velorahub asks for ₹${Number(price.slice(1).replace(',', ''))}`).waitFor();
+  await bankPage.getByText(`Velorahub asks for ${amount}`).waitFor();
   await answerBank('Refuse');
   await page.getByText('Payment Failed').waitFor();
   await tapOften(page, 'RETRY WITH ANOTHER PAYMENT METHOD');
   await page.getByText('Payment Failed').waitFor({ state: 'detached' });
   await page.getByText('Coastal Bank').click();
+  await bankPage.waitFor();
+  // What tells of the payment must not have to come over the network now.
+  await page.route('**/_expo/**', (route) => route.abort());
   await answerBank('Pay');
   await page.getByText('Payment Successful').waitFor();
 

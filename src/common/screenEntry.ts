@@ -49,6 +49,16 @@ export function lazyScreen<Props extends object>(
   return (props) => createElement(Current, props);
 }
 
+const codeOf = new Map<string, () => Promise<unknown>>();
+
+/** Fetches screens that will be opened soon, perhaps without network. If that fails they are fetched when opened. */
+export function fetchScreens(...names: RouteName[]) {
+  for (const name of names)
+    codeOf
+      .get(name)?.()
+      .catch(() => {});
+}
+
 /** Where the code of each screen of a product line is. */
 export type Screens<Line extends Routes> = Record<keyof Line, () => Promise<ComponentType>>;
 
@@ -64,5 +74,6 @@ export const screensOf = <Line extends Routes>(
 ) =>
   (Object.keys(routes) as (keyof Line & RouteName)[]).map((name): ScreenEntry => {
     const open = async () => ({ default: await (near[name] ?? (await load()).screens[name]!)() });
+    codeOf.set(name, open);
     return { name, component: lazyScreen(open) };
   });

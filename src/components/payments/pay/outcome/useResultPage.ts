@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
+import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
+import { fetchScreens } from '@/common/screenEntry';
 import type { PaymentOutcome } from '@/components/shared/payment/types';
 import { useEndOfPurchase } from '@/components/shared/plans/purchase/useEndOfPurchase';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -32,6 +34,24 @@ export function useResultPage(payment: Payment, attempts: Attempts) {
   const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
   const endMembershipPurchase = useEndOfPurchase();
   const { paymentId, orderDetails } = order;
+
+  const pageFor = (paymentStatus: PaymentOutcome, isCOD = false, payload?: ProcessResult) =>
+    resultPage(order, {
+      paymentStatus,
+      isCOD,
+      payload,
+      defaultClevertapEventParams: information,
+      cartTat: cart.serverCartItems?.[0]?.tat,
+    });
+
+  // The network may be gone once the money is: whoever is told of an error then pays again.
+  const fetchPages = useEffectEvent(() =>
+    fetchScreens(pageFor('success').name, AppRoutes.PaymentPending, AppRoutes.PaymentFailed),
+  );
+  const canPay = Boolean(payment.methods.answer);
+  useEffect(() => {
+    if (canPay) fetchPages();
+  }, [canPay]);
 
   const tellOrderPlaced = (isCash: boolean) =>
     PharmaOrderPlaced(
@@ -68,13 +88,7 @@ export function useResultPage(payment: Payment, attempts: Attempts) {
     if (order.businessLine === 'paymentLink') tellLinkUsed();
     if (order.businessLine === 'subscription')
       endMembershipPurchase(paymentStatus === 'success' ? 'paid' : 'pending');
-    const { name, params } = resultPage(order, {
-      paymentStatus,
-      isCOD,
-      payload,
-      defaultClevertapEventParams: information,
-      cartTat: cart.serverCartItems?.[0]?.tat,
-    });
+    const { name, params } = pageFor(paymentStatus, isCOD, payload);
     if (name !== AppRoutes.TabBar) return navigateToScreenWithEmptyStack(name, params);
     goToConsultRoom(params);
     if (paymentStatus === 'success') void ordersSeen(client, [paymentId]);
