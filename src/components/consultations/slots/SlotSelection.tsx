@@ -4,7 +4,6 @@ import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { CallIcon } from '@/components/ui/icons/CallIcon';
 import { VideoActiveIcon } from '@/components/ui/icons/VideoActiveIcon';
-import { VideoInactiveIcon } from '@/components/ui/icons/VideoInactiveIcon';
 import { HospitalVisit } from '@/components/ui/icons/HospitalVisit';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
 import { TabsComponent } from '@/components/ui/TabsComponent';
@@ -78,13 +77,14 @@ const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
   message: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, color: colors.SHERPA_BLUE },
   tabIcon: { width: 20, height: 20 },
+  unselected: { opacity: 0.4 },
 });
 
-const visitIcon = <HospitalVisit resizeMode="contain" style={styles.tabIcon} />;
+const iconsOf = (Icon: typeof HospitalVisit) => ({
+  selectedIcon: <Icon resizeMode="contain" style={styles.tabIcon} />,
+  unselectedIcon: <Icon resizeMode="contain" style={[styles.tabIcon, styles.unselected]} />,
+});
 const icons = {
-  [consultModeTab.VIDEO_CONSULT]: {
-    selectedIcon: <VideoActiveIcon resizeMode="contain" style={styles.tabIcon} />,
-    unselectedIcon: <VideoInactiveIcon resizeMode="contain" style={styles.tabIcon} />,
-  },
-  [consultModeTab.HOSPITAL_VISIT]: { selectedIcon: visitIcon, unselectedIcon: visitIcon },
+  [consultModeTab.VIDEO_CONSULT]: iconsOf(VideoActiveIcon),
+  [consultModeTab.HOSPITAL_VISIT]: iconsOf(HospitalVisit),
 };
