@@ -14,6 +14,21 @@ export function onSignOut(forget: Forget) {
   };
 }
 
+let signOuts = 0;
+
+/** The user has signed out: what is still on its way for them fails, see `sameUser`. */
+export function endSession() {
+  signOuts++;
+}
+
+/** Fails a running operation whose user has signed out meanwhile. Call it first, check after each wait. */
+export function sameUser() {
+  const before = signOuts;
+  return () => {
+    if (signOuts !== before) throw new Error('The user has signed out');
+  };
+}
+
 /** Has all holders forget the user, also when one of them fails. */
 export async function forgetUser() {
   const outcomes = await Promise.allSettled([...holders].map(async (forget) => forget()));

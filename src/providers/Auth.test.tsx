@@ -3,6 +3,7 @@ import { Directory } from 'expo-file-system';
 import type { PropsWithChildren } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { useClient } from '@/graphql/client/context';
+import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import * as alerts from '@/platform/alerts';
 import { subscribe } from '@/platform/bus';
 import { callService } from '@/platform/localServices';
@@ -134,6 +135,31 @@ test('signing out leaves nothing of the user', async () => {
   expect(cart.cartItems).toEqual([]);
   expect(values).toMatchObject({ healthCredits: '', cartBankOffer: '10% off' });
   expect(store.getState().referralProgram.agentReferralCode).not.toBe('FRIEND');
+});
+
+test('the clients of a user who has signed out tell nobody anything', async () => {
+  await signInForTests('9700000309');
+  const app = await start();
+  await act(async () => app.current.auth.returnAuthToken());
+  const { auth, client } = app.current;
+  const clients = [client, auth.buildGraphQLClient(auth.authToken)];
+  const ask = () =>
+    Promise.all(
+      clients.map((one) =>
+        one.query({ query: GET_PATIENTS_MOBILE, variables: { mobileNumber: '+919700000309' } }).then(
+          ({ data }) => data.getPatientByMobileNumber?.patients?.length,
+          (error: Error) => error.message,
+        ),
+      ),
+    );
+  expect(await ask()).toEqual([3, 3]);
+  const onItsWay = ask();
+  await act(() => auth.signOut());
+  const signedOut = 'The user has signed out';
+  expect([await onItsWay, await ask()]).toEqual([
+    [signedOut, signedOut],
+    [signedOut, signedOut],
+  ]);
 });
 
 test('one refresh serves everybody whose token was refused', async () => {

@@ -2,6 +2,7 @@ import { createContext, use, useEffect, useState, useSyncExternalStore, type Pro
 import { AppState } from 'react-native';
 import { firstScreenStands } from '@/common/firstScreen';
 import { StorageKeys } from '@/common/storageKeys';
+import { sameUser } from '@/common/session';
 import { DeliveryPlaceContext, FamilyContext, SelectedPatientContext } from '@/providers/kitContexts';
 import type { VeloraClient } from '@/graphql/client/client';
 import { ClientProvider } from '@/graphql/client/context';
@@ -48,7 +49,7 @@ function createAuth(lists: ProfileLists) {
   const { sendOtp, getFirebaseToken, returnAuthToken } = idToken;
   // The code for profiles is loaded when somebody is signed in.
   const profiles = async () => {
-    const check = auth.sameUser();
+    const check = sameUser();
     const { createProfiles } = await (await import('./auth/later')).fetchProfiles();
     check();
     return createProfiles(auth, lists);

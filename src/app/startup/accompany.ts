@@ -14,7 +14,6 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { configureDatadog, configureDatadogUser } from '@/graphql/client/monitoring';
 import { setCleverTapAppsFlyerCustID, setCrashlyticsAttributes } from '@/helpers/identities';
 import { CommonBugFender } from '@/platform/logging';
-import { forPresentUser } from '@/helpers/presentUser';
 import { refreshPushToken, savePushToken } from '@/helpers/pushToken';
 import { cleverTap, firebaseAnalytics } from '@/platform/analytics';
 import { storage } from '@/platform/storage';
@@ -46,13 +45,8 @@ async function registerPushToken(client: VeloraClient) {
 }
 
 /** Fetches what home shows of the signed-in user. A part that fails does not stop the others. */
-export async function prefetchForUser(
-  { app, consult }: Receivers,
-  sharedClient: VeloraClient,
-  token: string,
-) {
+export async function prefetchForUser({ app, consult }: Receivers, client: VeloraClient, token: string) {
   const isLeaner = Boolean(AppConfig.Configuration.IS_LEANER_VERSION);
-  const client = forPresentUser(sharedClient);
   const { phoneNumber, currentPatient } = await ownData();
   if (!phoneNumber) return;
   const mobileNumber = `+91${phoneNumber}`;

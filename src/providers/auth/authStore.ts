@@ -1,4 +1,5 @@
 import { createListeners } from '@/common/listeners';
+import { endSession } from '@/common/session';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { Patient } from '../appCommonValues';
 import { createClient } from './lazyClient';
@@ -32,10 +33,8 @@ export type AuthStore = {
   get: () => AuthState;
   change: (part: Partial<Omit<AuthState, 'client'>>) => void;
   subscribe: (listener: () => void) => () => void;
-  /** Forgets the user. Whatever is still running for them must not write any more: see `sameUser`. */
+  /** Forgets the user. */
   reset: () => void;
-  /** Fails a running operation whose user has signed out meanwhile. Call it first, check after each wait. */
-  sameUser: () => () => void;
 };
 
 export function createAuthStore(onUnauthenticated: () => Promise<string>): AuthStore {
@@ -54,7 +53,6 @@ export function createAuthStore(onUnauthenticated: () => Promise<string>): AuthS
   });
 
   let state = signedOut();
-  let signOuts = 0;
   const listeners = createListeners();
   const show = (next: AuthState) => {
     state = next;
@@ -70,14 +68,8 @@ export function createAuthStore(onUnauthenticated: () => Promise<string>): AuthS
     },
     subscribe: listeners.add,
     reset: () => {
-      signOuts += 1;
+      endSession();
       show(signedOut());
-    },
-    sameUser: () => {
-      const before = signOuts;
-      return () => {
-        if (signOuts !== before) throw new Error('The user has signed out');
-      };
     },
   };
 }

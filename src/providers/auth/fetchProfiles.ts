@@ -1,5 +1,6 @@
 import { StorageKeys } from '@/common/storageKeys';
 import { inTime } from '@/common/inTime';
+import { sameUser } from '@/common/session';
 import { deviceType } from '@/graphql/thisDevice';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { CommonBugFender } from '@/platform/logging';
@@ -23,7 +24,7 @@ export function createProfiles(auth: AuthStore, lists: ProfileLists) {
   }
 
   async function getPatientApiCall(withHistory = false) {
-    const check = auth.sameUser();
+    const check = sameUser();
     const mobileNumber = await storage.get(StorageKeys.phoneNumber);
     if (!mobileNumber) throw new Error('No mobile number is signed in');
     try {
@@ -39,7 +40,6 @@ export function createProfiles(auth: AuthStore, lists: ProfileLists) {
           : client.query({ query: documents.GET_PATIENTS_MOBILE, variables }),
         'Fetching the profiles',
       );
-      check();
       if (withHistory) lists.setSavePatientDetailsWithHistory(patientsOf(answer));
       else await keep(answer, false);
       return answer;
@@ -52,7 +52,6 @@ export function createProfiles(auth: AuthStore, lists: ProfileLists) {
   }
 
   async function getPatientByLumyx(referralCode = '') {
-    const check = auth.sameUser();
     try {
       const { GET_CURRENT_PATIENTS } = await import('@/graphql/documents/account/profiles');
       const answer: ProfilesAnswer = await inTime(
@@ -68,7 +67,6 @@ export function createProfiles(auth: AuthStore, lists: ProfileLists) {
         }),
         'Fetching the profiles',
       );
-      check();
       postCleverTapEvent('Number of Profiles fetched', { count: patientsOf(answer).length });
       await keep(answer, true);
       return answer;

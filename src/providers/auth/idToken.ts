@@ -1,4 +1,5 @@
 import { inTime } from '@/common/inTime';
+import { sameUser } from '@/common/session';
 import {
   currentUser,
   isSessionOver,
@@ -27,7 +28,7 @@ export function createIdToken(auth: AuthStore, onSessionOver: () => Promise<void
 
   /** A read that fails leaves nobody signed in towards the back end. */
   async function read(user: SignInUser, forced = false) {
-    const check = auth.sameUser();
+    const check = sameUser();
     try {
       const token = await inTime(user.getIdToken(forced), 'Reading the id token', TOKEN_LIMIT);
       check();

@@ -1,16 +1,24 @@
+import { sameUser } from '@/common/session';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { OnUnauthenticated } from '@/graphql/client/tokenRefresh';
 
-/** A client whose code is loaded for its first operation, since login shows without it. */
+/**
+ * The client of whoever is signed in now, or of nobody yet. What is still on its way when they sign out fails: it must
+ * not reach the next user. Its code is loaded for the first operation, since login shows without it.
+ */
 export function createClient(authToken: string, onUnauthenticated: OnUnauthenticated): VeloraClient {
+  const check = sameUser();
   let client: VeloraClient | undefined;
-  const built = async () => {
+
+  async function run<Answer>(send: (client: VeloraClient) => Promise<Answer>) {
     const { veloraClientBuilder } = await (await import('./later')).client();
     client ??= veloraClientBuilder(authToken, onUnauthenticated);
-    return client;
-  };
+    const answer = await send(client);
+    check();
+    return answer;
+  }
   return {
-    query: async (options) => (await built()).query(options),
-    mutate: async (options) => (await built()).mutate(options),
+    query: (options) => run((built) => built.query(options)),
+    mutate: (options) => run((built) => built.mutate(options)),
   };
 }

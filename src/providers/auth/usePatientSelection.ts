@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { sameUser } from '@/common/session';
 import type { Patient } from '../appCommonValues';
 import type { AuthStore } from './authStore';
 import { defaultPatient, keepChosen, lastChosen } from './patientChoice';
@@ -6,7 +7,7 @@ import { defaultPatient, keepChosen, lastChosen } from './patientChoice';
 /** Selects somebody where nobody is: whom the user chose last, else the account holder. */
 export function usePatientSelection(auth: AuthStore, patients: Patient[], currentPatientId: string | null) {
   const select = useEffectEvent(async () => {
-    const check = auth.sameUser();
+    const check = sameUser();
     const patient = (await lastChosen(patients)) ?? defaultPatient(patients);
     check();
     // The user may have chosen meanwhile.

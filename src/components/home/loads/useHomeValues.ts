@@ -12,7 +12,6 @@ import { GET_ONEVELORA_USER_AVAILABLE_HC } from '@/graphql/documents/membership/
 import { appGlobalCache, homeCache } from '@/helpers/cache';
 import { getHealthCredits, persistHealthCredits } from '@/helpers/payments/healthCredits';
 import { CommonBugFender } from '@/platform/logging';
-import { forPresentUser } from '@/helpers/presentUser';
 import { remote } from '@/helpers/remoteConfig';
 import { storage } from '@/platform/storage';
 import { fetchAppointmentCounts } from './appointmentCounts';
@@ -71,7 +70,7 @@ export function useHomeValues() {
       try {
         const query = GET_ONEVELORA_USER_AVAILABLE_HC;
         const variables = { patientId: id };
-        const { data } = await forPresentUser(client).query({ query, variables });
+        const { data } = await client.query({ query, variables });
         if (!isSelected(id)) return;
         const balance = data.getOneVeloraUser?.availableHC ?? 0;
         setHealthCredits(balance);
@@ -86,8 +85,7 @@ export function useHomeValues() {
 
     async loadHomeBanners() {
       try {
-        const user = forPresentUser(client);
-        const banners = await getUserBannersList(user, patient, banner_context.HOME, ['banner', 'card']);
+        const banners = await getUserBannersList(client, patient, banner_context.HOME, ['banner', 'card']);
         if (!banners) return;
         setBannerDataHome(banners);
         setBannerData(banners);
@@ -104,7 +102,7 @@ export function useHomeValues() {
       if (!patient) return;
       const { id } = patient;
       try {
-        const counts = await fetchAppointmentCounts(forPresentUser(client), id);
+        const counts = await fetchAppointmentCounts(client, id);
         if (!isSelected(id)) return;
         const count = counts?.activeConsultsCount ?? 0;
         setActiveAppointmentCount(String(count));

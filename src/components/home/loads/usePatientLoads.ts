@@ -9,7 +9,6 @@ import { fetchPatientAddressList, updatePatientAppVersion } from '@/graphql/call
 import { useClient } from '@/graphql/client/context';
 import { checkCleverTapLoginStatus } from '@/helpers/identities';
 import { CommonBugFender } from '@/platform/logging';
-import { forPresentUser } from '@/helpers/presentUser';
 import { useLoad } from '@/helpers/useLoad';
 import { storage } from '@/platform/storage';
 import { PharmacyActionTypes } from '@/store/actionTypes';
@@ -38,7 +37,7 @@ export function usePatientLoads(loads: Loads) {
   const isLeaner = Boolean(AppConfig.Configuration.IS_LEANER_VERSION);
 
   async function promptCallPermissionsIfNeeded({ id }: Patient) {
-    const counts = await fetchAppointmentCounts(forPresentUser(client), id);
+    const counts = await fetchAppointmentCounts(client, id);
     const online = (counts?.upcomingConsultsCount ?? 0) - (counts?.upcomingPhysicalConsultsCount ?? 0);
     // The user may have gone on meanwhile, to a payment for instance.
     if (online <= 0 || !isSelected(id) || !navigation.isFocused()) return;
@@ -60,7 +59,7 @@ export function usePatientLoads(loads: Loads) {
 
   return {
     saveDeviceToken() {
-      if (patient) void saveDeviceTokenOnce(forPresentUser(client), patient.id);
+      if (patient) void saveDeviceTokenOnce(client, patient.id);
     },
 
     loadPatientScopedData() {
@@ -72,7 +71,7 @@ export function usePatientLoads(loads: Loads) {
         void updatePatientAppVersion(client, patient);
       }
       void checkCleverTapLoginStatus(patient).catch(() => {});
-      void saveDeviceTokenOnce(forPresentUser(client), id);
+      void saveDeviceTokenOnce(client, id);
       void storage.set('selectedProfileId', JSON.stringify(id)).catch(() => {});
     },
 
@@ -83,7 +82,7 @@ export function usePatientLoads(loads: Loads) {
     async loadPatientAddresses() {
       if (!patient) return;
       try {
-        const { data } = await fetchPatientAddressList(forPresentUser(client), patient.id);
+        const { data } = await fetchPatientAddressList(client, patient.id);
         if (!isSelected(patient.id)) return;
         const addresses = data.getPatientAddressList?.addressList ?? [];
         store.dispatch(pharmacyHomepageActions.setAddresses(addresses));

@@ -7,7 +7,6 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import { getItem, setItem } from '@/helpers/expiringStorage';
 import { ownProfile } from '@/helpers/ownProfile';
-import { forPresentUser } from '@/helpers/presentUser';
 import { useLoad } from '@/helpers/useLoad';
 import { healthChecksAhead, type HealthCheck } from './model';
 
@@ -50,13 +49,9 @@ export function useWelvio() {
       key: id && !AppConfig.Configuration.IS_LEANER_VERSION ? `${id} ${uhid}` : '',
     },
   );
-  const booked = useLoad(
-    'inside the getWelvioAppointemnt',
-    () => fetchHealthChecks(forPresentUser(client), id),
-    {
-      key: AppConfig.Configuration.IS_LEANER_VERSION ? '' : id,
-    },
-  );
+  const booked = useLoad('inside the getWelvioAppointemnt', () => fetchHealthChecks(client, id), {
+    key: AppConfig.Configuration.IS_LEANER_VERSION ? '' : id,
+  });
 
   return {
     isWelvioActive: participation.answer ?? false,

@@ -1,7 +1,6 @@
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
-import { forPresentUser } from '@/helpers/presentUser';
 import { fetchLater } from '../afterFirstSight';
 
 const MOST_KEPT = 4;
@@ -12,9 +11,9 @@ export function useRecentSearches() {
   const client = useClient();
   const { recentGlobalSearchList, setRecentGlobalSearchList } = useAppCommonData();
 
-  async function saveRecentSearch(searchText: string, present: typeof client) {
+  async function saveRecentSearch(searchText: string) {
     try {
-      await (await fetchLater()).lookUp.keep(present, searchText);
+      await (await fetchLater()).lookUp.keep(client, searchText);
       setRecentGlobalSearchList((list) => [{ text: searchText }, ...list].slice(0, MOST_KEPT));
     } catch (error) {
       void CommonBugFender('HomeScreen_SaveSearchAPIFailure', error);
@@ -25,8 +24,7 @@ export function useRecentSearches() {
     recentGlobalSearchList,
     /** Saves a text after a pause, so that the search itself goes out first. */
     saveLater(searchText: string) {
-      const present = forPresentUser(client);
-      setTimeout(() => void saveRecentSearch(searchText, present), PAUSE);
+      setTimeout(() => void saveRecentSearch(searchText), PAUSE);
     },
   };
 }

@@ -5,7 +5,9 @@ import { useEffect } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
+import { getItemWithExpiry } from '@/helpers/labTests/cache';
 import { useAppCommonData } from '@/providers/AppCommonData';
+import { useAuth } from '@/providers/Auth';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
@@ -21,6 +23,7 @@ const elsewhere = [AppRoutes.EmptyTestsCart, AppRoutes.SearchTestScene, AppRoute
 function useApp() {
   return {
     ...useAppCommonData(),
+    auth: useAuth(),
     cart: useDiagnosticsCart(),
     navigation: useNavigation<Navigation>(),
   };
@@ -147,6 +150,15 @@ test('without any location the offer of the default city shows, and the user is 
   expect((await screen.findByTestId('elsewhere')).props.children).toBe(
     'EmptyTestsCart {"movedFrom":"TESTS","cityId":"9"}',
   );
+});
+
+test('what comes for a user who has signed out is not kept for the next one', async () => {
+  const letGo = holdBack('getPatientLatestPrescriptions');
+  await showTo('9800000803', Application, undefined, stored(hyderabad));
+  await screen.findByText('Upload Prescription');
+  await act(() => app.auth.signOut());
+  await act(async () => letGo());
+  expect(await getItemWithExpiry('diagHomePagePrescriptionData')).toBeNull();
 });
 
 test('a link shows what the cart holds, also where the page stands already, and does so once', async () => {

@@ -1,4 +1,3 @@
-import { onSignOut } from '@/common/session';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnosticHomepageKeys } from '@/config/strings/labTests';
 import { getExpireDate } from '@/helpers/expiringStorage';
@@ -17,14 +16,6 @@ const nameInLog: Record<CachedKind, string> = {
   serviceabilityData: 'serviceability data',
 };
 
-let session = 0;
-onSignOut(() => {
-  session++;
-});
-
-/** Whose data is being fetched. What arrives after they signed out must not be kept for the next user. */
-export const presentSession = () => session;
-
 function lifetime(kind: CachedKind) {
   const keys = AppConfig.Configuration.DIAGNOSTICS_CACHE_KEYS;
   if (keys.forceCleanCache) return 0;
@@ -32,9 +23,8 @@ function lifetime(kind: CachedKind) {
   return kind === 'recentOrdersData' ? keys.recentOrdersCacheInMin : keys.homepageWidgetsCacheInMin;
 }
 
-/** Keeps what was fetched in a session; an entry of the same city that still holds stays in its place. */
-export function keepCached(kind: CachedKind, entry: Omit<CacheEntry, 'expireAt'>, fetchedIn: number) {
-  if (fetchedIn !== session) return;
+/** Keeps what was fetched; an entry of the same city that still holds stays in its place. */
+export function keepCached(kind: CachedKind, entry: Omit<CacheEntry, 'expireAt'>) {
   setItemWithExpiry(diagnosticHomepageKeys[kind], [{ ...entry, expireAt: getExpireDate(lifetime(kind)) }]);
 }
 

@@ -6,7 +6,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { keepCached, presentSession, readCached } from './cache';
+import { keepCached, readCached } from './cache';
 import type { City, HomePlace } from './types';
 
 type Point = { latitude: number; longitude: number };
@@ -14,7 +14,6 @@ type Point = { latitude: number; longitude: number };
 /** In which city a location lies, and whether samples are collected there. */
 export async function findPlace(client: VeloraClient, point: Point): Promise<HomePlace> {
   if (!point.latitude || !point.longitude) return { kind: 'unplaced' };
-  const session = presentSession();
   const kept = (await readCached<City>('serviceabilityData'))?.[0];
   const isSamePoint =
     Number(kept?.latitude) === point.latitude && Number(kept?.longitude) === point.longitude;
@@ -29,7 +28,7 @@ export async function findPlace(client: VeloraClient, point: Point): Promise<Hom
     state: serviceability.state ?? '',
     city: serviceability.city ?? '',
   };
-  keepCached('serviceabilityData', { ...point, data: city }, session);
+  keepCached('serviceabilityData', { ...point, data: city });
   return { kind: 'served', city };
 }
 

@@ -3,11 +3,10 @@ import { useClient } from '@/graphql/client/context';
 import { fireAppsFlyerHomepageViewed } from '@/helpers/analytics/labTests/home';
 import { getDiagnosticUserType } from '@/helpers/labTests/cache';
 import { useNewestWins } from '@/helpers/newestWins';
-import { forPresentUser } from '@/helpers/presentUser';
 import { storage } from '@/platform/storage';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { keepCached, presentSession, readCached } from './cache';
+import { keepCached, readCached } from './cache';
 import { fetchOrders, logOrdersFailure, recentOrderOf, type Order } from './orders';
 import type { UserType } from './types';
 
@@ -27,20 +26,19 @@ export function useUserType() {
     setUserType(type);
     fireAppsFlyerHomepageViewed(type, patient?.id);
   });
-  const take = useEffectEvent((orders: Order[], session: number) => {
+  const take = useEffectEvent((orders: Order[]) => {
     const type = orders.length ? 'Repeat' : 'New';
     if (orders.length) setUserType(type);
     else meet(type);
     setRefreshMyOrders(false);
     const recent = recentOrderOf(orders);
     setRecentOrderDetail(recent);
-    if (orders.length) keepCached('recentOrdersData', { data: recent }, session);
+    if (orders.length) keepCached('recentOrdersData', { data: recent });
     void storage.set('diagnosticUserType', JSON.stringify(type)).catch(() => {});
   });
   const load = useEffectEvent((mobile: string) => {
-    const session = presentSession();
-    loads.run(() => fetchOrders(forPresentUser(client), mobile, RECENT), {
-      onAnswer: (orders) => take(orders, session),
+    loads.run(() => fetchOrders(client, mobile, RECENT), {
+      onAnswer: (orders) => take(orders),
       onFailure: logOrdersFailure,
     });
   });

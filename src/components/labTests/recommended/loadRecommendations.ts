@@ -7,7 +7,7 @@ import {
 import type { VeloraClient } from '@/graphql/client/client';
 import { CommonBugFender } from '@/platform/logging';
 import type { TestItem } from '../cards/types';
-import { keepCached, presentSession, readCachedOfCity } from '../home/cache';
+import { keepCached, readCachedOfCity } from '../home/cache';
 import { asContent, mergePrices } from './model';
 
 const idsOf = (items: readonly TestItem[]) => items.map(({ itemId }) => Number(itemId));
@@ -30,7 +30,6 @@ type Wanted = { cityId: string; mobileNumber: string; editorsPicks: readonly Tes
 /** What goes with the user's past orders, then what the editors propose to everybody. */
 export async function loadRecommendations(client: VeloraClient, wanted: Wanted): Promise<TestItem[]> {
   const { cityId, editorsPicks } = wanted;
-  const session = presentSession();
   const kept = await readCachedOfCity<TestItem[]>('pastRecommendation', cityId);
   if (kept) return kept;
 
@@ -48,6 +47,6 @@ export async function loadRecommendations(client: VeloraClient, wanted: Wanted):
   const prices = (await asked) ?? [];
   if (!prices.length) return [];
   const priced = mergePrices(items, prices);
-  keepCached('pastRecommendation', { cityId: Number(cityId), data: priced }, session);
+  keepCached('pastRecommendation', { cityId: Number(cityId), data: priced });
   return priced;
 }

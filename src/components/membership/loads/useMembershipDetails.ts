@@ -12,7 +12,6 @@ import {
 import { Orvana } from '@/config/strings/membership';
 import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { forPresentUser } from '@/helpers/presentUser';
 import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
@@ -72,7 +71,7 @@ export function useMembershipDetails(opening: MembershipOpening) {
     if (isKnown) tellView();
   }, [isKnown]);
   // The savings also say how many calls to a doctor are used.
-  useLoad('MyMembership_fetchOrvanaSavings', () => loadSavings(forPresentUser(client), mobileNumber), {
+  useLoad('MyMembership_fetchOrvanaSavings', () => loadSavings(client, mobileNumber), {
     key: mobileNumber,
     isLive: true,
     onAnswer: app.setTotalOrvanaSavings,

@@ -1,7 +1,7 @@
 import { useClient } from '@/graphql/client/context';
 import { useLoad, type Load } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
-import { keepCached, presentSession, readCached } from '../cache';
+import { keepCached, readCached } from '../cache';
 import type { TestsHome } from '../types';
 import { loadCare, loadOrders, type Care } from './loads';
 import type { TestPrescription } from './types';
@@ -29,15 +29,16 @@ export function useOwnData({ applySubscriptions }: TestsHome) {
   const care = useLoad(
     'Tests_prescriptions',
     async (known?: Care) => {
-      const session = presentSession();
       const found = await loadCare(client, mobileNumber);
-      if (found.prescriptions?.length) keepCached('prescriptionData', { data: found.prescriptions }, session);
       return { ...found, prescriptions: found.prescriptions ?? known?.prescriptions };
     },
     {
       key: mobileNumber,
       isLive: true,
-      onAnswer: ({ subscriptions }) => subscriptions && applySubscriptions(subscriptions),
+      onAnswer({ prescriptions, subscriptions }) {
+        if (prescriptions?.length) keepCached('prescriptionData', { data: prescriptions });
+        if (subscriptions) applySubscriptions(subscriptions);
+      },
     },
   );
 

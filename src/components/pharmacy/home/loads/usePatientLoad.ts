@@ -1,6 +1,5 @@
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
-import { forPresentUser } from '@/helpers/presentUser';
 import { useLoad } from '@/helpers/useLoad';
 import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
@@ -17,7 +16,7 @@ export function usePatientLoad<Answer>(
   const client = useClient();
   const patient = useCurrentPatient();
 
-  return useLoad(name, () => ask(forPresentUser(client), patient!), {
+  return useLoad(name, () => ask(client, patient!), {
     key: patient?.id ?? '',
     isLive: true,
     isOnce: true,

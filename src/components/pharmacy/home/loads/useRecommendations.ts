@@ -6,7 +6,6 @@ import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { banner_context } from '@/config/strings/codes';
 import { useClient } from '@/graphql/client/context';
-import { forPresentUser } from '@/helpers/presentUser';
 import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { useCurrentPatient } from '@/providers/patients';
 import { PharmacyActionTypes } from '@/store/actionTypes';
@@ -49,7 +48,7 @@ export function useRecommendations() {
         banner_display_type: ['banner'],
         plan_id: AppConfig.Configuration.ORVANA_PLAN_ID,
       },
-      client: forPresentUser(client),
+      client,
     });
   }
   const begin = useEffectEvent(load);

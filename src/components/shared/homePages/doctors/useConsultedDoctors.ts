@@ -4,7 +4,6 @@ import { useClient } from '@/graphql/client/context';
 import { GET_PATIENT_PAST_CONSULTED_DOCTORS } from '@/graphql/documents/consultations/doctors';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { createFreshLoads } from '@/helpers/freshLoads';
-import { forPresentUser } from '@/helpers/presentUser';
 import { useLoad } from '@/helpers/useLoad';
 import type { ConsultedDoctor } from './events';
 import { keepDoctors, restoreDoctors } from './restoreCards';
@@ -22,7 +21,7 @@ export function useConsultedDoctors(patient: Patient | undefined, navSource?: st
   async function ask() {
     await restoreDoctors(consult).catch(() => {});
     const { data } = await shareLoad(String(mobileNumber), () =>
-      forPresentUser(client).query({
+      client.query({
         query: GET_PATIENT_PAST_CONSULTED_DOCTORS,
         variables: { patientMobile: mobileNumber },
       }),

@@ -7,7 +7,6 @@ import { useClient } from '@/graphql/client/context';
 import { GET_MEDIBAR_FOR_CONSULTS } from '@/graphql/documents/consultations/discovery';
 import { postMedibarViewedEvent } from '@/helpers/analytics/homeEvents';
 import { createFreshLoads } from '@/helpers/freshLoads';
-import { forPresentUser } from '@/helpers/presentUser';
 import { useLoad } from '@/helpers/useLoad';
 
 const shareLoad = createFreshLoads(60_000);
@@ -21,7 +20,7 @@ export function useMedibar(page: keyof typeof MEDIBAR_CONFIG_DEFAULT = 'home_pag
     'getMedibarForConsults',
     () =>
       shareLoad('consult', async () => {
-        const { data } = await forPresentUser(client).query({ query: GET_MEDIBAR_FOR_CONSULTS });
+        const { data } = await client.query({ query: GET_MEDIBAR_FOR_CONSULTS });
         return (data.getMedibarForConsults ?? []).filter((nudge) => nudge !== null);
       }),
     { isLive: true, isWanted: isEnabled },

@@ -4,7 +4,6 @@ import { StorageKeys } from '@/common/storageKeys';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import type { VeloraClient } from '@/graphql/client/client';
 import { createFreshLoads } from '@/helpers/freshLoads';
-import { forPresentUser } from '@/helpers/presentUser';
 import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
 import {
@@ -52,7 +51,7 @@ export const fetchPlanBenefitSubscriptions = (
   mobileNumber: string,
   receivers: PlanReceivers,
   isOutdated = false,
-) => shareLoad(mobileNumber, () => loadPlans(forPresentUser(client), mobileNumber, receivers), isOutdated);
+) => shareLoad(mobileNumber, () => loadPlans(client, mobileNumber, receivers), isOutdated);
 
 async function loadPlans(client: VeloraClient, mobileNumber: string, receivers: PlanReceivers) {
   try {

@@ -5,7 +5,6 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { setOrvanaMembershipType } from '@/helpers/analytics/membership';
 import { homeCache } from '@/helpers/cache';
 import { createFreshLoads } from '@/helpers/freshLoads';
-import { forPresentUser } from '@/helpers/presentUser';
 import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
 import * as membership from '@/store/orvanaMembership/slice';
@@ -63,7 +62,7 @@ export const fetchSubscriptionsByStatus = (
   mobileNumber: string,
   receivers: StatusReceivers,
   isOutdated = false,
-) => shareLoad(mobileNumber, () => loadStatus(forPresentUser(client), mobileNumber, receivers), isOutdated);
+) => shareLoad(mobileNumber, () => loadStatus(client, mobileNumber, receivers), isOutdated);
 
 async function loadStatus(
   client: VeloraClient,
@@ -168,7 +167,7 @@ const shareSavings = createFreshLoads(60_000);
 
 /** What the membership has saved the user so far. */
 export const loadOrvanaSavings = (client: VeloraClient, mobileNumber: string, isOutdated = false) =>
-  shareSavings(mobileNumber, () => loadSavings(forPresentUser(client), mobileNumber), isOutdated);
+  shareSavings(mobileNumber, () => loadSavings(client, mobileNumber), isOutdated);
 
 async function loadSavings(client: VeloraClient, mobileNumber: string) {
   try {
