@@ -12,7 +12,7 @@ type Request = {
   body: { operationName: string; query: string; variables: Record<string, unknown> };
 };
 /** Without a reply the request hangs. */
-type Reply = { status?: number; body?: unknown } | undefined;
+type Reply = { status?: number; body?: unknown; after?: Promise<void> } | undefined;
 
 const requests: Request[] = [];
 let reply: (request: Request) => Reply;
@@ -27,9 +27,11 @@ const server = createServer((incoming, outgoing) => {
     requests.push(request);
     const answer = reply(request);
     if (!answer) return;
-    const { status = 200, body } = answer;
-    outgoing.writeHead(status, { 'Content-Type': 'application/json' });
-    outgoing.end(JSON.stringify(body));
+    const { status = 200, body, after } = answer;
+    void Promise.resolve(after).then(() => {
+      outgoing.writeHead(status, { 'Content-Type': 'application/json' });
+      outgoing.end(JSON.stringify(body));
+    });
   });
 });
 
@@ -189,14 +191,33 @@ describe('a failed operation', () => {
         headers.authorization === 'new' ? answered : refused('Sign in again', 'UNAUTHENTICATED');
     });
 
-    test('goes again with the new one, after one refresh for all', async () => {
+    test('goes again with the new one, which others may have brought meanwhile', async () => {
       const refresh = jest.fn(async () => 'new');
       const client = app.veloraClientBuilder('old', refresh);
-      await Promise.all([send.query(client), send.mutation(client), send['acting query'](client)]);
-      expect(refresh).toHaveBeenCalledTimes(1);
-      expect(tokens().toSorted()).toEqual(['new', 'new', 'new', 'old', 'old', 'old']);
+      const refusal = refused('Sign in again', 'UNAUTHENTICATED');
+      const renewed = Promise.withResolvers<void>();
+      reply = ({ headers, body }) => {
+        if (headers.authorization === 'new') return answered;
+        return body.operationName === 'Login' ? { ...refusal, after: renewed.promise } : refusal;
+      };
+      const late = send['acting query'](client);
       await send.mutation(client);
-      expect(tokens().slice(6)).toEqual(['new']);
+      renewed.resolve();
+      await late;
+      expect(refresh).toHaveBeenCalledTimes(1);
+      expect(tokens()).toEqual(['old', 'old', 'new', 'new']);
+    });
+
+    test('waits half a minute for a new one', async () => {
+      jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+      const refresh = jest.fn(() => new Promise<string>(() => {}));
+      const asked = send
+        .query(app.veloraClientBuilder('old', refresh))
+        .catch(({ message }: Error) => message);
+      while (!refresh.mock.calls.length) await new Promise(setImmediate);
+      await jest.advanceTimersByTimeAsync(30_000);
+      jest.useRealTimers();
+      expect(await asked).toBe('GraphQL error: Sign in again');
     });
 
     test('does not repeat a change of which a part went through', async () => {

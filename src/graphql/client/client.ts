@@ -6,11 +6,13 @@ import type { Answer } from './httpLink';
 import { dataDogInterceptor } from './monitoring';
 import { MultiAPILink } from './MultiAPILink';
 import { changesSomething, hasRunInPart, isFinal, isRepeatable } from './resend';
-import { sharedRefresh, type OnUnauthenticated } from './tokenRefresh';
 
 export type { VeloraClient } from './adapter';
 
-/** Milliseconds for one attempt of a query. */
+/** Asks the sign-in service for a new id token, once for all who ask meanwhile; gives nothing when there is none. */
+export type OnUnauthenticated = () => Promise<string | null | undefined>;
+
+/** Milliseconds for one attempt of a query, and for a new token. */
 const ANSWER_LIMIT = 30_000;
 /** Milliseconds for both attempts together, which a screen waits at most. */
 const WHOLE_LIMIT = 40_000;
@@ -24,7 +26,14 @@ const answerIn = (limit: number, answer: Promise<Answer>) =>
 /** The client of one id token, or of nobody yet. `onUnauthenticated` renews a token that the back end refuses. */
 export function veloraClientBuilder(authToken: string, onUnauthenticated: OnUnauthenticated): VeloraClient {
   const link = new MultiAPILink(authToken);
-  const renewToken = sharedRefresh(link, onUnauthenticated);
+
+  /** Whether there is a newer token than the refused one. */
+  async function renewToken(refused: string) {
+    if (link.authToken !== refused) return true;
+    const token = await inTime(onUnauthenticated(), 'Renewing the token', ANSWER_LIMIT).catch(() => '');
+    if (token) link.authToken = token;
+    return Boolean(token);
+  }
 
   return createClient(async (operation, callersHeaders) => {
     const apiKey = generateJWTToken((await storage.get('phoneNumber')) ?? '');

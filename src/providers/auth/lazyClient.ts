@@ -1,6 +1,5 @@
 import { sameUser } from '@/common/session';
-import type { VeloraClient } from '@/graphql/client/client';
-import type { OnUnauthenticated } from '@/graphql/client/tokenRefresh';
+import type { OnUnauthenticated, VeloraClient } from '@/graphql/client/client';
 
 /**
  * The client of whoever is signed in now, or of nobody yet. What is still on its way when they sign out fails: it must
