@@ -1,11 +1,19 @@
 import { Suspense } from 'react';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { lazyScreen } from '@/common/screenEntry';
 import { Text } from '@/components/ui/Text';
 import { restartApp } from '@/platform/updates';
 import { passTime } from '../../../jest/passTime';
 import { ScreenBoundary } from './ScreenBoundary';
 
+const connection = { hasChanged: (_isConnected: boolean) => {} };
+jest.mock('@/platform/network', () => ({
+  isOnline: async () => true,
+  onConnectionChanged(listener: (isConnected: boolean) => void) {
+    connection.hasChanged = listener;
+    return () => {};
+  },
+}));
 jest.mock('@/platform/updates', () => ({ restartApp: jest.fn(async () => {}) }));
 
 const Broken = (): never => {
@@ -33,7 +41,10 @@ test('a screen that cannot be drawn can be left, or the application started agai
   expect(restartApp).toHaveBeenCalledTimes(1);
 });
 
-test('a screen whose code was lost on the way comes at the next try, with all that it was opened with', async () => {
+test.each([
+  ['at the next try', async () => userEvent.press(await screen.findByText('TRY AGAIN'))],
+  ['with the connection', () => act(async () => connection.hasChanged(true))],
+])('a screen whose code was lost on the way comes %s, with all that it was opened with', async (_, bring) => {
   const fetch = jest
     .fn(async () => ({ default: ({ of }: { of: string }) => <Text>Order of {of}</Text> }))
     .mockRejectedValueOnce(new Error('No network'));
@@ -45,7 +56,8 @@ test('a screen whose code was lost on the way comes at the next try, with all th
       </Suspense>
     </ScreenBoundary>,
   );
-  await userEvent.press(await screen.findByText('TRY AGAIN'));
+  await screen.findByText('TRY AGAIN');
+  await bring();
   expect(await screen.findByText('Order of Ivo')).toBeTruthy();
   expect(fetch).toHaveBeenCalledTimes(2);
 });

@@ -5,7 +5,7 @@ import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, getTextStyle } from '@/components/ui/theme';
 import { CommonBugFender } from '@/platform/logging';
-import { isOnline } from '@/platform/network';
+import { isOnline, onConnectionChanged } from '@/platform/network';
 import { restartApp } from '@/platform/updates';
 
 type Props = PropsWithChildren<{
@@ -17,6 +17,7 @@ type Props = PropsWithChildren<{
 export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false };
   hasTriedAgain = false;
+  stopWaiting = () => {};
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
@@ -24,6 +25,18 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
 
   componentDidCatch(error: unknown) {
     void CommonBugFender('ScreenBoundary', error);
+    this.stopWaiting();
+    this.stopWaiting = onConnectionChanged((isConnected) => isConnected && this.showAnew());
+  }
+
+  componentWillUnmount() {
+    this.stopWaiting();
+  }
+
+  showAnew() {
+    this.stopWaiting();
+    fetchFailedAnew();
+    this.setState({ hasFailed: false });
   }
 
   /** The screen is kept where it can be: a restart loses the user's place, and without network the application. */
@@ -31,8 +44,7 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
     const isConnected = await isOnline();
     if (isConnected && this.hasTriedAgain) return restartApp();
     this.hasTriedAgain = isConnected;
-    fetchFailedAnew();
-    this.setState({ hasFailed: false });
+    this.showAnew();
   };
 
   render() {
