@@ -33,7 +33,7 @@ export function PlaceSearch({ onClose, onChoose }: PlaceSearchProps) {
           <TextInputComponent
             value={text}
             onChangeText={type}
-            placeholder="Search for a place"
+            textInputprops={{ accessibilityLabel: 'Search for a place' }}
             // oxlint-disable-next-line jsx-a11y/no-autofocus -- it is opened to search
             autoFocus
             autoCorrect={false}

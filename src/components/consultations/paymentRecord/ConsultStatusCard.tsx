@@ -42,7 +42,7 @@ export function ConsultStatusCard({ payment, orderId, invoice }: ConsultStatusCa
       </StatusText>
       {isPaid && (
         <PaymentReference paymentId={payment.reference}>
-          <InvoiceActions invoice={invoice} />
+          <InvoiceActions invoice={invoice} tellsCode />
         </PaymentReference>
       )}
     </View>

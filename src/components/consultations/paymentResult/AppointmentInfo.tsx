@@ -27,7 +27,7 @@ export function AppointmentInfo({ params, displayId, invoice }: AppointmentInfoP
       <PaymentInfo orderIds={displayId} paymentId={params.paymentId} />
       {invoice && (
         <View style={styles.invoice}>
-          <InvoiceActions invoice={invoice} />
+          <InvoiceActions invoice={invoice} screen="payment_status_consult" doctorId={params.doctorId} />
         </View>
       )}
       <Text

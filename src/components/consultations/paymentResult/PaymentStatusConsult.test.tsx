@@ -108,14 +108,14 @@ test('a paid consultation has its invoice, whoever is selected, and leads to its
   await screen.findByText('Payment Successful');
   expect(await toldBy(mobile, 'Consultation Booked')).toBeTruthy();
   await user.press(screen.getByText('EMAIL INVOICE'));
-  const field = screen.getByPlaceholderText('Email address');
+  const field = screen.getByLabelText('Email address');
   await user.clear(field);
   await user.type(field, 'a@b.c');
   expect(screen.getByLabelText('Send the invoice')).toBeDisabled();
   await user.type(field, 'o ');
   const mend = disturb('getOrderInvoice', 'noConnection');
   await user.press(screen.getByLabelText('Send the invoice'));
-  await screen.findByText(/Error Code: C1/);
+  await screen.findByText('Something went wrong, please try again after sometime');
   expect(screen.queryByTestId('invoiceSent')).toBeNull();
   mend();
   await user.press(screen.getByText('OK, GOT IT'));
@@ -169,7 +169,7 @@ test('a position that is found late does not take the place of what the patient 
   });
   await screen.findByText('Mumbai , 400001');
   await user.press(screen.getByText('CHANGE LOCATION'));
-  await user.type(screen.getByPlaceholderText('Search for a place'), 'hyd');
+  await user.type(screen.getByLabelText('Search for a place'), 'hyd');
   await user.press(await screen.findByText('Hyderabad'));
   await screen.findByText(/^Hyderabad , 5000/);
   find({ latitude: 19.07, longitude: 72.87 });

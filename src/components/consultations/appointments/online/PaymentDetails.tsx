@@ -75,8 +75,11 @@ function Line({ line: { format, key, value, isWaived } }: { line: ShownLine }) {
 
 type ReceiptProps = { appointment: OnlineAppointment; isDocument?: boolean };
 
-function Receipt({ appointment: { id, patientId }, isDocument }: ReceiptProps) {
-  const { view, isViewing } = useInvoice({ appointmentId: id, patientId }, !isDocument);
+function Receipt({ appointment: { id, patientId, doctorInfo }, isDocument }: ReceiptProps) {
+  const { view, isViewing } = useInvoice(
+    { appointmentId: id, patientId },
+    { screen: 'appointment_online_details', doctorId: doctorInfo?.id },
+  );
   return <DownloadRow title={common.paymentReceipt} isBusy={isViewing} hasIcon={isDocument} onPress={view} />;
 }
 

@@ -37,7 +37,7 @@ export function StatusContent({ params, payment, location }: StatusContentProps)
       {outcome === 'success' && (
         <View style={styles.card}>
           <PaymentReference paymentId={params.paymentId} />
-          <InvoiceActions invoice={{ appointmentId: orderId, patientId }} tellsCode={false} />
+          <InvoiceActions invoice={{ appointmentId: orderId, patientId }} />
         </View>
       )}
       <View style={styles.card}>

@@ -3,12 +3,14 @@ import { View } from 'react-native';
 import { useCurrentPatient } from '@/providers/patients';
 import { InvoiceEmailInput } from './InvoiceEmailInput';
 import { InvoiceRow } from './InvoiceRow';
-import { useInvoice, type Invoice } from './useInvoice';
+import { useInvoice, type Invoice, type InvoiceHost } from './useInvoice';
+
+type InvoiceActionsProps = InvoiceHost & { invoice: Invoice };
 
 /** The two ways to the invoice of a consultation that is paid for. */
-export function InvoiceActions({ invoice, tellsCode }: { invoice: Invoice; tellsCode?: boolean }) {
+export function InvoiceActions({ invoice, ...host }: InvoiceActionsProps) {
   const patient = useCurrentPatient();
-  const { view, isViewing, send, isSending } = useInvoice(invoice, tellsCode);
+  const { view, isViewing, send, isSending } = useInvoice(invoice, host);
   const [isEntryShown, setEntryShown] = useState(false);
   const [emailAddress, setEmailAddress] = useState(patient?.emailAddress ?? '');
   const [isSent, setIsSent] = useState(false);

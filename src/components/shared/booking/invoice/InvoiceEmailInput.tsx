@@ -37,7 +37,7 @@ export function InvoiceEmailInput({ text, isSent, isSending, ...props }: Invoice
     <TextInputComponent
       value={text}
       onChangeText={props.onChangeText}
-      placeholder="Email address"
+      textInputprops={{ accessibilityLabel: 'Email address' }}
       keyboardType="email-address"
       autoCapitalize="none"
       inputStyle={styles.field}

@@ -1,8 +1,10 @@
+import type { Maybe } from '@/common/maybe';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import { CONSULT_ORDER_INVOICE } from '@/graphql/documents/consultations/booking';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { getConsultInvoiceDownloadPath } from '@/helpers/files';
 import { mimeType } from '@/helpers/mimeType';
 import { requestReadSmsPermission } from '@/helpers/permissions';
@@ -10,6 +12,7 @@ import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
 import { openFile, saveFile } from '@/platform/files';
 import { target } from '@/platform/os';
+import { useCurrentPatient } from '@/providers/patients';
 
 export type Invoice = {
   appointmentId: string;
@@ -17,6 +20,14 @@ export type Invoice = {
   patientId: string;
   /** A membership plan brings the address of its invoice along, or has none. */
   planInvoice?: { url?: string | null };
+};
+
+export type InvoiceHost = {
+  /** Tells the user which step has failed, too. */
+  tellsCode?: boolean;
+  /** The page's word for itself in events, on pages that report failures; with the doctor. */
+  screen?: string;
+  doctorId?: Maybe<string>;
 };
 
 const SHORTEST = 4;
@@ -37,13 +48,19 @@ export async function downloadInvoice(address: string, name: string) {
 }
 
 /** Downloads and sends the invoice of a consultation. Whatever goes wrong is told. */
-export function useInvoice(invoice: Invoice, tellsCode = true) {
+export function useInvoice(invoice: Invoice, { tellsCode, screen, doctorId }: InvoiceHost = {}) {
   const client = useClient();
+  const patient = useCurrentPatient();
   const { showVelAlert } = useUIElements();
   const tell = (code: string) =>
     showVelAlert({
       title: common.uhOh,
       description: common.tryAgainLater + (tellsCode ? `, Error Code: ${code}` : ''),
+    });
+  const findAddress = () =>
+    ask(client, invoice).catch((error: unknown) => {
+      if (screen) postCTConsultAPIError(patient, screen, 'getOrderInvoice', error, doctorId);
+      throw error;
     });
   const viewing = useSaving(() => tell('C1'));
   const sending = useSaving(() => tell('C1'));
@@ -56,7 +73,7 @@ export function useInvoice(invoice: Invoice, tellsCode = true) {
         // Newer phones save files without this permission, so the download is tried even after a refusal.
         await requestReadSmsPermission();
         const { planInvoice } = invoice;
-        const address = planInvoice ? planInvoice.url : await ask(client, invoice);
+        const address = planInvoice ? planInvoice.url : await findAddress();
         if (!address || address.length < SHORTEST) return tell('NoUrl');
         await downloadInvoice(address, getConsultInvoiceDownloadPath());
       }),
