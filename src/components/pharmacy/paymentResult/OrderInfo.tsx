@@ -10,7 +10,7 @@ export function OrderInfo({ orderDateTime, paymentMode }: OrderInfoProps) {
   const facts = [
     // `getDate` would show the present moment for an order without a date.
     ['Order Date & Time', orderDateTime ? getDate(orderDateTime) : '--'],
-    ['Mode of Payment', paymentMode ?? '--'],
+    ['Mode of Payment', paymentMode],
   ] as const;
   return (
     <View style={styles.card}>

@@ -13,7 +13,7 @@ import { useUpiId } from './useUpiId';
 
 /** Asks the owner of a UPI id for the money. */
 export function UPICollectPopup({ amount, ...props }: UPICollectPopupProps) {
-  const { id, problem, isReady, isVerifying, type, choose, verify } = useUpiId(props);
+  const { id, problem, isMarked, isReady, isVerifying, type, choose, verify } = useUpiId(props);
   return (
     <View style={styles.form}>
       <View ref={hideSectionForUxCam}>
@@ -28,8 +28,8 @@ export function UPICollectPopup({ amount, ...props }: UPICollectPopupProps) {
           autoFocus
           submitBehavior="submit"
           onSubmitEditing={verify}
-          isWrong={!!problem}
-          style={!problem && styles.valid}
+          isWrong={isMarked}
+          style={!isMarked && styles.valid}
         />
       </View>
       {problem && (
@@ -41,7 +41,7 @@ export function UPICollectPopup({ amount, ...props }: UPICollectPopupProps) {
         horizontal
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="always"
-        style={problem ? styles.chipsBelowProblem : styles.chips}
+        style={isMarked ? styles.chipsBelowProblem : styles.chips}
       >
         {handles.map((handle, index) => (
           <Touchable

@@ -21,6 +21,7 @@ export function useUpiId({ doctorId, onPressPay }: Omit<UPICollectPopupProps, 'a
   const checks = useNewestWins();
   const [id, setId] = useState('');
   const [fault, setFault] = useState<Fault>();
+  const [wasUnclear, setWasUnclear] = useState(false);
   const [isVerifying, setVerifying] = useState(false);
 
   /** An answer about the id as it was before counts no longer. */
@@ -40,6 +41,7 @@ export function useUpiId({ doctorId, onPressPay }: Omit<UPICollectPopupProps, 'a
   function refuse(reason: Fault) {
     if (!fault || fault === 'unchecked') postWrongDetailsErrorEvent();
     setFault(reason);
+    if (reason === 'unknown') setWasUnclear(true);
   }
 
   function verify() {
@@ -63,6 +65,8 @@ export function useUpiId({ doctorId, onPressPay }: Omit<UPICollectPopupProps, 'a
     id,
     isVerifying,
     isReady: isUpiId(id),
+    /** The field stays red once the back end has given no clear answer. */
+    isMarked: Boolean(fault) || wasUnclear,
     problem: fault && (fault === 'invalid' ? payment.InvalidUPIid : payment.UnknownError),
     type: (text: string) => change(text.replace(/\s/g, '')),
     choose: (handle: string) => change(withHandle(id, handle)),

@@ -39,7 +39,7 @@ export function PaymentReference({ paymentId, isBelow, children }: PaymentRefere
           style={styles.row}
         >
           <Text {...generateTestID('paymentId')} style={styles.text}>
-            {paymentId || '--'}
+            {paymentId}
           </Text>
           <Copy style={styles.icon} />
         </Touchable>
