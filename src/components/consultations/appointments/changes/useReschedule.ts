@@ -6,6 +6,7 @@ import { dateFormatterDDMM } from '@/helpers/dates';
 import { goTo } from '@/helpers/goTo';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { getNetStatus } from '@/helpers/netStatus';
+import { CommonLogEvent } from '@/platform/logging';
 import { storage } from '@/platform/storage';
 import { keepLatest } from '../latestAppointments';
 import { checkMove, findOffer, moveAppointment } from './calls';
@@ -109,14 +110,14 @@ export function useReschedule(host: ChangeHost) {
     close,
     pick: () => void pick(),
     accept: () => {
-      change.log('RESCHDULE_POPUP_CLICKED');
+      void CommonLogEvent('RESCHDULE_POPUP', 'RESCHDULE_POPUP_CLICKED');
       if (!isOpenForMove(appointment)) return change.tell(isPast);
       if (!offer?.slot) return undefined;
       setOffer(undefined);
       return void book(offer.slot, isMovedByDoctor(appointment, host.lateAfter), host.leadsHome);
     },
     bookPicked: (slot: string) => {
-      change.log('OverlayReschduleView_Clicked');
+      void CommonLogEvent('OVERLAY_RESCHEDULE', 'OverlayReschduleView_Clicked');
       void storage.set('showbookfollowup', 'true').catch(() => {});
       return book(slot, isAwaitingMove(appointment));
     },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { divideSlots } from '@/helpers/slots';
-import { CommonBugFender } from '@/platform/logging';
+import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import type { SlotSource } from './freeSlots';
 import { useFreeSlots, type SlotRequest } from './useFreeSlots';
@@ -48,6 +48,8 @@ export function useSlotPicker({ source, takesFirst, logName = 'ConsultDoctorOnli
     choosePart: (label: string) => setChoice({ part: label, slot: choice.slot }),
     choose: (chosen: string) => setChoice({ part, slot: chosen }),
     chooseDay: (day: string) => {
+      if (source.mode === 'ONLINE' && logName === 'ConsultDoctorOnline')
+        void CommonLogEvent('CONSULT_DOCTOR_ONLINE', 'ConsultDoctorOnline_Clicked');
       setChoice({});
       free.chooseDay(day);
     },
