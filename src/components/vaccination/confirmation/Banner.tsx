@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { bookingLink } from '@/api/vaccinationPages';
 import { CopyBlue } from '@/components/ui/icons/CopyBlue';
@@ -13,6 +13,10 @@ import { hasCode } from '../status';
 import { hasFailed, headlineOf, tintOf, type Booking } from './model';
 
 const SIZE = 200;
+const PADDING = 20;
+
+/** A code that is cut off could not be read. */
+const useSize = () => Math.min(SIZE, useWindowDimensions().width - 2 * PADDING);
 
 /** The code to show at the site, and how the booking stands. */
 export function Banner({ booking: { status, display_id } }: { booking: Booking }) {
@@ -40,6 +44,7 @@ export function Banner({ booking: { status, display_id } }: { booking: Booking }
 }
 
 function Code({ link }: { link: string }) {
+  const size = useSize();
   const { showVelAlert } = useUIElements();
   const copy = async () => {
     if (!(await copyText(link))) return;
@@ -52,7 +57,7 @@ function Code({ link }: { link: string }) {
   return (
     <>
       <View role="img" aria-label="QR code of the booking">
-        <QRCode value={link} size={SIZE} backgroundColor="transparent" />
+        <QRCode value={link} size={size} backgroundColor="transparent" />
       </View>
       <Touchable aria-label={`Copy ${link}`} onPress={() => void copy()} style={styles.link}>
         <Text style={styles.linkText}>{link}</Text>
@@ -62,26 +67,37 @@ function Code({ link }: { link: string }) {
   );
 }
 
-const NoCode = () => (
-  <View style={styles.noCode}>
-    <View aria-hidden>
-      <QRCode value="Payment beign verified" size={SIZE} color="#DDC487" backgroundColor="transparent" />
+function NoCode() {
+  const size = useSize();
+  return (
+    <View style={styles.noCode}>
+      <View aria-hidden>
+        <QRCode value="Payment beign verified" size={size} color="#DDC487" backgroundColor="transparent" />
+      </View>
+      <Text style={styles.overCode}>
+        QR Code will only be available once your booking has been confirmed !
+      </Text>
     </View>
-    <Text style={styles.overCode}>QR Code will only be available once your booking has been confirmed !</Text>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
-  banner: { alignItems: 'center', gap: 12, padding: 20 },
+  banner: { alignItems: 'center', gap: 12, padding: PADDING },
   logo: { alignSelf: 'flex-start' },
-  link: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  linkText: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
+  linkText: {
+    ...fonts.IBMPlexSansMedium(12),
+    flexShrink: 1,
+    minWidth: 0,
+    lineHeight: 18,
+    color: colors.SHERPA_BLUE,
+  },
   copy: { width: 18, height: 18 },
   noCode: { alignItems: 'center', justifyContent: 'center' },
   overCode: {
     ...fonts.IBMPlexSansSemiBold(15),
     position: 'absolute',
-    width: SIZE,
+    width: '100%',
     lineHeight: 22,
     textAlign: 'center',
     color: colors.SHERPA_BLUE,

@@ -27,8 +27,8 @@ import { useDocuments } from './useDocuments';
 export function VaccineBookingConfirmationScreen() {
   const { params = {} } = useRoute<RouteProp<{ Confirmation: ConfirmationParams | undefined }>>();
   const navigation = useNavigation<Navigation>();
-  const { booking, isLoading, setCancelled } = useBooking(params);
-  const { isCancelling, askToCancel } = useCancellation(() => setCancelled(true));
+  const { booking, isLoading, cancelled } = useBooking(params);
+  const { isCancelling, askToCancel } = useCancellation(cancelled);
   const { isProducing, downloadBooking, downloadInvoice } = useDocuments();
   const isWaiting = isLoading || isCancelling;
   useBackPress(useIsFocused(), takeToHomePage);

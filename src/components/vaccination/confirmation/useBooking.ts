@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getVaccinationBooking } from '@/graphql/calls/vaccination';
+import { useClient } from '@/graphql/client/context';
 import { firePaymentOrderStatusEvent } from '@/helpers/analytics/paymentEvents';
+import { ordersSeen } from '@/helpers/payments/bankPayments';
 import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { useLoad } from '@/helpers/useLoad';
 import { useVaccinationClient } from '../useVaccinationClient';
@@ -8,6 +10,7 @@ import type { ConfirmationParams } from './params';
 
 /** The booking as the back end has it. */
 export function useBooking({ appointmentId = '', ...payment }: ConfirmationParams) {
+  const client = useClient();
   const buildClient = useVaccinationClient();
   const [isCancelled, setCancelled] = useState(false);
 
@@ -32,5 +35,13 @@ export function useBooking({ appointmentId = '', ...payment }: ConfirmationParam
     if (isKnown) tellPayment();
   }, [isKnown, isCancelled]);
 
-  return { booking, isLoading: state === 'loading', setCancelled };
+  return {
+    booking,
+    isLoading: state === 'loading',
+    cancelled() {
+      setCancelled(true);
+      // A bank that had yet to decide need not, which is no news to whoever has cancelled.
+      void ordersSeen(client, [appointmentId]);
+    },
+  };
 }
