@@ -1,10 +1,15 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { tellNews } from '@/common/news';
+import { deleteAddress } from '@/components/shared/addresses/savedAddresses';
 import { formatAddressForApi } from '@/helpers/address';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
 import { disturb, showTo } from '../../../../jest/showScreen';
+import { signInForTests } from '../../../../jest/signIn';
 import { itemsAt, newsOf, noticeKeyOf } from './recheck';
 import { SlotAddressCard } from './SlotAddressCard';
 import { useCollectionAddresses } from './useCollectionAddresses';
@@ -54,13 +59,14 @@ function Screen() {
 }
 
 function WithCart() {
+  const patientId = useCurrentPatient()?.id ?? '';
   const { cartItems, setCartItems, setPatientCartItems, setDeliveryAddressCityId } = useDiagnosticsCart();
   useEffect(() => {
     const items = [item(CBC), item(99_999)];
     setDeliveryAddressCityId('9');
-    setPatientCartItems([{ patientId: 'asha', cartItems: items }]);
+    setPatientCartItems([{ patientId, cartItems: items }]);
     setCartItems(items);
-  }, [setCartItems, setPatientCartItems, setDeliveryAddressCityId]);
+  }, [patientId, setCartItems, setPatientCartItems, setDeliveryAddressCityId]);
   return cartItems.length ? <Screen /> : null;
 }
 
@@ -102,6 +108,13 @@ test('brings the cart to the prices of the address, and says when nobody knows',
     ]),
   );
   await waitFor(() => expect(notice).toMatch(/^Prices and Report TAT/));
+
+  // Another phone deletes it.
+  const { client } = await signInForTests('9800000441');
+  await act(() => deleteAddress(client, '', other.id!));
+  tellNews();
+  await screen.findByText('No address selected!');
+  expect(pharmacyHomepageSelector(store.getState()).addresses).toEqual(cart.addresses);
 });
 
 const offer = (itemId: number, price: number, status = 'active') => ({

@@ -6,6 +6,7 @@ import { useClient } from '@/graphql/client/context';
 import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
+import { useLatestAddresses } from './useLatestAddresses';
 
 /** Who comes from here has chosen no address yet: the first one is taken. */
 const routesWithoutAddress: readonly (string | undefined)[] = [
@@ -33,6 +34,11 @@ export function useCollectionAddresses(
     key: addresses.length ? '' : (patientId ?? ''),
     onAnswer: lists.show,
     onFailure,
+  });
+  useLoad(`${issue}_latest`, useLatestAddresses(), {
+    key: addresses.length ? 'known' : '',
+    isLive: true,
+    onAnswer: lists.renew,
   });
 
   const firstId = addresses[0]?.id;

@@ -22,9 +22,18 @@ export function useAddressLists() {
     setAddresses(addresses);
   }
 
+  /** Brings what both lists hold up to date with all addresses of the family: the lab tests' may have a relative's. */
+  function renew(latest: SavedAddress[]) {
+    const renewed = (addresses: readonly { id?: string }[]) =>
+      addresses.flatMap((address) => latest.find(({ id }) => id === address.id) ?? []);
+    if (known().length) store.dispatch(pharmacyHomepageActions.setAddresses(renewed(known())));
+    setAddresses(renewed);
+  }
+
   return {
     known,
     show,
+    renew,
     /** Puts a new or changed address first. Fields that the change does not name keep their values. */
     put: (address: SavedAddress) =>
       show([{ ...known().find(({ id }) => id === address.id), ...address }, ...without(address.id)]),

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { updateAddress } from '@/components/shared/addresses/savedAddresses';
+import { deleteProfile } from '@/components/shared/people/saving/changes';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import {
   diagnosticOrderDetails,
@@ -127,6 +128,19 @@ test('what another phone has changed is shown before anything is ordered', async
   stop();
 
   await userEvent.press(payButton());
+  await handedOver();
+});
+
+test('whoever was deleted on another phone leaves the order, which then can be placed', async () => {
+  const { client, patients, fill, cart } = await reviewer('9700000710');
+  await fill({ patients: [[103], [103]] });
+  await act(() => deleteProfile(client, patients[1]!.id));
+  await userEvent.press(payButton());
+  await screen.findByText(/There's been a problem with your booking/);
+  await userEvent.press(screen.getByText('OK, GOT IT'));
+  passTime();
+  expect(cart().patientCartItems.map(({ patientId }) => patientId)).toEqual([patients[0]!.id]);
+  await userEvent.press(await payable('MAKE PAYMENT'));
   await handedOver();
 });
 

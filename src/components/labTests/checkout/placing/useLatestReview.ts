@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { inTime } from '@/common/inTime';
 import type { Navigation } from '@/common/navigation';
-import { askForAddresses, type SavedAddress } from '@/components/shared/addresses/savedAddresses';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useTellChanges } from '@/components/shared/payment/useTellChanges';
 import { refuseOrvanaPlan, setSelectedOrvanaMembershipPlan } from '@/components/shared/plans/labTestPlans';
 import { fetchSubscriptionsByStatus } from '@/components/shared/plans/loads/loadStatus';
@@ -12,7 +12,8 @@ import { rupees } from '@/helpers/money';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { CartAddress } from '@/providers/diagnosticsCartValues';
-import { useAllCurrentPatients } from '@/providers/patients';
+import { useCurrentPatient } from '@/providers/patients';
+import { useLatestAddresses } from '../../place/useLatestAddresses';
 import type { PlaceAddress } from '../../place/usePlaceCheck';
 import type { Review } from '../review/types';
 
@@ -30,15 +31,13 @@ export function useLatestReview({ mode, address }: Review, plan: MembershipPlan 
   const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
   const receivers = useAppCommonData();
-  const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
+  const currentPatient = useCurrentPatient();
+  const latestAddresses = useLatestAddresses();
   const tellChanges = useTellChanges();
   // A placed order keeps the address that it was given.
   const isAddressOpen = mode === 'new';
 
-  async function latestAddress() {
-    const lists = await Promise.all(family.map(({ id }) => askForAddresses(client, id)));
-    return lists.flat().find(({ id }) => id === address?.id);
-  }
+  const latestAddress = async () => (await latestAddresses()).find(({ id }) => id === address?.id);
 
   function showAddress(latest: SavedAddress | undefined) {
     cart.setAddresses((known) =>
