@@ -102,7 +102,7 @@ async function latestOf(client: VeloraClient, payment: BankPayment): Promise<Ban
   const hasFailed = paymentStateOf(status) === 'failed';
   const now = { ...payment, paysFor, isPart, hasFailed };
   if (status === 'PENDING') return now;
-  if (isPart && !paysFor.length) return undefined;
+  if (calledOff.length && !paysFor.length) return undefined;
   if (hasFailed) return now;
   return status === 'TXN_SUCCESS' ? { ...now, isPaid: true } : undefined;
 }
