@@ -13,7 +13,7 @@ import { useDeliveryPlace } from './useDeliveryPlace';
 const onChecked = jest.fn();
 
 function Page() {
-  const { place, openChooser } = useDeliveryPlace();
+  const { place, openChooser } = useDeliveryPlace({ isOptional: true });
   const delivery = useDeliveryCheck('MED1001', onChecked);
   return (
     <View>
@@ -89,4 +89,11 @@ test('what could not be checked is not called out of stock', async () => {
   restore();
   tellNews();
   expect(await screen.findByText('In Stock')).toBeOnTheScreen();
+});
+
+test('a product asks for a place where neither the cart nor the addresses tell one', async () => {
+  const restore = disturb('getPatientAddressList', 'noConnection');
+  await show('9733500003');
+  expect(await screen.findByText('Select delivery location', {}, { timeout: 20_000 })).toBeOnTheScreen();
+  restore();
 });

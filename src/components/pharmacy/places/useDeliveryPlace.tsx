@@ -12,6 +12,7 @@ import { doRequestAndAccessLocationModified } from '@/helpers/location';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
 import { AccessLocation } from '@/components/shared/addresses/chooser/AccessLocation';
 import { placeOfCart } from './placeOfCart';
 import { PincodeInput } from './PincodeInput';
@@ -44,7 +45,7 @@ export function useDeliveryPlace({ isOptional = false, onPlaced, onAdded, onEdit
   const { cartAddressId, cartLocationDetails } = useSelector(pharmacyCartSelector);
   const changePlace = usePlaceChange();
   const lookups = useNewestWins();
-  const saved = useSavedAddresses({ onAdded });
+  const saved = useSavedAddresses({ onAdded, onFailure: isOptional ? offerChooser : undefined });
 
   function edit(address: SavedAddress) {
     saved.leaveForChange();
@@ -140,9 +141,9 @@ export function useDeliveryPlace({ isOptional = false, onPlaced, onAdded, onEdit
     });
   }
 
-  /** Opens the choice of a place if none is known yet. */
+  /** Opens the choice of a place if none is known by now. */
   function offerChooser() {
-    if (!place.pincode) openChooser();
+    if (!placeOfCart(store.getState()).pincode) openChooser();
   }
 
   return { place, isLoading: saved.isLoading, openChooser, offerChooser };
