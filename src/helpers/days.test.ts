@@ -1,6 +1,7 @@
 import { inTimeZones, setClock } from '../../jest/timeZones';
 import { getPrescriptionDate } from '@/helpers/records/healthRecords';
-import { dayOf, dayToStore, storedDay } from './days';
+import { dayOf, dayToStore, networkRead, storedDay } from './days';
+import { slotMoment } from './slots';
 
 inTimeZones(() => {
   test.each([
@@ -15,6 +16,14 @@ inTimeZones(() => {
     [null, ''],
     ['soon', ''],
   ])('%s is the day %s', (stored, day) => expect(storedDay(stored)).toBe(day));
+
+  test('a slot is named by the clocks of the network, wherever the phone is', () => {
+    const moment = slotMoment('2027-01-02', '07:30 AM');
+    expect(moment).toBe('2027-01-02T02:00:00.000Z');
+    expect(networkRead(moment).format('DD MMM, h:mm A')).toBe('02 Jan, 7:30 AM');
+    expect(slotMoment('2027-01-02', undefined)).toBeNull();
+    expect(networkRead(null).isValid()).toBe(false);
+  });
 
   test('lists say how long ago a day was', () => {
     setClock('2027-01-01T20:00');

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { calendarRead, instantRead, type Instant } from './dates';
 
 /** A day of the calendar, "YYYY-MM-DD". Days are compared as texts, so that no time of day counts. */
@@ -28,3 +28,13 @@ export const dayToStore = (day: Day) => Date.parse(day) - AHEAD;
 
 /** A stored day, to be shown. */
 export const storedDayRead = (stored: Instant) => calendarRead(storedDay(stored) || null);
+
+/** A moment as the clocks of the network show it, after which slots are named. */
+export function networkRead(instant: Instant) {
+  const time = instantRead(instant);
+  return calendarRead(Number.isNaN(time) ? null : new Date(time + AHEAD).toISOString().slice(0, 16));
+}
+
+/** The moment at which the clocks of the network show this. */
+export const networkMoment = (clock: Dayjs) =>
+  new Date(Date.parse(`${clock.format('YYYY-MM-DDTHH:mm')}Z`) - AHEAD).toISOString();

@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
+import type { Maybe } from '@/common/maybe';
 import { calendarRead, DAY, showDate, timeDiffFromNow, type Instant } from './dates';
+import { networkMoment } from './days';
 
 export type SlotGroup = { label: string; time: string[] };
 
@@ -78,10 +80,16 @@ export const formatTestSlot = (time: string) => showTime(time, 0, CAPITALS);
 /** From 07:30 PM to 19:30; `formatTestSlot` leads back. */
 export const convert12To24Format = (time: string) => showTime(time, 0, 'HH:mm');
 
-/** The moment at which a slot of a day begins, such as one at "07:30 AM". */
+/** The day and time at which a slot begins, such as one at "07:30 AM", as it is named wherever the phone is. */
 export function slotStart(date: Instant, time: string) {
   const [hour = NaN, minute = NaN] = convert12To24Format(time).split(':').map(Number);
   return calendarRead(date).startOf('day').hour(hour).minute(minute);
+}
+
+/** The moment at which it begins, for the back end; null where that is not known. */
+export function slotMoment(date: Instant, time: Maybe<string>) {
+  const start = time ? slotStart(date, time) : undefined;
+  return start?.isValid() ? networkMoment(start) : null;
 }
 
 /** The sample collector comes within forty minutes, however long the slot is. */

@@ -1,22 +1,14 @@
 import { getReportTAT } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
-import { slotStart } from '@/helpers/slots';
+import { slotMoment } from '@/helpers/slots';
 import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 
-type Slot = ReturnType<typeof useDiagnosticsCart>['diagnosticSlot'];
-
-function momentOf(slot: Slot) {
-  if (!slot?.slotStartTime) return null;
-  const moment = slotStart(slot.date, slot.slotStartTime);
-  return moment.isValid() ? moment.toISOString() : null;
-}
-
 /** When the report of an item would be there. Empty until that is known. */
 export function useReportMessage(itemId: number | undefined, cityId: string | undefined) {
   const client = useClient();
-  const { diagnosticSlot } = useDiagnosticsCart();
+  const { diagnosticSlot: slot } = useDiagnosticsCart();
   const { pincode, latitude, longitude } = useAppCommonData().diagnosticLocation ?? {};
 
   const { answer } = useLoad(
@@ -24,7 +16,7 @@ export function useReportMessage(itemId: number | undefined, cityId: string | un
     async () => {
       const { data } = await getReportTAT(
         client,
-        momentOf(diagnosticSlot),
+        slotMoment(slot?.date, slot?.slotStartTime),
         Number(cityId),
         Number(pincode) || 0,
         [Number(itemId)],

@@ -6,7 +6,7 @@ import {
   isDiagnosticSelectedCartEmpty,
 } from '@/helpers/labTests/patients';
 import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
-import { slotStart } from '@/helpers/slots';
+import { slotMoment } from '@/helpers/slots';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { DiagnosticSlot } from '@/providers/diagnosticsCartValues';
 import { orderInChange, type OrderInChange } from '../../orderInChange';
@@ -61,8 +61,7 @@ export function addressOf(
 /** When the samples are collected. */
 export function visitTime({ mode, order }: Pick<Review, 'mode' | 'order'>, slot: DiagnosticSlot | undefined) {
   if (mode === 'modify') return order?.slotDateTimeInUTC ?? null;
-  const start = slot?.slotStartTime ? slotStart(slot.selectedDate, slot.slotStartTime) : undefined;
-  return start?.isValid() ? start.toISOString() : null;
+  return slotMoment(slot?.selectedDate, slot?.slotStartTime);
 }
 
 /** What the charges of a new visit depend on. */

@@ -2,26 +2,19 @@ import { AppRoutes } from '@/common/routes';
 import { getReportTAT } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
 import type { ItemId } from '@/helpers/labTests/types';
-import { slotStart } from '@/helpers/slots';
+import { slotMoment } from '@/helpers/slots';
 import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { useDiagnosticsCart, type DiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 
 const DEFAULT_PINCODE = '500030';
-
-/** The chosen slot; null without one. */
-function momentOf({ diagnosticSlot: slot }: DiagnosticsCart) {
-  if (!slot?.date || !slot.slotStartTime) return null;
-  const moment = slotStart(slot.date, slot.slotStartTime);
-  return moment.isValid() ? moment.toISOString() : null;
-}
 
 /** When the report of the item would be there. Empty until that is known, and where nobody can tell. */
 export function useReportTat(itemId: ItemId | undefined, cityId: number, comingFrom?: string) {
   const client = useClient();
   const cart = useDiagnosticsCart();
   const { diagnosticLocation: location } = useAppCommonData();
-  const moment = momentOf(cart);
+  const moment = slotMoment(cart.diagnosticSlot?.date, cart.diagnosticSlot?.slotStartTime);
   const pincode =
     comingFrom === AppRoutes.CartPage
       ? cart.addresses.find(({ id }) => id === cart.deliveryAddressId)?.zipcode

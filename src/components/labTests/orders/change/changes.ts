@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { common } from '@/config/strings/common';
 import { failures } from '@/config/strings/failures';
@@ -6,6 +5,7 @@ import { diagnostics } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ORDER_CANCELLED_STATUS } from '@/config/tables/labTestStatuses';
 import { diagnosticCancelOrder, diagnosticRescheduleOrder } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
+import { networkRead } from '@/helpers/days';
 import { isRefused, isUnsure, SaveError, settle } from '@/helpers/settle';
 import type { SlotInfo } from '../../slots/picker/model';
 import { loadOrderDetails } from '@/components/shared/orders/labTests/loads';
@@ -83,7 +83,7 @@ export const moveVisit = (client: VeloraClient, order: ShownOrder, { day, slot, 
     },
     ask: () => loadOrderDetails(client, order.id ?? ''),
     resultIn: ({ slotDateTimeInUTC }) =>
-      dayjs(slotDateTimeInUTC).format('YYYY-MM-DD hh:mm A') === `${day} ${slot.startTime}` || undefined,
+      networkRead(slotDateTimeInUTC).format('YYYY-MM-DD hh:mm A') === `${day} ${slot.startTime}` || undefined,
   });
 
 const lostText = (failure: unknown) => (isUnsure(failure) ? unsure.orderChanged : failures.genericError);

@@ -1,7 +1,6 @@
-import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { inTime } from '@/common/inTime';
-import { dayOf, type Day } from '@/helpers/days';
+import { dayOf, networkRead, type Day } from '@/helpers/days';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { diagnosticGetCustomizedSlotsV2, getDiagnosticSettings } from '@/graphql/calls/labTests';
@@ -75,7 +74,7 @@ export function useDaySlots(options: DaySlotsOptions) {
     );
     const { data } = await inTime(asked, 'Asking for the slots of a day');
     if (!data.getCustomizedSlotsv2) throw new Error('The answer tells no slots');
-    const booked = options.isReschdedule && options.slotBooked ? dayjs(options.slotBooked) : undefined;
+    const booked = options.isReschdedule && options.slotBooked ? networkRead(options.slotBooked) : undefined;
     const isBookedDay = booked?.isValid() && dayOf(booked.toDate()) === selectedDay;
     return daySlotsOf(data.getCustomizedSlotsv2, {
       hiddenTime: isBookedDay ? booked?.format('hh:mm A') : undefined,
