@@ -60,7 +60,7 @@ test('a renewal is offered while it is due, and no more once it was bought on an
 
 test('who has no plan is told so', async () => {
   await open('9700000455');
-  await screen.findByText(NONE);
+  expect(await screen.findByText(NONE)).toBeTruthy();
 });
 
 test('a member without a connection is not told to have no plan, may activate one, and sees them once there is a connection', async () => {
