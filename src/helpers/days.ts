@@ -35,6 +35,9 @@ export function networkRead(instant: Instant) {
   return calendarRead(Number.isNaN(time) ? null : new Date(time + AHEAD).toISOString().slice(0, 16));
 }
 
+/** The day that the network has now: the first on which one of its slots can be. */
+export const networkToday = () => storedDay(Date.now());
+
 /** The moment at which the clocks of the network show this. */
 export const networkMoment = (clock: Dayjs) =>
   new Date(Date.parse(`${clock.format('YYYY-MM-DDTHH:mm')}Z`) - AHEAD).toISOString();

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { shownItems } from '@/components/shared/orders/labTests/order';
+import { networkRead } from '@/helpers/days';
 import { mostDaysAhead } from '../../slots/page/model';
 import type { TestSlot } from '../../slots/picker/model';
 import { TestSlotSelectionOverlay } from '../../slots/picker/TestSlotSelectionOverlay';
@@ -15,7 +16,7 @@ type NewVisitTimeProps = {
 
 /** The slots to which a visit can be moved. */
 export function NewVisitTime({ order, onClose, onChoose }: NewVisitTimeProps) {
-  const [openedAt] = useState(() => new Date());
+  const [openedAt] = useState(() => networkRead(Date.now()).toDate());
   const items = shownItems(order.diagnosticOrderLineItems).map(({ itemId }) => ({ id: itemId ?? '' }));
   return (
     <TestSlotSelectionOverlay

@@ -11,7 +11,7 @@ import { unsure } from '@/config/strings/lostAnswers';
 import { convertLumyxUrlToBlob } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
 import { deviceType } from '@/graphql/thisDevice';
-import { today } from '@/helpers/days';
+import { networkToday } from '@/helpers/days';
 import { isUnsure, SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
@@ -91,7 +91,7 @@ export function usePrescriptionBooking(
         prescriptions,
       },
     ],
-    selectedDate: today(),
+    selectedDate: networkToday(),
     serviceability: {
       cityID: city ? Number(city.cityId) : null,
       stateID: city ? Number(city.stateId) : null,

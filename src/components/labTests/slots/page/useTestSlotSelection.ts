@@ -5,6 +5,7 @@ import type { StackNavigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { networkRead } from '@/helpers/days';
 import { createSlotInput } from '@/helpers/labTests/lines';
 import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import { publish } from '@/platform/bus';
@@ -33,7 +34,7 @@ export function useTestSlotSelection() {
   const tellSlot = useSlotEvent();
   useEndOfSideBooking();
   const { address, check, resampleOrder } = place;
-  const [openedAt] = useState(() => new Date());
+  const [openedAt] = useState(() => networkRead(Date.now()).toDate());
   const [lastChosen, setLastChosen] = useState<ChosenSlot>();
   const chosen = cart.diagnosticSlot && lastChosen;
 

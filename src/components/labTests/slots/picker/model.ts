@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { uniqBy } from 'es-toolkit/array/uniqBy';
-import { dayOf, today, type Day } from '@/helpers/days';
+import { dayOf, networkToday, type Day } from '@/helpers/days';
 import type { diagnosticGetCustomizedSlotsV2 } from '@/graphql/calls/labTests';
 import { convert12To24Format, addSlotDurationInCaps, formatTestSlot } from '@/helpers/slots';
 
@@ -95,5 +95,5 @@ const USUAL_DAYS_AHEAD = 4;
 /** Today and the days after it that can be booked. */
 export const bookableDays = (daysAhead: number): Day[] =>
   Array.from({ length: (daysAhead > 0 ? daysAhead : USUAL_DAYS_AHEAD) + 1 }, (_, index) =>
-    dayAfter(today(), index),
+    dayAfter(networkToday(), index),
   );
