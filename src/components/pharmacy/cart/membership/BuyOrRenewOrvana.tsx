@@ -9,7 +9,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-import { rupees } from '@/helpers/money';
+import { plainRupees, rupees } from '@/helpers/money';
 import { savingsByOrvana } from '@/helpers/pharmacy/cartPrices';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -52,7 +52,7 @@ const Renewal = ({ savings }: { savings?: number }) => (
     {savings ? (
       <Text style={styles.text}>
         {texts.buyOrRenewYourPrevious}
-        <Text style={styles.strong}>saved {rupees(savings)}</Text>
+        <Text style={styles.strong}>saved {plainRupees(savings)}</Text>
         {texts.buyOrReneWithOrvana}
         {texts.renewOrvanaText}
       </Text>

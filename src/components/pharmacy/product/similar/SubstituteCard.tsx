@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { callTurretSearchAddToCartApi } from '@/api/productSearch';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
@@ -10,6 +11,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
+import { useAuth } from '@/providers/Auth';
 import type { CartActions } from '../../cart/useCartActions';
 import { ProductControl } from '../../productCards/ProductControl';
 import { ProductPicture } from '../../productCards/ProductPicture';
@@ -28,11 +30,17 @@ type SubstituteCardProps = {
 
 export function SubstituteCard({ substitute, cart, isInStock, quantity }: SubstituteCardProps) {
   const navigation = useNavigation<StackNavigation>();
+  const { authToken } = useAuth();
   const product = productOfSubstitute(substitute);
   const { sku, name, urlKey } = product;
   const arrival = arrivalOf(substitute);
   const prices = substitutePrices(product);
   const held = cart.quantityOf(sku);
+
+  function add(count: number) {
+    void callTurretSearchAddToCartApi(authToken, sku);
+    void cart.add(product, undefined, count);
+  }
 
   return (
     <View style={styles.card}>
@@ -71,16 +79,14 @@ export function SubstituteCard({ substitute, cart, isInStock, quantity }: Substi
             testID={`addSubstitute-${sku}`}
             isDisabled={cart.isSaving}
             // The quantity in the cart never becomes smaller.
-            onButtonClick={() =>
-              void cart.add(product, undefined, Math.max(Math.min(quantity, product.maxOrderQty), held))
-            }
+            onButtonClick={() => add(Math.max(Math.min(quantity, product.maxOrderQty), held))}
           />
         ) : (
           <ProductControl
             product={product}
             quantity={held}
             onPress={() => {}}
-            onPressAddToCart={() => void cart.add(product)}
+            onPressAddToCart={() => add(1)}
             onPressAddQty={() => cart.more(product)}
             onPressSubtractQty={() => cart.less(product)}
             onPressNotify={() => cart.notify(product)}
