@@ -18,10 +18,6 @@ const medicineCart: Journey = async (given) => {
   await button('+ Apply Coupon').click();
   await page.getByTestId('button-coupon-ORVANA25').click();
   await page.getByText('with this coupon').click();
-  // Whether somebody may pay with credits is known from the pharmacy's home on.
-  await openRoute(page, 'TabBar', { screen: 'MEDICINES' });
-  await page.getByText('Order via Prescription').last().waitFor();
-  await openRoute(page, 'PharmacyCart');
   await page.getByText(/^Available Credits/).click();
   await toPay.getByText('₹479.25').waitFor();
   await button('CHANGE').click();
