@@ -186,7 +186,7 @@ const isOver = ({ status }: Appointment) => ['COMPLETED', 'CANCELLED', 'TRANSFER
 export const isExpected = (appointment: Appointment) => isBooked(appointment) && !isOver(appointment);
 
 /** Who has the payment by now: a colleague may have taken the consultation over. */
-export const latestOf = ({ account, purchase }: Appointment) =>
+const latestOf = ({ account, purchase }: Appointment) =>
   purchase && appointmentsOf(account).findLast((one) => one.purchase === purchase);
 
 /** What became of a purchase. */

@@ -5,14 +5,13 @@ import { DAY, dayText, timeText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { membershipOf } from '../core/membership.ts';
 import { send } from '../core/outbox.ts';
-import { newPaymentOrderId, registerPurchase, undecidedFor, type Payment } from '../core/purchases.ts';
+import { newPaymentOrderId, registerPurchase, type Payment } from '../core/purchases.ts';
 import { appointmentRecord, findingsOf } from './appointmentRecords.ts';
 import {
   appointmentsOf,
   dropUnpaid,
   endings,
   keep,
-  latestOf,
   newAppointment,
   ownAppointment,
   standingOf,
@@ -133,12 +132,9 @@ export function bookAppointment(
   context: Context,
 ) {
   const parties = partiesOf(context, input);
-  const { account, doctor, patient } = parties;
+  const { account, doctor } = parties;
   const mode = modeFrom(input.appointmentType);
   checkCancellations(account, doctor);
-  // A visit is paid at the hospital.
-  const goodsOf = ({ id }: Doctor) => (mode === 'ONLINE' ? [`consultation of ${id} for ${patient.id}`] : []);
-  if (undecidedFor(account, goodsOf(doctor))) throw refuse('PAYMENT_IN_PROGRESS');
   const at = momentFrom(input.appointmentDateTime);
   const costs = costsOf(account, doctor, mode, input);
   const appointment = newAppointment({ ...parties, mode, at, status: 'PAYMENT_PENDING', costs });
@@ -149,7 +145,6 @@ export function bookAppointment(
     account,
     businessLine: 'consult',
     amount: toPay(appointment),
-    goodsOf: () => goodsOf((latestOf(appointment) ?? appointment).doctor),
     orderIds: [appointment.id],
     cashOnDelivery: mode === 'PHYSICAL',
     needsMembership: buysMembership(input),

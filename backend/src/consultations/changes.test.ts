@@ -2,7 +2,7 @@ import { accountOf } from '../core/accounts.ts';
 import { creditsOf } from '../core/healthCredits.ts';
 import { membershipOf } from '../core/membership.ts';
 import { sentTo } from '../core/outbox.ts';
-import { calledOff, purchaseOfOrder } from '../core/purchases.ts';
+import { purchaseOfOrder } from '../core/purchases.ts';
 import { settle } from '../core/settle.ts';
 import { boughtPlansOf, CreateUserSubscription } from '../membership/subscriptions.ts';
 import { consultOrders } from '../payments/history.ts';
@@ -63,7 +63,6 @@ test('members get their health credits also when a colleague took the consultati
     at: Date.now() + 86_400_000,
   };
   const { appointment } = accept();
-  expect(calledOff(purchase)).toEqual([`consultation of ${doctor.id} for ${patientId}`]);
   const before = creditsOf(account).available;
   appointmentsOf(account).find(({ id }) => id === appointment.id)!.status = 'COMPLETED';
   expect(creditsOf(account).available).toBeGreaterThan(before);

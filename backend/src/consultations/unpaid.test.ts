@@ -1,8 +1,4 @@
 import { signInForTests } from '../../../jest/signIn';
-import {
-  initiateMockNetbankingPayment,
-  initiateMockTransactionStatus,
-} from '@/components/shared/payment/calls';
 import { settings } from '@/config/settings';
 import { getNextAvailableSlots } from '@/graphql/calls/consultations';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -118,22 +114,6 @@ test('a payment that failed cannot be repeated beside the booking that took its 
   const second = await book(asha, time);
   await expect(pay(asha.client, first.id, amount)).rejects.toThrow('PAYMENT_ORDER_CLOSED');
   expect(await pay(asha.client, second.id, amount)).toBe('PAYMENT_NOT_INITIATED');
-});
-
-test('while a bank decides on the payment for a doctor the patient books no other time with them', async () => {
-  const asha = await family('9712400005');
-  const time = await freeTime(asha.client, 'Endocrinology', inDays(12));
-  const { id, paymentOrderId } = await book(asha, time);
-  await pay(asha.client, id, await priceOf(asha.client, paymentOrderId));
-  const payment = { order_id: paymentOrderId ?? '', payment_method: 'NB_DECCAN' };
-  const begun = await initiateMockNetbankingPayment(asha.client, { netbankingPayment: payment });
-  const decide = (status: 'PENDING' | 'FAILED') =>
-    initiateMockTransactionStatus(asha.client, { status, txn_id: begun?.txn_id ?? '' });
-  await decide('PENDING');
-  const later = await freeTime(asha.client, 'Endocrinology', inDays(13));
-  await expect(book(asha, later)).rejects.toThrow('PAYMENT_IN_PROGRESS');
-  await decide('FAILED');
-  expect((await book(asha, later)).status).toBe('PAYMENT_PENDING');
 });
 
 test('a coupon for the whole price books without any payment', async () => {

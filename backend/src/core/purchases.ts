@@ -1,6 +1,6 @@
 import { perAccount, type Account } from './accounts.ts';
 import { paidBy, plus, type Paid } from './ledger.ts';
-import { rupees, sumOf } from './money.ts';
+import { sumOf } from './money.ts';
 
 export type BusinessLine = 'pharma' | 'consult' | 'diagnostics' | 'subscription' | 'packages' | 'vaccination';
 
@@ -46,10 +46,6 @@ export type Purchase = {
   /** With the refunds the ledger, which everything reads that tells of money. */
   shares: Share[];
   refunds: Refund[];
-  /** All that was bought, by names that stay the same when it is ordered again. */
-  goods: string[];
-  /** What an order holds of it by now. */
-  goodsOf?: (orderId: string) => string[];
   /** The numbers under which the application knows the orders that are paid with it. */
   orderIds: string[];
   /** The user chose to pay partly with health credits. */
@@ -74,7 +70,7 @@ export type Purchase = {
 
 const purchases = perAccount((): Purchase[] => []);
 
-type NewPurchase = Omit<Purchase, 'payment' | 'refunds' | 'shares' | 'goods' | 'isWithdrawn'> & {
+type NewPurchase = Omit<Purchase, 'payment' | 'refunds' | 'shares' | 'isWithdrawn'> & {
   /** Of each order, where there are several. */
   costs?: Cost[];
 };
@@ -86,7 +82,6 @@ export function registerPurchase({ costs, ...purchase }: NewPurchase): Purchase 
   const registered: Purchase = {
     ...purchase,
     shares: all.map((cost) => ({ ...cost, paid: paidBy() })),
-    goods: all.flatMap(({ orderId }) => purchase.goodsOf?.(orderId) ?? []),
     refunds: [],
     payment: undefined,
     isWithdrawn: false,
@@ -102,9 +97,6 @@ export function registerPurchase({ costs, ...purchase }: NewPurchase): Purchase 
   own.push(registered);
   return registered;
 }
-
-/** Among the goods of a purchase: a membership, whichever plan it is. */
-export const membership = 'membership';
 
 /** Cash for a membership is collected with what was ordered along with it, and not at all once that is gone. */
 function standingAlong(membershipBought: Purchase): Standing {
@@ -125,9 +117,6 @@ export const owedFor = (purchase: Purchase) =>
     .filter((share) => (!share.payment || share.paid.cash > 0) && standingOf(purchase, share) === 'awaited')
     .map((share) => ({ purchase, share, amount: share.payment ? share.paid.cash : share.asked }));
 
-export const goodsIn = (owed: ReturnType<typeof owedFor>) =>
-  owed.flatMap(({ purchase, share }) => purchase.goodsOf?.(share.orderId) ?? []);
-
 /** It was to be paid in cash, for which nobody comes any more. */
 export const isNeverPaid = (purchase: Purchase) =>
   purchase.shares.every((share) => share.paid.cash > 0 && standingOf(purchase, share) === 'gone');
@@ -140,28 +129,6 @@ export const owedAlong = (purchase: Purchase) =>
       .flatMap(owedFor),
     ({ amount }) => amount,
   );
-
-/** Another payment for any of these things, on which a bank still decides: nobody pays for them twice at once. */
-export const undecidedFor = (account: Account, goods: readonly string[], paymentOrderId?: string) =>
-  purchases(account).find(
-    (one) =>
-      one.payment?.status === 'PENDING' &&
-      !one.isWithdrawn &&
-      one.paymentOrderId !== paymentOrderId &&
-      goodsIn(owedFor(one)).some((thing) => goods.includes(thing)),
-  );
-
-/** What was bought and does not stand any more. Whatever was paid for it goes back, and it may be ordered again. */
-export function calledOff(purchase: Purchase) {
-  const { shares, goods, goodsOf } = purchase;
-  const standing = shares
-    .filter((share) => standingOf(purchase, share) !== 'gone')
-    .flatMap(({ orderId }) => goodsOf?.(orderId) ?? []);
-  return goods.filter((thing) => !standing.includes(thing));
-}
-
-export const beingChecked = ({ amount }: Purchase) =>
-  `Your payment of ${rupees(amount)} is being checked by the bank. What it pays for cannot be ordered again until the bank has decided.`;
 
 export const purchasesOf = (account: Account): readonly Purchase[] => purchases(account);
 

@@ -7,7 +7,7 @@ import { findCoupon } from '../core/coupons.ts';
 import { MINUTE } from '../core/dates.ts';
 import { membershipOf } from '../core/membership.ts';
 import { send } from '../core/outbox.ts';
-import { beingChecked, purchaseOfOrder, undecidedFor } from '../core/purchases.ts';
+import { purchaseOfOrder } from '../core/purchases.ts';
 import { fileAddress } from '../records/uploads.ts';
 import { chargesFor } from './charges.ts';
 import { servedCity } from './cities.ts';
@@ -27,7 +27,7 @@ import {
   type Line,
   type Order,
 } from './orders.ts';
-import { askToPay, askToPayOrders, followPayment, goodsOf } from './payment.ts';
+import { askToPay, askToPayOrders, followPayment } from './payment.ts';
 import { MOST_PATIENTS } from './serviceability.ts';
 import { findSlot, HELD_MINUTES, takePlace } from './slots.ts';
 
@@ -198,8 +198,6 @@ export function saveDiagnosticBookHCOrderv2(
       visit.lines.map(({ item }) => item),
       visit.patient,
     );
-    const undecided = undecidedFor(account, goodsOf(visit));
-    if (undecided) visit.refusal ??= { message: beingChecked(undecided) };
   }
   if (visits.some(({ refusal }) => refusal)) return refused(visits);
 

@@ -1,13 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import { signedIn, type Context } from '../core/context.ts';
-import { beingChecked, purchaseOfOrder, undecidedFor, type Payment } from '../core/purchases.ts';
+import { purchaseOfOrder, type Payment } from '../core/purchases.ts';
 import { dueOf } from '../payments/orderAmounts.ts';
 import { beginPayment, ownPaymentOrder } from '../payments/paymentOrders.ts';
 import { isMember, refusalRecord } from './booking.ts';
 import type { LineInput } from './inputs.ts';
 import { differs, obstacle, priced, type Refusal } from './lines.ts';
 import { ahead, isBeforeVisit, ownOrder, priceOf, replaceAhead, type Line, type Order } from './orders.ts';
-import { askToPay, goodsOf } from './payment.ts';
+import { askToPay } from './payment.ts';
 
 /** The tests join the order once they are paid for, or are to be paid in cash. */
 function addLines(order: Order, lines: Line[]) {
@@ -58,9 +58,6 @@ export function saveModifyDiagnosticOrder(
   const refusal =
     obstacle([...before, ...lines.map(({ item }) => item)], order.patient) ?? differs(given, lines);
   if (refusal) return refused(refusal);
-  const goods = goodsOf({ patient: order.patient, lines });
-  const undecided = undecidedFor(order.account, goods);
-  if (undecided) return refused({ message: beingChecked(undecided) });
 
   const changeId = randomUUID();
   order.changeIds.push(changeId);
@@ -71,7 +68,7 @@ export function saveModifyDiagnosticOrder(
     addLines(order, lines);
     order.payments.push(purchase);
   };
-  const purchase = askToPay([order], costs, join, lines);
+  const purchase = askToPay([order], costs, join);
   purchase.orderIds.push(changeId);
   purchase.needsMembership = member;
   return {

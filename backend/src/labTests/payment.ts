@@ -11,16 +11,7 @@ import {
 } from '../core/purchases.ts';
 import { giveBack } from '../core/refunds.ts';
 import { orderRecord } from './orderRecord.ts';
-import {
-  amountOf,
-  journey,
-  priceOf,
-  standingOf,
-  statusOf,
-  visitShare,
-  type Line,
-  type Order,
-} from './orders.ts';
+import { amountOf, journey, priceOf, standingOf, statusOf, visitShare, type Order } from './orders.ts';
 import { leavePlace, takePlace } from './slots.ts';
 
 function tellFailure({ account, id, number }: Order) {
@@ -60,21 +51,17 @@ export function followPayment(orders: Order[], { status, method }: Payment) {
 
 const cashbackOf = ({ lines }: Order) => lines.reduce((total, { cashback }) => total + cashback, 0);
 
-export const goodsOf = ({ patient, lines }: Pick<Order, 'patient' | 'lines'>) =>
-  lines.map(({ item }) => `lab test ${item.id} for ${patient.id}`);
-
 /** Somebody comes for whoever is left. */
 function visitOf(orders: Order[]): Standing {
   const standings = orders.map(standingOf);
   return (['received', 'awaited'] as const).find((one) => standings.includes(one)) ?? 'gone';
 }
 
-/** Hands orders to the payments, all under one. It pays for their tests, unless others are `added`. */
+/** Hands orders to the payments, all under one. */
 export function askToPay(
   orders: Order[],
   costs: { orderId: string; asked: number }[],
   onSettled: Purchase['onSettled'],
-  added?: Line[],
 ): Purchase {
   const purchase = registerPurchase({
     paymentOrderId: newPaymentOrderId(),
@@ -82,10 +69,6 @@ export function askToPay(
     businessLine: 'diagnostics',
     amount: sumOf(costs, ({ asked }) => asked),
     costs,
-    goodsOf: (id) =>
-      orders
-        .filter((order) => order.id === id)
-        .flatMap(({ patient, lines }) => goodsOf({ patient, lines: added ?? lines })),
     orderIds: orders.map(({ id }) => id),
     standingOf: (id) => {
       const order = orders.find((one) => one.id === id);

@@ -6,7 +6,7 @@ import { benefitIdOf } from '../core/consultPackages.ts';
 import { sumOf } from '../core/money.ts';
 import { sentTo } from '../core/outbox.ts';
 import { membershipOf } from '../core/membership.ts';
-import { calledOff, newPaymentOrderId, registerPurchase } from '../core/purchases.ts';
+import { newPaymentOrderId, registerPurchase } from '../core/purchases.ts';
 import { dueOf } from '../payments/orderAmounts.ts';
 import { beginPayment, finishPayment, openPaymentOrder, paymentOrderOf } from '../payments/paymentOrders.ts';
 import { boughtPlansOf, boughtRecord, CancelSubscription, CreateUserSubscription } from './subscriptions.ts';
@@ -56,38 +56,9 @@ test('a package that is given back costs what was booked with it, until the doct
   const rest = price - booked!.doctor.fees.ONLINE;
   expect(purchase.refunds).toMatchObject([{ amount: rest }]);
   expect(sentTo(account.mobile).at(-1)!.text).toContain(`is cancelled. ₹${rest} is on its way back to you.`);
-  expect(calledOff(purchase)).toEqual([`package ${planId}`]);
   expect(cancel).toThrow('INVALID_SUBSCRIPTION');
   withdraw(booked!);
   expect(sumOf(purchase.refunds, ({ amount }) => amount)).toBe(price);
-});
-
-test('a package is not sold again while a bank decides on its payment', () => {
-  const { account, context, plan } = orderPackage('9716100014');
-  const payment = paymentOrderOf(account, plan.purchase.paymentOrderId)!;
-  beginPayment(payment, { healthCredits: 0, cash: 0, online: plan.price });
-  const UserSubscription = { mobile_number: account.mobile, plan_id: planId, sub_plan_id: plan.subPlanId };
-  const orderAgain = () => CreateUserSubscription(null, { UserSubscription }, context).success;
-  finishPayment(payment, 'pending', { type: 'NB', method: 'NB' });
-  expect(orderAgain()).toBe(false);
-  finishPayment(payment, 'failure');
-  expect(orderAgain()).toBe(true);
-});
-
-test('while a bank decides on a doctor in one tap, another of the family can still have one', () => {
-  const account = accountOf('9716100015');
-  const context = { account, headers: new Headers({ host: 'localhost' }) };
-  const order = (FirstName: string) => {
-    const doctor = { plan_id: 'onetap-doctor', sub_plan_id: 'onetap-doctor-single' };
-    const UserSubscription = { mobile_number: account.mobile, FirstName, LastName: 'Rao', ...doctor };
-    return CreateUserSubscription(null, { UserSubscription }, context).success;
-  };
-  order('Rohan');
-  const { purchase, price } = boughtPlansOf(account)[0]!;
-  const payment = paymentOrderOf(account, purchase.paymentOrderId)!;
-  beginPayment(payment, { healthCredits: 0, cash: 0, online: price });
-  finishPayment(payment, 'pending', { type: 'NB', method: 'NB' });
-  expect([order('Rohan'), order('Ishaan')]).toEqual([false, true]);
 });
 
 test('of two memberships that were ordered one after the other only the last can be paid', () => {

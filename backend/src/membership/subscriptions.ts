@@ -14,13 +14,10 @@ import { round, rupees, sumOf } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
 import { paidLines } from '../core/paidRecord.ts';
 import {
-  beingChecked,
-  membership,
   newPaymentOrderId,
   paidFor,
   purchasesPaidBy,
   registerPurchase,
-  undecidedFor,
   type Purchase,
 } from '../core/purchases.ts';
 import { giveBack, refundsFor, toldBack } from '../core/refunds.ts';
@@ -173,8 +170,6 @@ type CreateArguments = {
     mobile_number: string;
     plan_id: string;
     sub_plan_id?: Maybe<string>;
-    FirstName?: Maybe<string>;
-    LastName?: Maybe<string>;
     payment_reference?: Maybe<{
       purchase_via_HC?: Maybe<boolean>;
       coupon_used_details?: Maybe<{ coupon_code?: Maybe<string> }>;
@@ -199,15 +194,6 @@ export function CreateUserSubscription(
   if (withCredits && creditsOf(account).available < amount)
     return { code: 400, success: false, message: 'You do not have enough Health Credits for this plan.' };
 
-  // One of the family may need a doctor at once while a bank still decides on that of another.
-  const buyer = account.people.find(
-    ({ firstName, lastName }) => firstName === input.FirstName && lastName === input.LastName,
-  );
-  const patient = packageOf(planId)?.oneTap ? ` for ${buyer?.id}` : '';
-  const goods = [planId === orvanaPlanId ? membership : `package ${planId}${patient}`];
-  const undecided = undecidedFor(account, goods);
-  if (undecided) return { code: 400, success: false, message: beingChecked(undecided) };
-
   if (planId === orvanaPlanId) withdrawUnpaid(account);
   const id = randomUUID();
   const at = new Date();
@@ -218,7 +204,6 @@ export function CreateUserSubscription(
     account,
     businessLine: planId === orvanaPlanId ? 'subscription' : 'packages',
     amount,
-    goodsOf: () => goods,
     orderIds: [id],
     onSettled: ({ status }) => {
       if (status === 'TXN_SUCCESS' && isNeeded(plan)) begin(account, plan);

@@ -4,9 +4,10 @@ import type { Context } from '../core/context.ts';
 import { creditsHeldFor } from '../core/healthCredits.ts';
 import { givenIn } from '../core/ledger.ts';
 import { round } from '../core/money.ts';
-import { calledOff, membership, paidFor, type Purchase } from '../core/purchases.ts';
+import { paidFor, standingOf, type Purchase } from '../core/purchases.ts';
 import { isBack, refundsFor } from '../core/refunds.ts';
 import { boughtRecord, boughtWith } from '../membership/subscriptions.ts';
+import { planShare } from '../pharmacy/orderRecord.ts';
 import { ordersPaidBy } from '../pharmacy/orders.ts';
 import { substitutionFor } from '../pharmacy/substitution.ts';
 import { customerIdOf } from './customers.ts';
@@ -101,7 +102,8 @@ export function pharmaPaymentStatusV2(_: unknown, { paymentOrderId }: StatusArgu
   const orders = ordersPaidBy(account, id);
   const [purchase] = purchases;
   const payment = purchase!.payment;
-  const plan = calledOff(purchase!).includes(membership) ? undefined : purchase!.membershipPlan;
+  const bought = purchase!.shares.find(({ orderId }) => orderId === planShare);
+  const plan = bought && standingOf(purchase!, bought) !== 'gone' ? purchase!.membershipPlan : undefined;
   const paid = paidFor(purchase);
   return {
     paymentRefId: id,

@@ -1,7 +1,6 @@
 import { accountOf } from '../core/accounts.ts';
 import { creditEntriesOf, creditsOf } from '../core/healthCredits.ts';
 import {
-  calledOff,
   newPaymentOrderId,
   paidFor,
   registerPurchase,
@@ -180,21 +179,7 @@ test('a bank that agrees to what was given up gives the money back, and its owne
   expect(sentTo('9716100011').at(-1)?.text).toContain('₹300 is on its way back');
 });
 
-test('nobody pays for the same thing twice while a bank decides', () => {
-  const goodsOf = () => ['medicine 1 for Asha'];
-  const first = purchase('9716100007', 300, { goodsOf });
-  const second = purchase('9716100007', 450, { goodsOf: () => ['medicine 2 for Asha', ...goodsOf()] });
-  const other = purchase('9716100007', 100, { goodsOf: () => ['medicine 2 for Asha'] });
-  beginPayment(first.order, { ...nothing, online: 300 });
-  finishPayment(first.order, 'pending', upi);
-  expect(() => beginPayment(second.order, { ...nothing, online: 450 })).toThrow('PAYMENT_IN_PROGRESS');
-  beginPayment(other.order, { ...nothing, online: 100 });
-  finishPayment(first.order, 'failure', upi);
-  beginPayment(second.order, { ...nothing, online: 450 });
-  expect(finishPayment(second.order, 'success', upi)).toBe('success');
-});
-
-test('what is cancelled while a bank decides can be paid for again, and its money comes back', () => {
+test('the money for what is cancelled while a bank decides comes back', () => {
   const standings: Record<string, Standing> = { asha: 'awaited', rohan: 'awaited' };
   const first = purchase('9716100012', 700, {
     costs: [
@@ -202,20 +187,11 @@ test('what is cancelled while a bank decides can be paid for again, and its mone
       { orderId: 'rohan', asked: 400 },
     ],
     orderIds: ['asha', 'rohan'],
-    goodsOf: (id) => [`lab test 1 for ${id}`],
     standingOf: (id) => standings[id]!,
   });
   beginPayment(first.order, { ...nothing, online: 700 });
   finishPayment(first.order, 'pending', upi);
-  const again = (id: string) => {
-    const { order } = purchase('9716100012', 400, { goodsOf: () => [`lab test 1 for ${id}`] });
-    beginPayment(order, { ...nothing, online: 400 });
-  };
-  expect(() => again('rohan')).toThrow('PAYMENT_IN_PROGRESS');
   standings.rohan = 'gone';
-  again('rohan');
-  expect(() => again('asha')).toThrow('PAYMENT_IN_PROGRESS');
-  expect(calledOff(first.registered)).toEqual(['lab test 1 for rohan']);
   expect(finishPayment(first.order, 'success')).toBe('success');
   expect(sentTo('9716100012').at(-1)?.text).toMatch(/too late for a part of .*\. ₹400 is on its way back/);
 });

@@ -12,15 +12,7 @@ import {
 import { plus } from '../core/ledger.ts';
 import { membershipOf } from '../core/membership.ts';
 import { round, sumOf } from '../core/money.ts';
-import {
-  goodsIn,
-  paidFor,
-  purchasesPaidBy,
-  standingOf,
-  undecidedFor,
-  type Purchase,
-  type Share,
-} from '../core/purchases.ts';
+import { paidFor, purchasesPaidBy, standingOf, type Purchase, type Share } from '../core/purchases.ts';
 import { tellOfLateMoney } from '../core/refunds.ts';
 import { settle } from '../core/settle.ts';
 import {
@@ -140,7 +132,6 @@ export function beginPayment(order: PaymentOrder, input: SplitInput) {
   if (order.status === 'TXN_SUCCESS' || (order.status === 'COD_COMPLETE' && input.cash)) return;
   const asks = owedBy(order);
   if (!asks.length || !isPayable(order)) throw refuse('PAYMENT_ORDER_CLOSED');
-  if (undecidedFor(order.account, goodsIn(asks), order.id)) throw refuse('PAYMENT_IN_PROGRESS');
   const amounts = [input.healthCredits, input.cash, input.online, input.voucher?.amount ?? 0];
   if (amounts.some((amount) => !(amount >= 0))) throw refuse('INVALID_AMOUNT');
   const due = dueOf(order);

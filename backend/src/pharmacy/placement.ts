@@ -6,13 +6,10 @@ import { orderMembership } from '../core/membership.ts';
 import { round, rupees, sumOf } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
 import {
-  beingChecked,
-  membership,
   newPaymentOrderId,
   purchaseOf,
   purchaseOfOrder,
   registerPurchase,
-  undecidedFor,
   type Payment,
   type Purchase,
 } from '../core/purchases.ts';
@@ -27,7 +24,6 @@ import {
 import { priceCart } from './cartAnswer.ts';
 import { storeOf } from './delivery.ts';
 import {
-  billedLines,
   dropOrders,
   journeyFrom,
   keepOrders,
@@ -35,7 +31,6 @@ import {
   ordersPaidBy,
   type Journey,
   type Order,
-  type OrderLine,
 } from './orders.ts';
 import { planShare } from './orderRecord.ts';
 import { leastOrderValue, savedByCoupon, savedOnMrp, type PricedItem } from './pricing.ts';
@@ -129,9 +124,6 @@ function followPayment(orders: Order[], { status }: Payment, whenPaid: () => voi
   });
 }
 
-const goodOf = ({ product }: Pick<OrderLine, 'product'>, { id }: Person) =>
-  `medicine ${product.sku} for ${id}`;
-
 /** What follows once the orders are paid, also after a second attempt. */
 type Sequel = { whenPaid: () => void; plan?: ReturnType<typeof orderMembership> };
 const sequels = new WeakMap<Purchase, Sequel>();
@@ -149,10 +141,6 @@ function askToPay(
     amount,
     prefersHealthCredits,
     membershipPlan,
-    goodsOf(id) {
-      const order = orderWith(id);
-      return order ? billedLines(order).map((line) => goodOf(line, order.patient)) : [membership];
-    },
     costs: membershipPlan ? [...costs, { orderId: planShare, asked: plan }] : costs,
     paymentOrderId: newPaymentOrderId(),
     account: orders[0]!.account,
@@ -220,7 +208,6 @@ function payAgain(account: Account, failedId: string) {
   const before = orders[0]?.purchase;
   if (!before) throw refuse('INVALID_PAYMENT_ORDER_ID');
   if (before.payment?.status === 'TXN_SUCCESS') return refused('This order is already paid.');
-  if (before.payment?.status === 'PENDING') return refused(beingChecked(before));
   for (const order of orders) order.events = [];
   const sequel = sequels.get(before) ?? { whenPaid() {} };
   const withoutPlan = { ...before, amount: sumOf(orders, ({ amount }) => amount), membershipPlan: undefined };
@@ -245,10 +232,6 @@ export function placeCart(context: Context, patientId: string, failedPaymentId?:
   if (told !== null && (isStale || told !== priced.amount.estimatedAmount)) return refused('', true);
   const reason = obstacle(account, patient, cart, state);
   if (reason) return refused(reason);
-
-  const goods = [...priced.items.map((item) => goodOf(item, patient)), ...(plan ? [membership] : [])];
-  const undecided = undecidedFor(account, goods);
-  if (undecided) return refused(beingChecked(undecided));
 
   const before = ordersPaidBy(account, cart.placed?.paymentOrderId);
   const waiting = before[0]?.purchase;

@@ -200,7 +200,7 @@ test('a refusal is shown in the words of the back end, or in ours, and the scree
   expect(opened).toEqual([]);
 });
 
-test('medicines whose payment is with a bank are not ordered again, from no phone and with nothing added', async () => {
+test('medicines whose payment is with a bank are not ordered again, also with something added', async () => {
   const { client, change, placeOrder, payWithHealthCredits, placements } = await buyer('9700000000');
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 2 }) });
   placeOrder();
@@ -219,13 +219,10 @@ test('medicines whose payment is with a bank are not ordered again, from no phon
     await isIdle();
     store.dispatch(setCartErrorAlertMessage(null));
   };
-  // Another phone knows nothing of the payment, but the back end does.
-  await isTold(placeOrder);
-  expect(placements()).toBe(2);
   await handToBank({ paymentId, amount, paysFor, asked: amount, businessLine: 'pharma', orderDetails: {} });
   await isTold(placeOrder);
   await isTold(payWithHealthCredits);
-  expect(placements()).toBe(2);
+  expect(placements()).toBe(1);
 
   await initiateMockTransactionStatus(client, { status: 'SUCCESS', txn_id: txn_id! });
   placeOrder();
