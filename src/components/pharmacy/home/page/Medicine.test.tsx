@@ -9,12 +9,14 @@ import { Text } from '@/components/ui/Text';
 import { CacheProvider } from '@/providers/Cache';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { LabTestCartCount } from '@/providers/kitContexts';
 import { resetPharmacyCart, setCartAlertMessageDetails } from '@/store/pharmacyCart/slice';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { showTo } from '../../../../../jest/showScreen';
-import { toldBy } from '../../../../../jest/showWidget';
+import { showWidget, toldBy, whereItLed as whereWidgetLed } from '../../../../../jest/showWidget';
 import { Medicine } from './Medicine';
+import { TopView } from './TopView';
 
 jest.setTimeout(60_000);
 
@@ -140,6 +142,17 @@ test('the cart shows below the page once there is something in it, with what it 
   await screen.findByText('Less is left than you want');
   await userEvent.press(screen.getByText('OKAY'));
   await waitFor(() => expect(screen.queryByText('Less is left than you want')).toBeNull());
+});
+
+test('the sign of the cart counts lab tests, too, and leads to both carts', async () => {
+  const Top = () => (
+    <LabTestCartCount value={2}>
+      <TopView serviceabilityMsg="" showLocationChooser={() => {}} />
+    </LabTestCartCount>
+  );
+  await showWidget('9700000525', Top, [AppRoutes.MedAndTestCart]);
+  await userEvent.press(await screen.findByLabelText('Cart, 2 items'));
+  expect(await whereWidgetLed()).toEqual([AppRoutes.MedAndTestCart, undefined]);
 });
 
 test('until there is a connection for the layout of the operator the page has its own sections', async () => {

@@ -40,7 +40,7 @@ export function TopView({ serviceabilityMsg, showLocationChooser }: PharmacyHome
         <Text style={styles.amount}>{credits}</Text>
         <HealthCreditIcon />
       </Touchable>
-      <CartLink tintColor={tint} />
+      <CartLink tintColor={tint} countsBoth />
       <AccountButton tintColor={tint} />
     </View>
   );

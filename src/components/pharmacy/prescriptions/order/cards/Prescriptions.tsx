@@ -41,8 +41,13 @@ export function Prescriptions(props: PrescriptionsProps) {
         {records.length > 0 && (
           <View style={styles.records}>
             <Text style={styles.label}>{`${inNumber('Prescription', records)} From Health Records`}</Text>
-            {records.map(({ id, medicines, date, doctorName, forPatient }) => (
-              <EPrescriptionCard key={id} {...{ medicines, date, doctorName, forPatient }} showTick />
+            {records.map(({ id, medicines, date, doctorName, forPatient }, i) => (
+              <EPrescriptionCard
+                key={id}
+                {...{ medicines, date, doctorName, forPatient }}
+                showTick
+                style={i === 0 && styles.firstRecord}
+              />
             ))}
           </View>
         )}
@@ -53,7 +58,8 @@ export function Prescriptions(props: PrescriptionsProps) {
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, padding: 14 },
-  records: { gap: 8 },
+  records: { gap: 4, paddingBottom: 16 },
+  firstRecord: { marginTop: 11 },
   label: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   note: { ...viewStyles.cardViewStyle, padding: 14 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
