@@ -27,7 +27,12 @@ export function AppointmentInfo({ params, displayId, invoice }: AppointmentInfoP
       <PaymentInfo orderIds={displayId} paymentId={params.paymentId} />
       {invoice && (
         <View style={styles.invoice}>
-          <InvoiceActions invoice={invoice} screen="payment_status_consult" doctorId={params.doctorId} />
+          <InvoiceActions
+            invoice={invoice}
+            isEmailFaded={false}
+            screen="payment_status_consult"
+            doctorId={params.doctorId}
+          />
         </View>
       )}
       <Text

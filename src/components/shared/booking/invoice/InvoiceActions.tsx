@@ -5,10 +5,10 @@ import { InvoiceEmailInput } from './InvoiceEmailInput';
 import { InvoiceRow } from './InvoiceRow';
 import { useInvoice, type Invoice, type InvoiceHost } from './useInvoice';
 
-type InvoiceActionsProps = InvoiceHost & { invoice: Invoice };
+type InvoiceActionsProps = InvoiceHost & { invoice: Invoice; isEmailFaded?: boolean };
 
 /** The two ways to the invoice of a consultation that is paid for. */
-export function InvoiceActions({ invoice, ...host }: InvoiceActionsProps) {
+export function InvoiceActions({ invoice, isEmailFaded, ...host }: InvoiceActionsProps) {
   const patient = useCurrentPatient();
   const { view, isViewing, send, isSending } = useInvoice(invoice, host);
   const [isEntryShown, setEntryShown] = useState(false);
@@ -20,6 +20,7 @@ export function InvoiceActions({ invoice, ...host }: InvoiceActionsProps) {
         isViewing={isViewing}
         onView={view}
         isEntryShown={isEntryShown}
+        isEmailFaded={isEmailFaded}
         onEmail={() => setEntryShown(!isEntryShown)}
       />
       {isEntryShown && (

@@ -11,11 +11,13 @@ type InvoiceRowProps = {
   onView: () => void;
   emailTitle?: string;
   isEntryShown: boolean;
+  /** As long as the entry is shown, unless given. */
+  isEmailFaded?: boolean;
   onEmail: () => void;
 };
 
 /** The two ways to an invoice: to see it, and to have it sent. */
-export const InvoiceRow = ({ emailTitle = 'EMAIL INVOICE', ...props }: InvoiceRowProps) => (
+export const InvoiceRow = ({ emailTitle = 'EMAIL INVOICE', isEmailFaded, ...props }: InvoiceRowProps) => (
   <View style={styles.row}>
     <Touchable
       {...generateTestID('button-viewInvoice')}
@@ -37,7 +39,10 @@ export const InvoiceRow = ({ emailTitle = 'EMAIL INVOICE', ...props }: InvoiceRo
       style={styles.action}
     >
       <EmailGray style={styles.icon} />
-      <Text {...generateTestID('EMAIL INVOICE')} style={[styles.label, props.isEntryShown && styles.faded]}>
+      <Text
+        {...generateTestID('EMAIL INVOICE')}
+        style={[styles.label, (isEmailFaded ?? props.isEntryShown) && styles.faded]}
+      >
         {emailTitle}
       </Text>
     </Touchable>
