@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 110, gap: 2 },
   name: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: pharmaColors.defaultText },
   address: { flexDirection: 'row' },
+  place: { ...fonts.IBMPlexSansRegular(12), flexShrink: 0, lineHeight: 17, color: readable.faded },
   cut: { flexShrink: 1, maxWidth: '80%' },
-  place: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },
 });
