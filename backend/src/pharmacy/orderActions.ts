@@ -9,6 +9,7 @@ import { pdfOf } from '../core/pdf.ts';
 import { paidFor } from '../core/purchases.ts';
 import { refundsFor } from '../core/refunds.ts';
 import { cartOf, changeLines, changePrescriptions } from './cart.ts';
+import { arrival, expressHours } from './delivery.ts';
 import {
   billedAmount,
   billedLines,
@@ -60,6 +61,7 @@ export function reUploadPrescription(
     return { success: false };
   order.prescriptions = files.map((fileUrl, at) => ({ fileUrl, lumyxFileId: ids[at] ?? '' }));
   order.wantsPrescriptionAgain = false;
+  order.promisedAt = arrival(expressHours).getTime();
   replaceAhead(order, journeyFrom('prescribed', Date.now()));
   return { success: true };
 }

@@ -27,7 +27,7 @@ export const OrderAddressSection = ({ order }: { order: Order }) => <AddressDeta
 
 const AddressDetails = ({ title, name, address, mobileNo }: Place) => (
   <View style={styles.section}>
-    <SectionName leftText={title} isInside />
+    <SectionName leftText={title} isInside leftTextStyle={fonts.IBMPlexSansBold(16)} />
     {[name, address, mobileNo && `Phone : ${mobileNo}`].map(
       (line) =>
         !!line && (
