@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import { goods, handToBank } from '@/helpers/payments/bankPayments';
 import { passTime } from '../../../../../jest/passTime';
 import { disturb } from '../../../../../jest/showScreen';
 import { showWidget, whereItLed } from '../../../../../jest/showWidget';
@@ -69,6 +70,18 @@ test('whoever tries again after a lost answer has paid once', async () => {
   passTime();
   await fireEvent.press(screen.getByText('SURE! GO AHEAD'));
   await screen.findByText('Orvana Membership Activated!');
+  expect(pay).not.toHaveBeenCalled();
+});
+
+test('takes no health credits while a bank decides on a payment for a membership', async () => {
+  const plan = { subPlanId: 'orvana-3', currentSellingPrice: 199 };
+  await show('9800300244', { defaultOrvanaPlan: plan, healthCredits: 420 });
+  const pay = jest.fn(() => ({ data: {} }));
+  disturb('mutation CreateUserSubscription', pay);
+  const payment = { paymentId: '1', amount: 499, asked: 499, businessLine: 'subscription', orderDetails: {} };
+  await handToBank({ ...payment, paysFor: [goods.membership] });
+  await fireEvent.press(screen.getByText('SURE! GO AHEAD'));
+  await screen.findByText(/^Your payment of ₹499 is being checked by the bank/);
   expect(pay).not.toHaveBeenCalled();
 });
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useBankCheck } from '@/components/shared/payment/useBankCheck';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
@@ -10,6 +11,7 @@ import { CREATE_USER_SUBSCRIPTION } from '@/graphql/documents/membership/members
 import { storeCode } from '@/graphql/thisDevice';
 import { createAddition } from '@/helpers/addition';
 import { askForMemberships, type Membership } from '@/helpers/membership/memberships';
+import { goods } from '@/helpers/payments/bankPayments';
 import { SaveError } from '@/helpers/settle';
 import { CommonBugFender } from '@/platform/logging';
 import { tellFailure } from './tellFailure';
@@ -25,6 +27,7 @@ onSignOut(purchase.done);
 export function useActivation(plan: Partial<MembershipPlan>) {
   const client = useClient();
   const patient = useCurrentPatient();
+  const isWithBank = useBankCheck();
   const { isRenew } = useAppCommonData();
   const [isLoading, setIsLoading] = useState(false);
   const [bought, setBought] = useState<Membership>();
@@ -61,6 +64,7 @@ export function useActivation(plan: Partial<MembershipPlan>) {
     setIsLoading(true);
     const ask = () => askForMemberships(client, mobile_number);
     try {
+      if (await isWithBank([goods.membership])) return;
       const known = await ask();
       const attempt = { sent: plan.subPlanId, known, send: pay, ask };
       setBought(await purchase.add({ ...attempt, holds: () => true, correct: async (held) => held }));
