@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   name: { flexShrink: 1 },
-  box: { gap: 8, padding: 12, borderRadius: 4, backgroundColor: colors.APP_OFF_BACKGROUND },
+  box: { gap: 8, padding: 12, borderRadius: 4, backgroundColor: colors.GRAY_BGK },
   bullet: { fontSize: 6, lineHeight: 18, color: colors.SHERPA_BLUE },
   tag: {
     ...fonts.IBMPlexSansSemiBold(10),
