@@ -1,18 +1,10 @@
 import { accountOf } from '../backend/src/core/accounts.ts';
 import { purchasesOf } from '../backend/src/core/purchases.ts';
-import { finishPayment, paymentOrderOf, type Outcome } from '../backend/src/payments/paymentOrders.ts';
+import { decide } from './bank.ts';
 import { openRoute, signIn, type Journey } from './support.ts';
 
 const MOBILE = '9800000173';
 const CHECKED = /^Your payment of ₹899.50 is being checked by the bank/;
-
-/** The bank decides at last. */
-function decide(outcome: Outcome) {
-  const account = accountOf(MOBILE);
-  const waiting = purchasesOf(account).filter(({ payment }) => payment?.status === 'PENDING');
-  if (waiting.length !== 1) throw new Error(`The bank decides on ${waiting.length} payments.`);
-  finishPayment(paymentOrderOf(account, waiting[0]!.paymentOrderId)!, outcome);
-}
 
 /**
  * Medicines are paid once, however late the bank decides and whatever the user tries meanwhile. Whoever comes back is
@@ -20,10 +12,10 @@ function decide(outcome: Outcome) {
  */
 const lateBank: Journey = async (given) => {
   const { page, url } = given;
+  const begun = new Date().toISOString();
   await page.context().grantPermissions(['camera', 'microphone']);
   await signIn(given, MOBILE);
   const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
-  const before = purchasesOf(accountOf(MOBILE)).length;
 
   await openRoute(page, 'MedicineSearch');
   await page.getByRole('textbox', { name: 'Search medicines' }).fill('whey');
@@ -55,21 +47,23 @@ const lateBank: Journey = async (given) => {
   await order();
   await page.getByText(CHECKED).last().waitFor();
   await button('OKAY, PROCEED').click();
-  decide('failure');
+  decide(MOBILE, 'failure');
   await page.goto(`${url}/medicinecart`);
   await hear('Payment Failed');
 
   // The cart is as it was, and can be ordered.
   await payAndLeave('Google Pay');
-  decide('success');
+  decide(MOBILE, 'success');
   await page.goto(url);
   await hear('Payment Successful', 'Your order of ₹899.50 is placed');
   await page.goto(`${url}/medicinecart`);
   await page.getByText('Your cart is empty').waitFor();
   if (await page.getByText('Payment Successful').count()) throw new Error('The payment is told twice.');
 
-  const ordered = purchasesOf(accountOf(MOBILE)).slice(before);
-  const paid = ordered.filter(({ payment }) => payment?.status === 'TXN_SUCCESS').length;
+  const paid = purchasesOf(accountOf(MOBILE)).filter(
+    ({ businessLine, payment }) =>
+      businessLine === 'pharma' && payment?.status === 'TXN_SUCCESS' && payment.at > begun,
+  ).length;
   if (paid !== 1) throw new Error(`The medicines are paid ${paid} times.`);
 };
 
