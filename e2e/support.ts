@@ -53,8 +53,20 @@ export type Journey = (given: {
   backend: ReturnType<typeof backendAt>;
 }) => Promise<void>;
 
+/** A journey taps faster than people do, whose next tap at once is half of a double tap: here only `dblclick` is. */
+const tapLikePeople = () => {
+  let taps = 0;
+  const settle = (event: MouseEvent) => {
+    const isSecond = event.detail === 2;
+    if (!isSecond) taps++;
+    Object.defineProperty(event, 'timeStamp', { value: taps * 1000 + (isSecond ? 100 : 0) });
+  };
+  addEventListener('click', settle, true);
+};
+
 /** Signs a ten-digit number in on the login screen, with the code that the back end sent. */
 export async function signIn({ page, url, backend }: Parameters<Journey>[0], mobile: string) {
+  await page.addInitScript(tapLikePeople);
   await page.goto(url);
   await page.getByRole('textbox').first().fill(mobile);
   const before = (await backend.sent(mobile)).length;
@@ -65,9 +77,9 @@ export async function signIn({ page, url, backend }: Parameters<Journey>[0], mob
   await page.getByTestId('OTPVIEW').waitFor({ state: 'detached' });
 }
 
-/** A phone beside that of the journey, for somebody of the same family. */
-export async function anotherPhone(first: Page) {
-  const context = await first.context().browser()!.newContext({ viewport: first.viewportSize() });
+/** A phone beside that of the journey, where the journey itself is or in another time zone. */
+export async function anotherPhone(first: Page, timezoneId?: string) {
+  const context = await first.context().browser()!.newContext({ viewport: first.viewportSize(), timezoneId });
   context.setDefaultTimeout(60_000);
   return context.newPage();
 }
