@@ -1,10 +1,9 @@
 import type { PropsWithChildren } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WindowEdges } from '@/components/ui/windowEdges';
-import { isLateTap } from '@/platform/touches';
 
 /** What a phone needs above every screen: its edges, gestures and the keyboard. */
 export const NativeFrame = ({ children }: PropsWithChildren) => (
@@ -19,12 +18,5 @@ export const NativeFrame = ({ children }: PropsWithChildren) => (
 );
 
 const Edges = ({ children }: PropsWithChildren) => (
-  <WindowEdges value={useSafeAreaInsets()}>
-    {/* Touches in dialogs pass here as well. */}
-    <View onStartShouldSetResponderCapture={isLateTap} style={styles.fill}>
-      {children}
-    </View>
-  </WindowEdges>
+  <WindowEdges value={useSafeAreaInsets()}>{children}</WindowEdges>
 );
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -12,8 +12,6 @@ import { Touchable } from './Touchable';
 import { useBackPress } from './useBackPress';
 import { useDialogFocus } from './useDialogFocus';
 import { useIsEnlarged } from './useIsEnlarged';
-import { useLateTaps } from './useLateTaps';
-import { useSteadyPress } from './useSteadyPress';
 
 type BottomPopUpProps = {
   title?: string;
@@ -42,10 +40,7 @@ export function BottomPopUp(props: BottomPopUpProps) {
   const words = useId();
   const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
   useDialogFocus(layer);
-  useLateTaps();
   useBackPress(Boolean(onPressBack), () => onPressBack?.());
-  // The second tap of the double tap that opened it lands beside the card.
-  const leave = useSteadyPress('open', () => onPressBack?.(), true);
 
   return (
     <View
@@ -63,7 +58,7 @@ export function BottomPopUp(props: BottomPopUpProps) {
         accessibilityLabel="Close"
         tabIndex={-1}
         opacity={opacity}
-        onPress={onPressBack && leave}
+        onPress={onPressBack && (() => onPressBack())}
         style={StyleSheet.absoluteFill}
       />
       <KeyboardRoom style={styles.room}>

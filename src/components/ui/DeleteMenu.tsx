@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { generateTestID } from '@/helpers/testId';
 import { Text } from './Text';
 import { colors, fonts, viewStyles } from './theme';
-import { Touchable } from './Touchable';
+import { Touchable, TouchArea } from './Touchable';
 import { useBackPress } from './useBackPress';
 
 type DeleteMenuProps = { title: string; onClose: () => void; onDelete: () => void };
@@ -12,7 +12,7 @@ export function DeleteMenu({ title, onClose, onDelete }: DeleteMenuProps) {
   useBackPress(true, onClose);
   return (
     <View style={styles.layer}>
-      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+      <TouchArea onPress={onClose} style={StyleSheet.absoluteFill} />
       <Touchable {...generateTestID(`button-${title}`)} onPress={onDelete} style={styles.box}>
         <Text {...generateTestID(title)} style={styles.text}>
           {title}

@@ -11,7 +11,6 @@ import { colors, fonts } from './theme';
 import { Touchable } from './Touchable';
 import { useBackPress } from './useBackPress';
 import { useDialogFocus } from './useDialogFocus';
-import { useLateTaps } from './useLateTaps';
 
 type DialogLayerProps = {
   title: string;
@@ -39,7 +38,6 @@ export function DialogLayer(props: DialogLayerProps) {
   const layer = useRef<ComponentRef<typeof View>>(null);
   const insets = useSafeAreaInsets();
   useDialogFocus(layer);
-  useLateTaps();
   useBackPress(useIsFocused(), onClose);
 
   return (

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { configureStore } from '@reduxjs/toolkit';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { LabTestCartCount } from '@/providers/kitContexts';
 import { Header } from './Header';
@@ -30,19 +30,4 @@ test('a text takes the place of the left icon; the right icon may be anything', 
   expect(screen.getByText('CANCEL')).toBeOnTheScreen();
   expect(screen.queryByTestId('button-logoOrBAck')).toBeNull();
   expect(screen.getByText('Mine')).toBeOnTheScreen();
-});
-
-test('a double tap on the arrow does not also leave the page below', async () => {
-  const left: string[] = [];
-  const page = (name: string) => <Header leftIcon="backArrow" onPressLeftIcon={() => left.push(name)} />;
-  await render(
-    <>
-      {page('lower')}
-      {page('upper')}
-    </>,
-  );
-  const [lower, upper] = screen.getAllByLabelText('Back');
-  await fireEvent.press(upper!);
-  await fireEvent.press(lower!);
-  expect(left).toEqual(['upper']);
 });

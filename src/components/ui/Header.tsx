@@ -1,7 +1,6 @@
-import { useEffect, useRef, useState, type ComponentProps, type ReactNode } from 'react';
+import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { generateTestID } from '@/helpers/testId';
-import { DOUBLE_TAP } from '@/platform/touches';
 import { AccountButton } from './AccountButton';
 import { CartButton } from './CartButton';
 import { BackArrow } from './icons/BackArrow';
@@ -122,25 +121,7 @@ function Side({ isCentring, style, children }: SideProps) {
   );
 }
 
-let lastLeft: { by?: object; at: number } = { at: -Infinity };
-
-/** Keeps the second tap of a double tap from leaving the page below as well, whose arrow is in the same place. */
-function useLeaving(leave?: () => void) {
-  const arrow = useRef({ shownAt: Infinity });
-  useEffect(() => {
-    arrow.current.shownAt = performance.now();
-  }, []);
-  return () => {
-    const at = performance.now();
-    const wasBelow = lastLeft.by !== arrow.current && arrow.current.shownAt <= lastLeft.at;
-    if (wasBelow && at - lastLeft.at < DOUBLE_TAP) return;
-    lastLeft = { by: arrow.current, at };
-    leave?.();
-  };
-}
-
 function LeftControl({ leftText, leftIcon, onPressLeftIcon }: HeaderProps) {
-  const leave = useLeaving(onPressLeftIcon);
   if (leftText) {
     return (
       <Touchable
@@ -160,7 +141,7 @@ function LeftControl({ leftText, leftIcon, onPressLeftIcon }: HeaderProps) {
       {...generateTestID('button-logoOrBAck')}
       accessibilityLabel={icon?.label}
       hitSlop={20}
-      onPress={onPressLeftIcon && leave}
+      onPress={onPressLeftIcon && (() => onPressLeftIcon())}
       style={styles.leftIcon}
     >
       {icon?.picture}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { TopLayer } from './TopLayer';
-import { useSteadyPress } from './useSteadyPress';
+import { TouchArea } from './Touchable';
 
 type OverlayProps = {
   /** The dialog's name for screen readers: its visible title where it has one. */
@@ -31,8 +31,6 @@ export function Overlay({
   darkness = 0.5,
   ...props
 }: OverlayProps) {
-  // The second tap of the double tap that opened it lands beside the content.
-  const leave = useSteadyPress('open', () => onClose?.(), true);
   return (
     <TopLayer
       aria-label={name}
@@ -44,11 +42,9 @@ export function Overlay({
         tabIndex={-1}
         style={[styles.layer, { backgroundColor: `rgba(0, 0, 0, ${darkness})` }, props.style]}
       >
-        <Pressable
+        <TouchArea
           testID={props.backdropID ?? 'overlay-backdrop'}
-          accessible={false}
-          tabIndex={-1}
-          onPress={ignoresTaps || !onClose ? undefined : leave}
+          onPress={ignoresTaps || !onClose ? undefined : () => onClose()}
           style={StyleSheet.absoluteFill}
         />
         {children}

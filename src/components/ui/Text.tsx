@@ -3,6 +3,7 @@ import { StyleSheet, Text as ToolkitText, TextInput as ToolkitTextInput } from '
 import { NewsText } from './News';
 import { pressByKey } from './pressing';
 import { useIsEnlarged } from './useIsEnlarged';
+import { useOwnTaps } from './useOwnTaps';
 
 /** Whether the text is part of a button, which screen readers read as a whole. */
 export const InsideButton = createContext(false);
@@ -27,9 +28,14 @@ export function Text(props: ComponentProps<typeof ToolkitText>) {
     accessible: isPartOfButton ? false : props.accessible,
     ...(onPress && { onKeyDown: pressByKey }),
   };
+  if (onPress) return <PressedText {...told} />;
   if (role === 'alert' || role === 'status') return <NewsText {...told} role={role} />;
   return props.numberOfLines ? <ShortText {...told} /> : <ToolkitText {...told} />;
 }
+
+const PressedText = ({ onPress, ...props }: ComponentProps<typeof ToolkitText>) => (
+  <ToolkitText {...props} onPress={useOwnTaps(onPress)} />
+);
 
 /** A text of so many lines, and of as many as it needs for who has enlarged the page. */
 function ShortText(props: ComponentProps<typeof ToolkitText>) {

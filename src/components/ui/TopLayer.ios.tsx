@@ -4,7 +4,6 @@ import { AccessibilityInfo, Animated, Keyboard, StyleSheet, useWindowDimensions,
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
 import type { TopLayerProps } from './TopLayer';
-import { useLateTaps } from './useLateTaps';
 import { useWindowEdges } from './windowEdges';
 
 /**
@@ -26,7 +25,6 @@ function Layer({ animationType = 'none', onRequestClose, children, isShown, ...p
   const [progress] = useState(() => new Animated.Value(animationType === 'none' ? 1 : 0));
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
-  useLateTaps();
   // It would stay over the layer. Before any effect: a field in the layer may ask for it.
   useLayoutEffect(() => Keyboard.dismiss(), []);
   useEffect(() => {

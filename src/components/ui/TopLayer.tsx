@@ -4,7 +4,6 @@ import { use, type ReactNode } from 'react';
 import { Modal } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useKeptFocus } from './useKeptFocus';
-import { useLateTaps } from './useLateTaps';
 import { useWindowEdges } from './windowEdges';
 
 export type TopLayerProps = {
@@ -25,7 +24,6 @@ export const TopLayer = (props: TopLayerProps) =>
 const ScreenLayer = (props: TopLayerProps) => <Layer {...props} isShown={useIsFocused()} />;
 
 function Layer({ children, isShown, ...props }: TopLayerProps & { isShown: boolean }) {
-  useLateTaps();
   useKeptFocus(props['aria-label']);
   return (
     <Modal visible={isShown} transparent statusBarTranslucent navigationBarTranslucent {...props}>

@@ -11,6 +11,7 @@ import {
 import { target } from '@/platform/os';
 import { pressing } from './pressing';
 import { InsideButton } from './Text';
+import { useOwnTaps } from './useOwnTaps';
 
 const SMALLEST_TARGET = 44;
 
@@ -28,6 +29,8 @@ export function Touchable({ children, style, opacity = 0.2, isChosen, ...props }
   const { testID, accessible, accessibilityLabel, role = 'button', onLayout } = props;
   const hasName = accessibilityLabel !== testID || !testID?.startsWith('button-');
   const [slop, setSlop] = useState({ x: 0, y: 0 });
+  const { 'aria-checked': isChecked, 'aria-expanded': isExpanded } = props;
+  const onPress = useOwnTaps(props.onPress, accessibilityLabel, isChosen, isChecked, isExpanded);
 
   const measure = (event: LayoutChangeEvent) => {
     onLayout?.(event);
@@ -43,7 +46,7 @@ export function Touchable({ children, style, opacity = 0.2, isChosen, ...props }
       hitSlop={{ left: slop.x, right: slop.x, top: slop.y, bottom: slop.y }}
       {...props}
       onLayout={target === 'web' ? onLayout : measure}
-      {...pressing(props)}
+      {...pressing({ ...props, onPress })}
       {...toldChoice(role, isChosen)}
       // Without a name of its own a control is named by its content, and not by its test id.
       accessibilityLabel={hasName ? accessibilityLabel : undefined}
@@ -54,6 +57,14 @@ export function Touchable({ children, style, opacity = 0.2, isChosen, ...props }
     </Pressable>
   );
 }
+
+/**
+ * Takes the taps on a card or beside a sheet. For screen readers and keyboards it is no control: it would hide those
+ * that it holds.
+ */
+export const TouchArea = (props: TouchableProps) => (
+  <Touchable accessible={false} role={undefined} tabIndex={-1} opacity={0.7} {...props} />
+);
 
 const rolesWithSelection = ['tab', 'option', 'row', 'gridcell', 'treeitem'];
 

@@ -9,7 +9,6 @@ import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { UIElementsProvider, useUIElements } from './UIElements';
 import type { UIElements } from './UIElementsContext';
-import { passTime } from '../../../jest/passTime';
 
 const reach = jest.fn<void, [UIElements]>();
 const ui = () => reach.mock.lastCall![0];
@@ -79,10 +78,6 @@ test('a second alert replaces the first, and the back key follows the second', a
   await act(() => ui().showVelAlert({ title: 'Second', onPressOutside: second, unDismissable: true }));
   expect(screen.queryByText('First')).toBeNull();
   await pressBack();
-  // The second tap of the double tap that opened it.
-  await fireEvent.press(screen.getByTestId('button-bottomPopup'));
-  expect(second).toHaveBeenCalledTimes(1);
-  passTime();
   await fireEvent.press(screen.getByTestId('button-bottomPopup'));
   expect(screen.getByText('Second')).toBeOnTheScreen();
   expect([first, second].map((run) => run.mock.calls.length)).toEqual([0, 2]);

@@ -1,5 +1,5 @@
 import { onSignOut } from '@/common/session';
-import { DOUBLE_TAP, holdTouches } from '../touches';
+import { isStrayTap } from '../touches';
 import { sayOnce } from './sayOnce';
 import type { AlertButton, AlertOptions } from '.';
 
@@ -49,7 +49,6 @@ function openDialog(
     if (!dialog.isConnected) return;
     dialog.close();
     dialog.remove();
-    holdTouches();
     then?.();
   };
 
@@ -71,7 +70,9 @@ function openDialog(
   for (const { text, style: look = 'default', onPress } of offered) {
     const button = element('button', text);
     button.dataset.style = look;
-    button.onclick = () => close(onPress);
+    button.onclick = (event) => {
+      if (!isStrayTap(`${heading.id} ${text}`, event)) close(onPress);
+    };
     row.append(button);
   }
   dialog.append(row);
@@ -95,11 +96,9 @@ function openDialog(
     const { left, right, top, bottom } = dialog.getBoundingClientRect();
     const inside =
       event.clientX >= left && event.clientX <= right && event.clientY >= top && event.clientY <= bottom;
-    if (event.target === dialog && !inside && cancelable) close(onDismiss);
+    if (event.target !== dialog || inside || !cancelable) return;
+    if (!isStrayTap(heading.id, event)) close(onDismiss);
   };
   document.body.append(dialog);
   dialog.showModal();
-  // The second tap on what has opened the dialog is no answer to it.
-  dialog.style.pointerEvents = 'none';
-  setTimeout(() => (dialog.style.pointerEvents = ''), DOUBLE_TAP);
 }

@@ -1,24 +1,23 @@
-import { DOUBLE_TAP } from './doubleTap';
+/** A tap so many milliseconds and points from the last one is the second of a double tap. */
+const SOON = 400;
+const NEAR = 40;
 
-export { DOUBLE_TAP };
+/** Where and when a finger was, as phones and browsers tell it. Keys and screen readers press without a place. */
+type Tap = { pageX?: number; pageY?: number; detail?: number; timestamp?: number; timeStamp?: number };
 
-let heldUntil = -Infinity;
-let tappedAt = -Infinity;
+let last = { on: '', x: NaN, y: NaN, at: NaN };
 
-/** To be called when a layer over the page closes: for a moment taps, still meant for it, do nothing below. */
-export const holdTouches = () => {
-  heldUntil = performance.now() + DOUBLE_TAP;
-};
-
-/** To be called when a page or a layer has come up: the second tap of the double tap that opened it does nothing there. */
-export const holdSecondTap = () => {
-  heldUntil = Math.max(heldUntil, tappedAt + DOUBLE_TAP);
-};
-
-/** Whether a tap was still meant for what stood there before. The view around the whole application asks. */
-export const isLateTap = () => {
-  const now = performance.now();
-  if (now < heldUntil) return true;
-  tappedAt = now;
+/**
+ * Whether the second tap of a double tap has come down on something else than the first: a row that moved up, a page
+ * that opened, a button that turned into its opposite. `on` names what was tapped, and its state.
+ */
+export function isStrayTap(on: string, tap: Tap) {
+  const { pageX: x = 0, pageY: y = 0 } = tap;
+  if (tap.detail === 0 || (!x && !y)) return false;
+  // Not the time by now: a busy phone gets round to a tap much later.
+  const at = tap.timestamp ?? tap.timeStamp ?? NaN;
+  const isSecond = at - last.at < SOON && Math.hypot(x - last.x, y - last.y) < NEAR;
+  if (isSecond && on !== last.on) return true;
+  last = { on, x, y, at };
   return false;
-};
+}

@@ -6,7 +6,7 @@ import { PDFDOCIcon } from '@/components/ui/icons/PDFDOCIcon';
 import { SmallWhiteCross } from '@/components/ui/icons/SmallWhiteCross';
 import { News } from '@/components/ui/News';
 import { readable } from '@/components/ui/readable';
-import { RemoveButton } from '@/components/ui/RemoveButton';
+import { Touchable } from '@/components/ui/Touchable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -49,14 +49,14 @@ const AttachedFile = ({ file, onRemove }: { file: Attachment; onRemove: () => vo
       {trimTextWithEllipsis(file.fileName, LONGEST_NAME)}
     </Text>
     <Text style={styles.size}>{file.fileExactSize}</Text>
-    <RemoveButton
+    <Touchable
       {...generateTestID('button-removeAttachment')}
       accessibilityLabel={`Remove ${file.fileName}`}
       onPress={onRemove}
       style={styles.remove}
     >
       <SmallWhiteCross style={styles.cross} />
-    </RemoveButton>
+    </Touchable>
   </View>
 );
 

@@ -3,7 +3,6 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { useSteadyPress } from '@/components/ui/useSteadyPress';
 import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
 import type { CartState } from './useTestCards';
@@ -21,7 +20,7 @@ type CartControlProps = {
 /** Puts an item into the lab-test cart or takes it out. */
 export function CartControl({ testID, name, state, onAdd, onRemove, style }: CartControlProps) {
   const isFixed = state === diagnostics.alreadyAdded;
-  const change = useSteadyPress(state, state === 'REMOVE' ? onRemove : onAdd);
+  const change = state === 'REMOVE' ? onRemove : onAdd;
   return (
     <Touchable
       {...generateTestID(testID)}

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { getDiagnosticHomePageWidgets } from '@/api/content';
 import { AppRoutes } from '@/common/routes';
+import { doubleTap } from '../../../../jest/doubleTap';
 import { passTime } from '../../../../jest/passTime';
 import { showTo } from '../../../../jest/showScreen';
 import { useClient } from '@/graphql/client/context';
@@ -99,10 +100,7 @@ test('puts a test into the cart at the price that its card shows, and takes it o
   within(card!).getByText('₹300');
   within(card!).getByText('25% off');
 
-  const tapTwice = async () => {
-    await fireEvent.press(add);
-    await fireEvent.press(await control('REMOVE', BLOOD_COUNT));
-  };
+  const tapTwice = () => doubleTap(() => add);
   const events = await reported(mobile, tapTwice, 3);
   expect(events.find(({ name }) => name === 'Diagnostic add to cart')?.data).toMatchObject({
     'Item Id': '101',

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { PhrCloseIcon } from '@/components/ui/icons/PhrCloseIcon';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
 import type { CartActions } from '../cart/useCartActions';
@@ -35,12 +35,7 @@ function Sheet({ product, close, setQuantity }: Nudge) {
 
   return (
     <Overlay darkness={0.3} name="Suggested quantity" onClose={close} style={styles.layer}>
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        onPress={close}
-        style={[styles.sheet, { paddingBottom: 32 + bottom }]}
-      >
+      <TouchArea opacity={1} onPress={close} style={[styles.sheet, { paddingBottom: 32 + bottom }]}>
         <View style={styles.head}>
           <Text style={styles.title}>Recommended for monthly purchase</Text>
           <Touchable {...generateTestID('button-closeNudge')} accessibilityLabel="Close" onPress={close}>
@@ -65,7 +60,7 @@ function Sheet({ product, close, setQuantity }: Nudge) {
           <Step sign="+" name="One more" isOff={quantity >= most} onPress={() => setChosen(quantity + 1)} />
         </View>
         <Button title={`Add ${quantity} ${packForm || 'Item'}(s)`} testID="nudgeAdd" onPress={add} />
-      </Pressable>
+      </TouchArea>
     </Overlay>
   );
 }

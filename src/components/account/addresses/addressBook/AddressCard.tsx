@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { DeleteIcon } from '@/components/ui/icons/DeleteIcon';
 import { EditAddressIcon } from '@/components/ui/icons/EditAddressIcon';
@@ -7,10 +7,9 @@ import { HomeAddressIcon } from '@/components/ui/icons/HomeAddressIcon';
 import { LocationIcon } from '@/components/ui/icons/LocationIcon';
 import { OfficeAddressIcon } from '@/components/ui/icons/OfficeAddressIcon';
 import { readable } from '@/components/ui/readable';
-import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { formatAddressBookAddress } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
@@ -32,7 +31,7 @@ export function AddressCard({ address, onChange, onDelete }: AddressCardProps) {
 
   return (
     // Screen readers use the pencil: as a button of its own the card would hide both controls from them.
-    <Pressable testID="addressCard" accessible={false} tabIndex={-1} onPress={onChange} style={styles.card}>
+    <TouchArea testID="addressCard" opacity={1} onPress={onChange} style={styles.card}>
       {icons.get(addressType) ?? <LocationIcon />}
       <View style={styles.content}>
         {!!name && (
@@ -59,17 +58,17 @@ export function AddressCard({ address, onChange, onDelete }: AddressCardProps) {
             <EditAddressIcon />
           </Touchable>
           <View style={styles.line} />
-          <RemoveButton
+          <Touchable
             {...generateTestID('button-deleteAddress')}
             accessibilityLabel={`Delete ${addressLine1 ?? 'this address'}`}
             onPress={onDelete}
             style={styles.action}
           >
             <DeleteIcon style={styles.bin} resizeMode="contain" />
-          </RemoveButton>
+          </Touchable>
         </View>
       </View>
-    </Pressable>
+    </TouchArea>
   );
 }
 

@@ -3,7 +3,7 @@ import type { Maybe } from '@/common/maybe';
 import { ClockBlue } from '@/components/ui/icons/ClockBlue';
 import { Cross } from '@/components/ui/icons/Cross';
 import { TestInfoIcon } from '@/components/ui/icons/TestInfoIcon';
-import { RemoveButton } from '@/components/ui/RemoveButton';
+import { Touchable } from '@/components/ui/Touchable';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
@@ -55,13 +55,13 @@ export function CartItemCard(props: CartItemCardProps) {
             onPress={props.onPressUndo}
           />
         ) : (
-          <RemoveButton
+          <Touchable
             {...generateTestID('button-cross')}
             accessibilityLabel={`Remove ${name}`}
             onPress={props.onPressRemove}
           >
             <Cross style={styles.cross} />
-          </RemoveButton>
+          </Touchable>
         )}
       </View>
       {inclusionCount !== undefined && (

@@ -6,6 +6,7 @@ import { disturb } from '../../../../../jest/showScreen';
 import { toldBy } from '../../../../../jest/showWidget';
 import { cbc, press, startWith } from '../../patients/testFrame';
 import { CartPage } from './CartPage';
+import { doubleTap } from '../../../../../jest/doubleTap';
 import { passTime } from '../../../../../jest/passTime';
 
 const { TESTS, TabBar, TestDetails, TestSlotSelection, ReviewOrder, AddPatients, SearchTestScene } =
@@ -47,8 +48,10 @@ test('a family sees what each gets, takes out and adds for some, and goes on to 
   expect(Number(ofFirst!.slice(1))).toBeGreaterThan(Number(ofSecond!.slice(1)));
 
   // Somebody else still has it. What moves up in its place is not taken out by a second tap.
-  await fireEvent.press(screen.getAllByLabelText(/^Remove .*(CBC)/).at(-1)!);
-  await fireEvent.press(screen.getAllByLabelText(/^Remove /).at(-1)!);
+  await doubleTap(
+    () => screen.getAllByLabelText(/^Remove .*(CBC)/).at(-1)!,
+    () => screen.getAllByLabelText(/^Remove /).at(-1)!,
+  );
   expect([app.selectedOf(0), app.selectedOf(1), idsOf(app.cart().cartItems)]).toEqual([
     [102],
     [101],
@@ -56,10 +59,12 @@ test('a family sees what each gets, takes out and adds for some, and goes on to 
   ]);
   await idle();
 
-  await fireEvent.press((await screen.findAllByTestId('addToCart'))[0]!);
-  await fireEvent.press(screen.getByRole('button', { name: /^Ms. Asha Rao/ }));
+  const [further] = await screen.findAllByTestId('addToCart');
+  await doubleTap(
+    () => further!,
+    () => screen.getByRole('button', { name: /^Ms. Asha Rao/ }),
+  );
   expect(screen.getByTestId('button-DONE')).toBeDisabled();
-  passTime();
   await fireEvent.press(screen.getByRole('button', { name: /^Ms. Asha Rao/ }));
   await press('DONE');
   const added = app.selectedOf(0).find((id) => id !== 102);

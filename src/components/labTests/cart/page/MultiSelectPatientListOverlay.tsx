@@ -8,7 +8,6 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { useSteadyPress } from '@/components/ui/useSteadyPress';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
@@ -48,7 +47,6 @@ export function MultiSelectPatientListOverlay(props: MultiSelectPatientListOverl
   const isChosen = ({ id }: Patient) => chosen.some((one) => one.id === id);
   const turn = (patient: Patient) =>
     setChosen(isChosen(patient) ? chosen.filter(({ id }) => id !== patient.id) : [...chosen, patient]);
-  const select = useSteadyPress('', turn, true);
 
   return (
     <Overlay darkness={0.6} name={title} onClose={onPressClose} style={styles.layer}>
@@ -79,7 +77,7 @@ export function MultiSelectPatientListOverlay(props: MultiSelectPatientListOverl
             <PatientLine
               key={row.patient.id}
               row={{ ...row, isChosen: isChosen(row.patient) }}
-              onPress={() => !row.isUnavailable && !row.isChild && select(row.patient)}
+              onPress={() => !row.isUnavailable && !row.isChild && turn(row.patient)}
             />
           ))}
         </ScrollView>

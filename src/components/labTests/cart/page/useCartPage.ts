@@ -2,7 +2,6 @@ import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { useSteadyPress } from '@/components/ui/useSteadyPress';
 import { AppConfig } from '@/config/AppConfig';
 import { getSelectedUniquePatientCartItems } from '@/helpers/labTests/patients';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
@@ -80,8 +79,6 @@ export function useCartPage() {
       selectedAddress: address,
     });
   }
-  // Changes whenever an item comes or goes, which moves the page under the user's finger.
-  const listed = JSON.stringify(carts.map((own) => [own.patientId, ...own.cartItems.map(({ id }) => id)]));
 
   return {
     order,
@@ -94,9 +91,9 @@ export function useCartPage() {
     packages,
     further,
     goBack,
-    remove: useSteadyPress(listed, remove),
-    undoPackage: useSteadyPress(listed, packages.undo),
-    openItem: useSteadyPress(listed, openItem),
+    remove,
+    undoPackage: packages.undo,
+    openItem,
     addTests() {
       events.tellAddTests();
       packages.forget();
@@ -104,7 +101,7 @@ export function useCartPage() {
       else navigation.navigate(AppRoutes.TESTS);
     },
     canProceed: carts.length > 0 && (Boolean(order) || (place.isServed && Boolean(place.card.addressText))),
-    proceed: useSteadyPress(listed, proceed),
+    proceed,
   };
 }
 

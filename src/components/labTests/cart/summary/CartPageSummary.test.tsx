@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { doubleTap } from '../../../../../jest/doubleTap';
 import { passTime } from '../../../../../jest/passTime';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { CartPageSummary } from './CartPageSummary';
@@ -79,9 +80,9 @@ test("brings the cart to the city's prices and offer, and takes suggestions into
     await screen.findByText(`0${left} ${left === 1 ? 'Item' : 'Items'} added to your cart`);
     // Nothing can be pressed while the prices are asked.
     await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
-    passTime();
-    // The second tap of a double tap falls on the row that has moved up.
-    for (let tap = 0; tap < left; tap++) await fireEvent.press(screen.getAllByLabelText(/^REMOVE /)[0]!);
+    // The second tap falls on the row that has moved up, if there is one.
+    const [last] = screen.getAllByLabelText(/^REMOVE /);
+    await doubleTap(() => screen.queryAllByLabelText(/^REMOVE /)[0] ?? last!);
   }
   expect([cart.cartItems, cart.patientCartItems]).toEqual([[], []]);
 });

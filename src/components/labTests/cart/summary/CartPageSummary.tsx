@@ -9,7 +9,6 @@ import { renderDiagnosticRecommendationShimmer } from '@/components/ui/shimmer/l
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { useSteadyPress } from '@/components/ui/useSteadyPress';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { DIAGNOSTICS_CART_PAGE_VIEWED_CT_SOURCE } from '@/config/tables/labTestWords';
 import type { LocationDetails } from '@/helpers/address';
@@ -56,14 +55,10 @@ export function CartPageSummary(props: CartPageSummaryProps) {
   });
   useEffect(() => report(), [count]);
 
-  // Whatever comes or goes moves the rows under the user's finger.
-  const listed = [...cartItems, ...suggested].map(({ id }) => id).join();
-  const open = useSteadyPress(listed, props._navigateToTDP);
-  const add = useSteadyPress(listed, cards.add);
-  const remove = useSteadyPress(listed, (item: DiagnosticsCartItem) => {
+  const remove = (item: DiagnosticsCartItem) => {
     cards.remove({ id: item.id });
     tellRemoved(item);
-  });
+  };
 
   const row = (item: DiagnosticsCartItem, isCard = false) => (
     <SummaryItem
@@ -72,8 +67,8 @@ export function CartPageSummary(props: CartPageSummaryProps) {
       isMember={isMember}
       isInCart={cartItems.some(({ id }) => Number(id) === Number(item.id))}
       message={messages[Number(item.id)]}
-      onPress={() => open(item)}
-      onAdd={() => add(item)}
+      onPress={() => props._navigateToTDP(item)}
+      onAdd={() => cards.add(item)}
       onRemove={() => remove(item)}
     />
   );

@@ -1,4 +1,4 @@
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AlertTriangle } from '@/components/ui/icons/AlertTriangle';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
@@ -8,7 +8,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
-import { holdTouches } from '@/platform/touches';
 
 type ChangeSheetProps = {
   title: string;
@@ -23,8 +22,6 @@ type ChangeSheetProps = {
 export function ChangeSheet({ title, isWarning, isWaiting, style, onClose, children }: ChangeSheetProps) {
   const { height } = useWindowDimensions();
   const { bottom } = useWindowEdges();
-  // The second tap on the button of one step is no choice in the next.
-  useEffect(() => holdTouches, [title]);
   return (
     <Overlay
       darkness={0.6}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { PDFDOCIcon } from '@/components/ui/icons/PDFDOCIcon';
-import { RemoveButton } from '@/components/ui/RemoveButton';
+import { Touchable } from '@/components/ui/Touchable';
 import { colors } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import { Pdf } from '@/platform/pdf';
@@ -21,14 +21,14 @@ export function HeldThumbnail({ prescription: one, onRemove }: HeldThumbnailProp
       <View role="img" aria-label={name} style={styles.frame}>
         <Content prescription={one} />
       </View>
-      <RemoveButton
+      <Touchable
         {...generateTestID('button-removePrescription')}
         accessibilityLabel={`Remove ${name}`}
         onPress={onRemove}
         style={styles.remove}
       >
         <CrossPopup style={styles.cross} />
-      </RemoveButton>
+      </Touchable>
     </View>
   );
 }

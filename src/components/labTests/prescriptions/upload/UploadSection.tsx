@@ -49,7 +49,8 @@ export function UploadSection({ page }: { page: UploadPage }) {
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.held}>
           {held.map((one, at) => (
             <HeldThumbnail
-              key={one.healthRecord ? one.id : `${at} ${one.title}`}
+              // Counted from the end: whatever moves up after a removal stays the one it was.
+              key={one.healthRecord ? one.id : `${held.length - at} ${one.title}`}
               prescription={one}
               onRemove={() => page.remove(one)}
             />

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { useSteadyPress } from '@/components/ui/useSteadyPress';
 import { diagnostics } from '@/config/strings/labTests';
 import type { useCartState } from './useCartState';
 
@@ -19,13 +18,12 @@ type CartButtonProps = {
 export function CartButton({ name, state, isBlocked, onAdd, onRemove }: CartButtonProps) {
   const isAdd = state === 'ADD';
   const isFixed = state === diagnostics.alreadyAdded || (isAdd && isBlocked);
-  const change = useSteadyPress(state, isAdd ? onAdd : onRemove);
   return (
     <Touchable
       testID="cartButton"
       accessibilityLabel={`${state} ${name}`}
       aria-disabled={isFixed}
-      onPress={isFixed ? undefined : change}
+      onPress={isFixed ? undefined : isAdd ? onAdd : onRemove}
       style={[styles.button, isAdd && styles.add]}
     >
       <Text style={[styles.text, isAdd && styles.addText]}>{state}</Text>

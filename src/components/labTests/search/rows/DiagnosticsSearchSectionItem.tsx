@@ -5,7 +5,6 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { useSteadyPress } from '@/components/ui/useSteadyPress';
 import { diagnostics } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ITEM_TYPE_TEXT, SEARCH_LIST_SECTION_SOURCE } from '@/config/tables/labTestWords';
 import type { ListedTest } from '../types';
@@ -30,10 +29,7 @@ export function DiagnosticsSearchSectionItem({ data, ...props }: DiagnosticsSear
   const isPackage = (data.diagnostic_inclusions?.length ?? 0) > 1;
   const { width } = useWindowDimensions();
   const isOrdered = state === diagnostics.alreadyAdded;
-  const change = useSteadyPress(
-    state,
-    state === 'REMOVE' ? props.onPressRemoveFromCart : props.onPressAddToCart,
-  );
+  const change = state === 'REMOVE' ? props.onPressRemoveFromCart : props.onPressAddToCart;
   return (
     <>
       <View style={styles.row}>

@@ -1,8 +1,9 @@
 import { useRef, useState, type ComponentRef } from 'react';
-import { Keyboard, Pressable, StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { Keyboard, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { News } from '@/components/ui/News';
 import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { TouchArea } from '@/components/ui/Touchable';
 import { AppConfig } from '@/config/AppConfig';
 import { vouchers } from '@/config/strings/vouchers';
 import { hideSectionForUxCam } from '@/helpers/sessionRecording';
@@ -35,7 +36,7 @@ export function VoucherFields({ typed }: { typed: TypedVoucher }) {
   });
 
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={dismiss} style={styles.fields}>
+    <TouchArea opacity={1} onPress={dismiss} style={styles.fields}>
       <View ref={hideSectionForUxCam}>
         <TextInput
           {...field('number', vouchers.cardNumber, !!fault)}
@@ -59,7 +60,7 @@ export function VoucherFields({ typed }: { typed: TypedVoucher }) {
         />
       </View>
       <Fault text={pinFault} />
-    </Pressable>
+    </TouchArea>
   );
 }
 

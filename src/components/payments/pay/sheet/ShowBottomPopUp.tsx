@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GreyCrossIcon } from '@/components/ui/icons/GreyCrossIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { target } from '@/platform/os';
 import type { ShowBottomPopUpProps } from '../../sections';
@@ -34,13 +34,7 @@ export function ShowBottomPopUp(props: ShowBottomPopUpProps) {
       <View style={styles.layer}>
         <Animated.View style={[styles.fill, { transform: [{ translateY: offset }] }]}>
           <SheetRoom paymentMode={paymentMode}>
-            <Pressable
-              {...generateTestID('button-container')}
-              accessible={false}
-              tabIndex={-1}
-              onPress={dismiss}
-              style={styles.outside}
-            />
+            <TouchArea testID="button-container" onPress={dismiss} style={styles.outside} />
             <View testID="button-popupHeader" style={[styles.panel, { paddingBottom: 16 + bottomInset }]}>
               <View style={styles.header}>
                 <Text {...generateTestID(title)} role="heading" aria-level={1} style={styles.title}>

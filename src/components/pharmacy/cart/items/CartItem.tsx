@@ -3,7 +3,6 @@ import { CrossGray } from '@/components/ui/icons/CrossGray';
 import { GrayBellIcon } from '@/components/ui/icons/GrayBellIcon';
 import { OrangeBellIcon } from '@/components/ui/icons/OrangeBellIcon';
 import { readable } from '@/components/ui/readable';
-import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -63,7 +62,7 @@ export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
             <Touchable {...generateTestID('button-productTitle')} onPress={open} style={styles.title}>
               <Text style={styles.name}>{name}</Text>
             </Touchable>
-            <RemoveButton
+            <Touchable
               {...generateTestID('button-delete')}
               accessibilityLabel={`Remove ${name}`}
               aria-disabled={Boolean(item.freeProduct)}
@@ -71,7 +70,7 @@ export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
               onPress={() => changes.remove(item)}
             >
               <CrossGray style={[styles.cross, !!item.freeProduct && viewStyles.disabled]} />
-            </RemoveButton>
+            </Touchable>
           </View>
           <View style={styles.amounts}>
             <CartQuantityButtons

@@ -3,7 +3,6 @@ import { CrossYellow } from '@/components/ui/icons/CrossYellow';
 import { GreenCircleTick } from '@/components/ui/icons/GreenCircleTick';
 import { RxIc } from '@/components/ui/icons/RxIc';
 import { readable } from '@/components/ui/readable';
-import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -43,7 +42,7 @@ export function PrescriptionItem({ row, isAutoUploaded, showDelete, ...props }: 
         {!isAutoUploaded && !props.hideUploadedText && <Text style={styles.uploaded}>Uploaded</Text>}
         {showDelete && isAutoUploaded && <GreenCircleTick style={styles.mark} />}
         {showDelete && !isAutoUploaded && (
-          <RemoveButton
+          <Touchable
             {...generateTestID('button-removePrescription')}
             accessibilityLabel={`Remove ${name}`}
             aria-disabled={props.isBusy}
@@ -52,7 +51,7 @@ export function PrescriptionItem({ row, isAutoUploaded, showDelete, ...props }: 
             style={props.isBusy && viewStyles.disabled}
           >
             <CrossYellow style={styles.mark} />
-          </RemoveButton>
+          </Touchable>
         )}
       </View>
       {hasMedicines && (

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Close } from '@/components/ui/icons/Close';
 import { ReminderBellIcon } from '@/components/ui/icons/ReminderBellIcon';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
@@ -6,7 +6,7 @@ import { Overlay } from '@/components/ui/Overlay';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { WhatsappReminderBottomSheetProps } from '../sections';
 import { PharmaButton } from '../shared/PharmaButton';
@@ -24,13 +24,7 @@ export function WhatsappReminderBottomSheet({ setShowConfigureOverlay }: Whatsap
   return (
     <Overlay name={general.whatsappReminderConfigurationText} ignoresTaps onClose={close}>
       <KeyboardRoom style={styles.layer}>
-        <Pressable
-          testID="reminders-backdrop"
-          accessible={false}
-          tabIndex={-1}
-          onPress={save}
-          style={StyleSheet.absoluteFill}
-        />
+        <TouchArea testID="reminders-backdrop" onPress={save} style={StyleSheet.absoluteFill} />
         <View style={[styles.sheet, { maxHeight: height / 2, paddingBottom: bottom }]}>
           <View style={styles.header}>
             <ReminderBellIcon style={styles.bell} />

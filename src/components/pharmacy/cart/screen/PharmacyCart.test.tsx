@@ -170,8 +170,8 @@ test('an item whose removal fails is not ordered behind the back of the user', a
   const removal = screen.getAllByLabelText(/^Remove/)[0]!;
   await act(() => {
     // Both before the page has drawn that it is busy.
-    removal.props.onClick();
-    order.props.onClick();
+    removal.props.onClick({ nativeEvent: {} });
+    order.props.onClick({ nativeEvent: {} });
   });
   await screen.findByText(/^Your last change was not saved/);
   restore();

@@ -5,7 +5,6 @@ import { CrossYellow } from '@/components/ui/icons/CrossYellow';
 import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
 import { PrescriptionIcon } from '@/components/ui/icons/PrescriptionIcon';
 import { UnCheck } from '@/components/ui/icons/UnCheck';
-import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -68,13 +67,13 @@ function Control(props: EPrescriptionCardProps) {
   if (props.isDisabled) return null;
   if (actionType === 'removal')
     return (
-      <RemoveButton
+      <Touchable
         {...generateTestID('button-removePrescription')}
         accessibilityLabel={`Remove ${name}`}
         onPress={props.onRemove}
       >
         <CrossYellow style={styles.mark} />
-      </RemoveButton>
+      </Touchable>
     );
   const Box = isSelected ? CheckedIcon : UnCheck;
   return (

@@ -4,7 +4,6 @@ import { CachedImage } from '@/components/ui/CachedImage';
 import { CrossYellow } from '@/components/ui/icons/CrossYellow';
 import { FileBig } from '@/components/ui/icons/FileBig';
 import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
-import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -54,13 +53,13 @@ export function FileCard({ name, onOpen, onRemove, showTick, lines = 2, ...props
       {showTick ? (
         <GreenTickIcon style={styles.mark} />
       ) : (
-        <RemoveButton
+        <Touchable
           {...generateTestID('button-removePrescription')}
           accessibilityLabel={`Remove ${name}`}
           onPress={onRemove}
         >
           <CrossYellow style={styles.mark} />
-        </RemoveButton>
+        </Touchable>
       )}
     </View>
   );

@@ -5,7 +5,6 @@ import { Gallery } from 'react-native-zoom-toolkit';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { CrossYellow } from '@/components/ui/icons/CrossYellow';
 import { PreviewPicture } from '@/components/ui/PreviewPicture';
-import { RemoveButton } from '@/components/ui/RemoveButton';
 import { colors } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
@@ -41,14 +40,14 @@ export function ReturnImageThumbnail({
       >
         <CachedImage source={{ uri: img.path }} resizeMode="cover" style={StyleSheet.absoluteFill} />
       </Touchable>
-      <RemoveButton
+      <Touchable
         {...generateTestID('button-removeImage')}
         accessibilityLabel={`Remove picture ${index + 1}`}
         onPress={() => previewImageRemove(objIndex, index)}
         style={styles.cross}
       >
         <CrossYellow size="sm" style={styles.crossIcon} />
-      </RemoveButton>
+      </Touchable>
       <ReturnModal name="Photo" modalVisible={isOpen} showCross close={() => setOpen(false)}>
         <GestureHandlerRootView style={[styles.viewer, size]}>
           <Gallery

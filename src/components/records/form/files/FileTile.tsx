@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { FileBig } from '@/components/ui/icons/FileBig';
-import { RemoveButton } from '@/components/ui/RemoveButton';
+import { Touchable } from '@/components/ui/Touchable';
 import { colors } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import { isPdfFile, type AttachedFile } from '../../files';
@@ -30,14 +30,14 @@ export const FileTile = ({ file, name, size, iconSize, cross, onRemove }: FileTi
       <CachedImage source={{ uri: pictureOf(file) }} resizeMode="cover" style={styles.picture} />
     )}
     {onRemove && (
-      <RemoveButton
+      <Touchable
         {...generateTestID('button-removeFile')}
         accessibilityLabel={`Remove ${name}`}
         onPress={onRemove}
         style={styles.remove}
       >
         {cross}
-      </RemoveButton>
+      </Touchable>
     )}
   </View>
 );

@@ -1,2 +1,0 @@
-/** Milliseconds. */
-export const DOUBLE_TAP = 400;
