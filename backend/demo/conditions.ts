@@ -10,7 +10,7 @@ Stroke | Less common | Part of the brain gets no blood. Numbness, weakness or tr
 Seizure | Less common | Nerve cells of the brain fire all at once. A first seizure, or one of more than five minutes, is an emergency: call an ambulance. | seizures | | urgent
 Meningitis | Rare | Germs inflame the skin around the brain. Fever with a stiff neck is an emergency: call an ambulance. | fever + stiff neck | | urgent
 Hypertensive crisis | Less common | A blood pressure above 180 over 120 together with headache, dizziness or vomiting is an emergency: call an ambulance. | high blood pressure + headache, high blood pressure + dizziness, high blood pressure + vomiting | | urgent
-Ketoacidosis | Less common | High blood sugar with vomiting, heavy breathing or confusion is an emergency: call an ambulance. | high blood sugar + vomiting, high blood sugar + breathlessness | | urgent
+Ketoacidosis | Less common | High blood sugar with vomiting, heavy breathing or confusion is an emergency: call an ambulance. | high blood sugar + vomiting, high blood sugar + breathlessness, always thirsty + vomiting, always thirsty + breathlessness | | urgent
 Asthma attack | Common | The airways close. If an inhaler does not help, or speaking is hard, it is an emergency: call an ambulance. | breathlessness, wheezing | | urgent
 Appendicitis | Common | The appendix is inflamed. Pain low on the right that grows within hours is an emergency: go to a hospital now. | appendix pain | | urgent
 Fever in a child | Very common | Mostly a virus. In a baby of less than three months, or a child that is hard to wake or does not drink, it is an emergency: go to a hospital now. | fever in children | | urgent
@@ -19,7 +19,7 @@ High blood pressure | Very common | It seldom hurts, but strains the heart, the 
 Common cold | Very common | A virus in the nose and throat. It usually passes within a week with rest and fluids. | fever, cold, cough, sore throat, blocked nose, headache | 101
 Influenza | Common | A virus that brings high fever and aching limbs. See a doctor when you are pregnant, old or short of breath. | fever, cough, body pain, headache, tiredness | 101, 206
 Tension headache | Very common | A dull pain on both sides of the head, often after stress or little sleep. | headache, stress, sleeplessness, stiff neck |
-Migraine | Common | Strong, throbbing headaches, often on one side, with a dislike of light and noise. | migraine, headache, vomiting, blurred vision | MRI scan of the head
+Migraine | Common | Strong, throbbing headaches, often on one side, with a dislike of light and noise. | migraine, headache, headache + vomiting, blurred vision | MRI scan of the head
 Iron deficiency | Common | Too little iron for the blood. It makes people pale and tired. | tiredness, dizziness, hair loss, breathlessness | 101, 111
 Underactive thyroid | Common | The thyroid gland makes too little hormone, and everything slows down. | tiredness, weight gain, hair loss, constipation, thyroid | 105
 Diabetes | Common | The body cannot use sugar as it should. A blood test shows it. | always thirsty, frequent urination, slow wounds, high blood sugar, tiredness | 102, 103
@@ -30,6 +30,9 @@ Anxiety | Common | Worry that does not stop and that the body feels too. Talking
 Asthma | Common | Narrow airways that make breathing hard, often at night or with exercise. | wheezing, breathlessness, long cough, asthma | 101, Spirometry
 Muscle strain | Very common | Overworked muscles. Warmth and gentle movement help within days. | back pain, stiff neck, sprain, body pain |
 `;
+
+/** Younger people are children, who see a paediatrician and for whom the suggested lab tests are not meant. */
+export const grownUpFrom = 12;
 
 /** Illnesses that the checker asks about. */
 export const pastIllnesses = [

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
-import { pastIllnesses } from '../../demo/conditions.ts';
+import { grownUpFrom, pastIllnesses } from '../../demo/conditions.ts';
 import { specialityOf } from '../consultations/specialities.ts';
-import { nameOf } from '../core/accounts.ts';
+import { ageOf, nameOf } from '../core/accounts.ts';
 import { pdfOf } from '../core/pdf.ts';
 import {
   byUrgency,
@@ -105,9 +105,11 @@ export function symptomRoutes(app: Hono) {
     if (!chosen.length) return c.json({ error: 'no symptom' }, 400);
     const chatId = randomUUID();
     const illnesses = form.getAll('illness');
+    const isChild = patient !== undefined && (ageOf(patient) ?? Infinity) < grownUpFrom;
     conversations.set(chatId, {
       patientName: nameOf(patient),
-      symptoms: chosen.map(({ key }) => key),
+      isChild,
+      symptoms: chosen.map(({ key }) => (isChild && key === 'fever' ? 'fever in children' : key)),
       since: times.find((time) => time === form.get('since')) ?? '',
       present: pastIllnesses.filter((name) => illnesses.includes(name)),
       absent: pastIllnesses.filter((name) => !illnesses.includes(name)),

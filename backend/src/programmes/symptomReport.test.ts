@@ -11,6 +11,7 @@ const alarms: [reported: string[], condition: string][] = [
   [['fever', 'stiff neck'], 'Meningitis'],
   [['high blood pressure', 'headache'], 'Hypertensive crisis'],
   [['high blood sugar', 'vomiting'], 'Ketoacidosis'],
+  [['always thirsty', 'vomiting'], 'Ketoacidosis'],
   [['appendix pain'], 'Appendicitis'],
   [['fever in children'], 'Fever in a child'],
   [['low mood'], 'Depression'],
@@ -55,4 +56,12 @@ test('chest pain with a cold says first to call an ambulance, on paper, too, and
   const warning = lines.findIndex((line) => /^Angina: .*ambulance/.test(line));
   expect(warning).toBeGreaterThan(0);
   expect(warning).toBeLessThan(lines.findIndex((line) => line.startsWith('Influenza')));
+});
+
+test('a coughing child is sent to a paediatrician, without lab tests for grown-ups', () => {
+  const cough = { patientName: 'Ishaan Rao', symptoms: ['cough'], since: '', present: [], absent: [] };
+  const { specialities, labs } = reportOf('', { ...cough, isChild: true });
+  expect(specialities[0]).toMatchObject({ name: 'Paediatrics' });
+  expect(labs).toEqual([]);
+  expect(reportOf('', cough).labs).not.toEqual([]);
 });

@@ -35,6 +35,7 @@ export const explained = symptoms.filter(({ key }) =>
 
 export type Conversation = {
   patientName: string;
+  isChild?: boolean;
   /** The keys of the symptoms. */
   symptoms: string[];
   since: string;
@@ -66,13 +67,13 @@ export function likely(reported: string[]) {
   return [...urgent, ...others.slice(0, Math.max(MOST - urgent.length, 0))];
 }
 
-/** The doctors who treat what was reported, first those for what cannot wait. */
-function doctorsFor(reported: string[], urgent: string[]) {
+/** The doctors who treat what was reported, first those for children and for what cannot wait. */
+function doctorsFor({ symptoms: reported, isChild }: Conversation, urgent: string[]) {
   const treats = (signs: string[]) => (speciality: Speciality) =>
     speciality.symptoms.some((symptom) => signs.includes(symptom));
   const fitting = specialities.filter(treats(reported));
-  const first = fitting.filter(treats(urgent));
-  const all = new Set([...first, ...fitting]);
+  const forChildren = specialities.filter(({ name }) => isChild && name === 'Paediatrics');
+  const all = new Set([...forChildren, ...fitting.filter(treats(urgent)), ...fitting]);
   return all.size ? [...all] : specialities.slice(0, 1);
 }
 
@@ -85,7 +86,7 @@ function labOf(test: string) {
 export function reportOf(origin: string, conversation: Conversation) {
   const found = likely(conversation.symptoms);
   const urgentSigns = found.flatMap(({ isUrgent, matching }) => (isUrgent ? matching : []));
-  const tests = new Set(found.flatMap((condition) => condition.tests));
+  const tests = new Set(conversation.isChild ? [] : found.flatMap((condition) => condition.tests));
   return {
     diseases: found.map(({ name, common, about, matching, isUrgent }) => ({
       name,
@@ -94,7 +95,7 @@ export function reportOf(origin: string, conversation: Conversation) {
       description: about,
       selectedSymptoms: matching.map(capital),
     })),
-    specialities: doctorsFor(conversation.symptoms, urgentSigns).map(({ name, icon }) => ({
+    specialities: doctorsFor(conversation, urgentSigns).map(({ name, icon }) => ({
       name,
       url: pictureAddress(origin, 'tile', icon),
     })),
