@@ -54,11 +54,11 @@ test.each<[string, TestItem, TestCardsProps, number, object]>([
     { total: 3, parameterCount: 3, names: ['Cells:', 'Red Cells', 'White Cells'], more: 0 },
   ],
   [
-    'the same on the details page',
+    'only its tests on the details page',
     { inclusionData: withValues },
     details,
     2,
-    { total: 3, parameterCount: 3, names: ['Cells:', 'Red Cells'], more: 1 },
+    { total: 2, parameterCount: 0, names: ['Blood Count', 'Iron'], more: 0 },
   ],
   [
     'ids alone',

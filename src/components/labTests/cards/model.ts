@@ -147,7 +147,8 @@ export function contentsOf(item: TestItem, { sourceScreen, widgetHeading }: Test
     const listed = incObservationData ?? allObservations;
     return listed?.length ? listed : [{ observationName: titles[index] }];
   });
-  const parameterCount = isFromPastOrders ? 0 : calculateTotalObservationCount(observations);
+  const countsTests = isFromPastOrders || sourceScreen === AppRoutes.TestDetails;
+  const parameterCount = countsTests ? 0 : calculateTotalObservationCount(observations);
   const names = parameterCount ? observations.flatMap(namesIn) : titles.filter(Boolean);
   const total = parameterCount || inclusions.length;
   return {
