@@ -40,7 +40,7 @@ export function AgentDetailsCard(props: AgentDetailsCardProps) {
       isMember: props.isDiagnosticOrvanaSubscription,
     });
     const fail = () => {
-      setBugFenderLog('FAILED_OPEN_URL', props.orderId);
+      setBugFenderLog('FAILED_OPEN_URL', link);
       handleGraphQlError();
     };
     if (isOpened) await Linking.openURL(link).catch(fail);
@@ -48,9 +48,7 @@ export function AgentDetailsCard(props: AgentDetailsCardProps) {
   };
 
   return (
-    <View
-      style={[isOrderPage && styles.frame, isOrderPage && props.showCardView && viewStyles.cardViewStyle]}
-    >
+    <View style={isOrderPage && (props.showCardView ? viewStyles.cardViewStyle : styles.frame)}>
       <View style={styles.row}>
         <CollectorPerson collector={collector} isOrderPage={isOrderPage} onCall={props.onPressCallOption} />
         {!!collector.phleboOTP && (
