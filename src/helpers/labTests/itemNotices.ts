@@ -1,7 +1,7 @@
 // Apart from the rules, which every start of the application reads: texts are long.
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { diagnostics } from '@/config/strings/labTests';
-import { rupees } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 import { fits, isCovered, isSimilar, selectedOf, type Patient } from './itemRules';
 import { diagnosticsDisplayPrice } from './prices';
 import type { DiagnosticsCartItem as Item } from './types';
@@ -43,7 +43,7 @@ function noticeOf(patient: Patient, item: Item, items: Items) {
 export const itemRows = (patient: Patient, items: Items, isMember: boolean) =>
   items.map((item) => ({
     item,
-    price: rupees(diagnosticsDisplayPrice(item, isMember).priceToShow),
+    price: plainRupees(diagnosticsDisplayPrice(item, isMember).priceToShow),
     isForPatient: fits(patient, item),
     /** A package that is selected contains the item. */
     isIncluded: !item.isSelected && selectedOf(items).some((one) => isCovered(item, one)),

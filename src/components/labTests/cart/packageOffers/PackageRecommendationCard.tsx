@@ -11,7 +11,7 @@ import { common } from '@/config/strings/common';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { getRecommendationParameters } from '@/helpers/labTests/recommendations';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
-import { rupees } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 import { nameFormater } from '@/helpers/text';
 import { headingOf } from './heading';
 import type { RecommendedPackage } from './offers';
@@ -57,9 +57,9 @@ export function PackageRecommendationCard(props: PackageRecommendationCardProps)
           <View style={styles.row}>
             <Text style={styles.name}>{data.itemName}</Text>
             {isOrvana && !!shown.slashedPrice && (
-              <OldPrice style={styles.slashed}>{rupees(shown.slashedPrice)}</OldPrice>
+              <OldPrice style={styles.slashed}>{plainRupees(shown.slashedPrice)}</OldPrice>
             )}
-            <Text style={styles.price}>{rupees(shown.priceToShow)}</Text>
+            <Text style={styles.price}>{plainRupees(shown.priceToShow)}</Text>
           </View>
           <Text style={styles.text}>Includes {shown.totalInclusionCount} Tests</Text>
           {shown.existingItems.map(({ itemId, name }) => (

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Maybe } from '@/common/maybe';
 import { ClockBlue } from '@/components/ui/icons/ClockBlue';
 import { Cross } from '@/components/ui/icons/Cross';
@@ -15,7 +15,7 @@ import { generateTestID } from '@/helpers/testId';
 import { countOf, nameFormater } from '@/helpers/text';
 import { CardFrame, ItemName } from '../../cards/CardFrame';
 import { CashbackRibbon } from '../../cards/CashbackRibbon';
-import { ribbonOf } from '../../cards/ribbon';
+import { ribbonOf, ribbonPart } from '../../cards/ribbon';
 import { packageTests } from '../../checkout/items/model';
 import { SummaryPrice } from '../summary/SummaryPrice';
 import type { ReportFact } from './model';
@@ -37,6 +37,7 @@ type CartItemCardProps = {
 /** One test or package of a patient in the cart. */
 export function CartItemCard(props: CartItemCardProps) {
   const { cartItem, isOrvanaSubscribed: isMember, reportGenItem, reportTat, taken } = props;
+  const { width } = useWindowDimensions();
   const name = cartItem.name ?? '';
   const helpers = cartItemCardHelpers(props.duplicateArray, cartItem, reportTat, reportGenItem, isMember);
   const { inclusionCount, inclusionsArray } = helpers;
@@ -80,9 +81,10 @@ export function CartItemCard(props: CartItemCardProps) {
         </View>
       )}
       {ribbon && (
-        <View style={styles.ribbon}>
-          <CashbackRibbon {...ribbon} />
-        </View>
+        <CashbackRibbon
+          {...ribbon}
+          width={width / ribbonPart(isMember, ribbon.leftText, ribbon.cashbackText)}
+        />
       )}
       {inclusionsArray.length > 0 && (
         <View>
@@ -112,7 +114,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   name: { flex: 1 },
   cross: { width: 14, height: 14, marginTop: 2 },
-  ribbon: { alignSelf: 'flex-start' },
   text: { ...fonts.IBMPlexSansRegular(12), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
   other: { marginLeft: 12 },
   fact: { flexDirection: 'row', gap: 6 },

@@ -3,7 +3,7 @@ import type { Maybe } from '@/common/maybe';
 import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import { getCartValueForPatient } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
-import { rupees } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 import { genderAndAge } from '@/helpers/profiles';
 import { countOf } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
@@ -44,6 +44,6 @@ export function patientLines(
     name: patientNameText(patient),
     details: patient ? genderAndAge(patient) : '',
     count: countLine(items, facts),
-    value: rupees(getCartValueForPatient(items, isMember)),
+    value: plainRupees(getCartValueForPatient(items, isMember)),
   };
 }

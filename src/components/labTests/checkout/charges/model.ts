@@ -1,7 +1,7 @@
 import { diagnosticsCartPage, diagnosticsCoupons, diagnosticsOrvana } from '@/config/strings/labTestCart';
 import { getAllPatientCartItems } from '@/helpers/labTests/patients';
 import { calculateCashbackTotal } from '@/helpers/labTests/savings';
-import { exactRupees, rupees, spacedRupees, twoDecimals } from '@/helpers/money';
+import { exactRupees, plainRupees, spacedRupees, twoDecimals } from '@/helpers/money';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { Review } from '../review/types';
 
@@ -99,7 +99,8 @@ export function savingsOf(cart: DiagnosticsCart, review: Reviewed, { isMember, c
 }
 
 function headlineOf(saved: number, cashback: number) {
-  if (saved > 0 && cashback > 0) return `You saved ${rupees(saved)} and earned ${cashback.toFixed(0)} HC.`;
-  if (saved > 0) return `You saved ${rupees(saved)}`;
-  return cashback > 0 ? `You earned ${rupees(cashback)} HC.` : '';
+  if (saved > 0 && cashback > 0)
+    return `You saved ${plainRupees(saved)} and earned ${cashback.toFixed(0)} HC.`;
+  if (saved > 0) return `You saved ${plainRupees(saved)}`;
+  return cashback > 0 ? `You earned ${plainRupees(cashback)} HC.` : '';
 }

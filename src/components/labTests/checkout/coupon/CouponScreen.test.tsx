@@ -68,8 +68,9 @@ test('a coupon changes the prices of the cart, and the next one that fails gives
   const recover = disturb('"coupon":"TESTS15"', 'noConnection');
   await open();
   await userEvent.press(await screen.findByTestId('button-coupon-TESTS15'));
-  await screen.findByText('Sorry, unable to validate coupon right now.');
+  await waitFor(() => expect(inCart()[0]).toBeUndefined());
   expect(screen.getByTestId('button-coupon-TESTS15')).toBeDisabled();
+  expect(screen.queryByText(/unable to validate/)).toBeNull();
   recover();
   await type('TESTS15');
   await send();

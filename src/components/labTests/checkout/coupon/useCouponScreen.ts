@@ -88,7 +88,8 @@ export function useCouponScreen() {
             ? verdict.reason || invalidCouponCode
             : verdict.message || unableToValidate;
         removeCoupon(cart);
-        refuse(code, reason);
+        // In the list only the service's own word on the coupon stands beside it.
+        refuse(code, isTyped || verdict.kind === 'refused' ? reason : '');
         events.refused(attempt, reason);
       },
     });
