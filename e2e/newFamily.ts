@@ -62,9 +62,13 @@ async function bookDoctor(page: Page, { mobile, zone, doctor }: Family) {
  * and tells of it afterwards.
  */
 async function bookTest(page: Page, url: string, mobile: string) {
-  // The page can ask at any moment where they are; here their address tells it.
+  // The page asks where they are as soon as it has looked for an address.
   const whereabouts = page.getByTestId('button-nonServiceable');
-  await page.addLocatorHandler(whereabouts, () => page.keyboard.press('Escape'));
+  await page.addLocatorHandler(whereabouts, async () => {
+    await whereabouts.getByText('SELECT LOCATION').click();
+    await page.getByPlaceholder('Search for street name').fill('Sunbird Hill');
+    await button(page, 'Sunbird Hill').click();
+  });
   await page.getByRole('tab', { name: 'Tests' }).click();
   await button(page, /search/i).click();
   await page.getByRole('textbox', { name: 'Search tests & packages' }).last().fill('fasting');
