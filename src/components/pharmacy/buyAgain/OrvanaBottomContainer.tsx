@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
   bar: { ...viewStyles.shadowStyle, backgroundColor: colors.WHITE },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 12,
     minHeight: 64,
@@ -69,7 +70,7 @@ const styles = StyleSheet.create({
   label: { ...fonts.IBMPlexSansRegular(11), color: colors.SHERPA_BLUE },
   count: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   line: { width: 1, alignSelf: 'stretch', backgroundColor: 'rgba(2, 71, 91, 0.2)' },
-  price: { flex: 1 },
+  price: { flex: 1, minWidth: 90 },
   button: {
     alignItems: 'center',
     justifyContent: 'center',

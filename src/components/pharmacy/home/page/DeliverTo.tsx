@@ -37,7 +37,7 @@ export function DeliverTo({ onPress }: { onPress: () => void }) {
         Deliver to {name}
       </Text>
       <View style={styles.row}>
-        <Text testID="location" numberOfLines={1} style={styles.place}>
+        <Text testID="location" numberOfLines={2} style={styles.place}>
           {label}
         </Text>
         <DropdownGreen tintColor={colors.WHITE} style={styles.arrow} />

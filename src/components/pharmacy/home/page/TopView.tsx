@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     alignContent: 'center',
-    columnGap: 20,
+    columnGap: 16,
     minHeight: 56,
     paddingHorizontal: 20,
   },

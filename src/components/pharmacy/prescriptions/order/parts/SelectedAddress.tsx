@@ -47,8 +47,8 @@ export function SelectedAddress({ showChangeAddress, onPressChange }: SelectedAd
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 6, padding: 16 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 6 },
-  titles: { flex: 1 },
+  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10, marginBottom: 6 },
+  titles: { flex: 1, minWidth: 100 },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: pharmaColors.defaultText },
   subtitle: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: pharmaColors.defaultText },
