@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
 import { diagnosticGetCustomizedSlotsV2 } from '@/graphql/calls/labTests';
 import { createSlotInput } from '@/helpers/labTests/lines';
@@ -55,10 +56,10 @@ test('changes the booking once it is confirmed, and keeps the time that is still
   await press(/Rohan Rao/);
   expect(app.booked()).toEqual({ Asha: ['CBC', 'Beta hCG'] });
   const reconnect = disturb('getCustomizedSlotsv2', 'noConnection');
+  const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   await press('UPDATE AND PROCEED');
-  await screen.findByText('Something went wrong, please try again after sometime');
+  await waitFor(() => expect(told).toHaveBeenCalled());
   reconnect();
-  await press('OK, GOT IT');
   await press('UPDATE AND PROCEED');
   await waitFor(() => expect(app.stack()).toEqual(['Start', 'TestSlotSelection', 'ReviewOrder']));
   expect(app.booked()).toEqual({ Rohan: ['CBC'], Asha: ['CBC', 'Beta hCG'] });

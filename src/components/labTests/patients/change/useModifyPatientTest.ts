@@ -4,10 +4,10 @@ import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { common } from '@/config/strings/common';
 import { DIAGNOSTIC_MODIFY_CART_CT_ACTION as Action } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
 import { createSlotInput } from '@/helpers/labTests/lines';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useSaving } from '@/helpers/useSaving';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -23,13 +23,11 @@ export function useModifyPatientTest() {
   const client = useClient();
   const cart = useDiagnosticsCart();
   const { diagnosticServiceabilityData: city } = useAppCommonData();
-  const { showVelAlert, setLoading } = useUIElements();
+  const { setLoading } = useUIElements();
   const pending = usePendingCart(params);
   const { carts, action, most } = pending;
   const tell = useModifyEvent(params, carts);
-  const { run } = useSaving(() =>
-    showVelAlert({ title: common.uhOh, description: common.tryAgainLater, opacity: 1 }),
-  );
+  const { run } = useSaving(() => handleGraphQlError());
 
   const tellChange = useEffectEvent(() => tell(action));
   useEffect(() => {
