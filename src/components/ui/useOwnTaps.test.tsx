@@ -1,6 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { doubleTap } from '../../../jest/doubleTap';
+import { doubleTap, tap } from '../../../jest/doubleTap';
 import { passTime } from '../../../jest/passTime';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -8,10 +8,13 @@ import { Touchable } from './Touchable';
 const tapped = jest.fn();
 beforeEach(() => tapped.mockClear());
 
-function List() {
+type ListProps = { change?: (remove: () => void) => void };
+
+function List({ change = (remove) => remove() }: ListProps) {
   const [names, setNames] = useState(['Home', 'Office', 'Clinic']);
+  const remove = (name: string) => setNames((all) => all.filter((other) => other !== name));
   return names.map((name) => (
-    <Touchable key={name} onPress={() => setNames(names.filter((other) => other !== name))}>
+    <Touchable key={name} onPress={() => change(() => remove(name))}>
       <Text>{name}</Text>
     </Touchable>
   ));
@@ -23,6 +26,21 @@ test('a double tap removes one row, though the next one has come under the finge
   expect(screen.getAllByRole('button')).toHaveLength(2);
   await doubleTap(() => screen.getAllByRole('button')[0]!);
   expect(screen.getByRole('button')).toHaveTextContent('Clinic');
+});
+
+test('who taps again because the row is slow to go does not remove the next one', async () => {
+  const change = jest.fn();
+  await render(<List change={change} />);
+  const tapTop = () => tap(screen.getAllByRole('button')[0]!);
+  passTime();
+  await tapTop();
+  passTime();
+  await act(change.mock.lastCall![0]);
+  await tapTop();
+  expect(change).toHaveBeenCalledTimes(1);
+  passTime();
+  await tapTop();
+  expect(change).toHaveBeenCalledTimes(2);
 });
 
 function Switch() {
@@ -38,31 +56,30 @@ test('a double tap does not undo what it does', async () => {
   expect(screen.getByRole('checkbox')).not.toBeChecked();
 });
 
-const first = { pageX: 100, pageY: 100, timestamp: 0 };
+const place = { pageX: 100, pageY: 100 };
 test.each([
-  ['on something else is lost', {}, ['one']],
-  ['on a phone that is busy since is lost', {}, ['one'], 2000],
-  ['long after the first counts', { timestamp: 400 }, ['one', 'other']],
-  ['beside the first counts', { pageX: 140 }, ['one', 'other']],
-  ['by a key or a screen reader counts', { pageX: undefined, pageY: undefined }, ['one', 'other']],
-  ["by a browser's key counts", { detail: 0 }, ['one', 'other']],
-])('a second tap %s', async (_which, second, expected, busy = 0) => {
+  ['on something else is lost', place, 399, 0, ['one']],
+  ['that a busy phone gets round to late is lost', place, 399, 2000, ['one']],
+  ['some time after the first counts', place, 400, 0, ['one', 'other']],
+  ['beside the first counts', { ...place, pageX: 140 }, 100, 0, ['one', 'other']],
+  ['by a screen reader counts', {}, 100, 0, ['one', 'other']],
+  ["by a browser's key counts", { ...place, detail: 0 }, 100, 0, ['one', 'other']],
+])('a second tap %s', async (_which, second, after, busy, expected) => {
   await render(
     <>
       <Touchable onPress={() => tapped('one')} />
       <Text onPress={() => tapped('other')}>Terms</Text>
     </>,
   );
-  const start = performance.now() + 1e6 * ++runs;
-  const at = ({ timestamp, ...place }: typeof first) => ({
-    nativeEvent: { ...place, timestamp: start + timestamp },
-  });
-  await fireEvent.press(screen.getByRole('button'), at(first));
+  passTime();
+  const timestamp = performance.now();
+  const press = (control: Parameters<typeof tap>[0], nativeEvent: object) =>
+    fireEvent(control, 'press', { nativeEvent });
+  await press(screen.getByRole('button'), { ...place, timestamp });
   passTime(busy);
-  await fireEvent.press(screen.getByText('Terms'), at({ ...first, ...second } as typeof first));
+  await press(screen.getByText('Terms'), { ...second, timestamp: timestamp + after });
   expect(tapped.mock.calls.flat()).toEqual(expected);
 });
-let runs = 0;
 
 test('quick taps on one button all count', async () => {
   await render(<Touchable accessibilityLabel="One more" onPress={tapped} />);

@@ -5,7 +5,7 @@ const NEAR = 40;
 /** Where and when a finger was, as phones and browsers tell it. Keys and screen readers press without a place. */
 type Tap = { pageX?: number; pageY?: number; detail?: number; timestamp?: number; timeStamp?: number };
 
-let last = { on: '', x: NaN, y: NaN, at: NaN };
+let last = { on: '', x: NaN, y: NaN, at: NaN, goneAt: NaN };
 
 /**
  * Whether the second tap of a double tap has come down on something else than the first: a row that moved up, a page
@@ -16,8 +16,13 @@ export function isStrayTap(on: string, tap: Tap) {
   if (tap.detail === 0 || (!x && !y)) return false;
   // Not the time by now: a busy phone gets round to a tap much later.
   const at = tap.timestamp ?? tap.timeStamp ?? NaN;
-  const isSecond = at - last.at < SOON && Math.hypot(x - last.x, y - last.y) < NEAR;
-  if (isSecond && on !== last.on) return true;
-  last = { on, x, y, at };
+  const isSoon = at - last.at < SOON || performance.now() - last.goneAt < SOON;
+  if (isSoon && Math.hypot(x - last.x, y - last.y) < NEAR && on !== last.on) return true;
+  last = { on, x, y, at, goneAt: NaN };
   return false;
+}
+
+/** Tells that something has gone or changed. Who waited for that and taps once more in this moment still means it. */
+export function tellGone(on: string) {
+  if (on === last.on) last.goneAt = performance.now();
 }
