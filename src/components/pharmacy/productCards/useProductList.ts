@@ -92,7 +92,10 @@ export function useProductList(host: ProductListHost) {
       void actions.add(product, search && (() => addedFromSearch(product, index + 1, totalProducts, search))),
     onPressAddQty: () => product.item.maxOrderQty && actions.more(product),
     onPressSubtractQty: () => actions.less(product),
-    onPressNotify: () => promiseStock(product.name),
+    onPressNotify() {
+      actions.hit(product);
+      promiseStock(product.name);
+    },
     onPressCashback: openMembership,
   });
 

@@ -6,7 +6,7 @@ import { AppRoutes } from '@/common/routes';
 import { Header } from '@/components/ui/Header';
 import { SearchIcon } from '@/components/ui/icons/SearchIcon';
 import { VeloraPharmacyLogo } from '@/components/ui/icons/VeloraPharmacyLogo';
-import { fonts } from '@/components/ui/theme';
+import { fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { takeToHomePage } from '@/helpers/navigation';
 import { generateTestID } from '@/helpers/testId';
@@ -35,6 +35,7 @@ export function MedicineListingHeader(props: MedicineListingHeaderProps) {
 
   return (
     <Header
+      container={styles.bar}
       leftIcon="backArrow"
       onPressLeftIcon={goBack}
       leftComponent={
@@ -73,6 +74,8 @@ export function MedicineListingHeader(props: MedicineListingHeaderProps) {
 }
 
 const styles = StyleSheet.create({
+  // Its shadow falls on the page.
+  bar: { ...viewStyles.cardViewStyle, zIndex: 1, borderRadius: 0, borderBottomWidth: 0 },
   title: fonts.IBMPlexSansSemiBold(14),
   logoButton: { marginLeft: 12 },
   logo: { width: 53, height: 40 },
