@@ -3,7 +3,7 @@ import { useConsultData } from '@/providers/ConsultData';
 import { consultation } from '@/config/strings/consultations';
 import type { Reader } from '@/components/shared/booking/useReader';
 import { ResultsFound } from '@/components/ui/ResultsFound';
-import { doctorRows, withoutTop, type Found, type Speciality, type TopSpeciality } from './model';
+import { doctorRows, isEmpty, withoutTop, type Found, type Speciality, type TopSpeciality } from './model';
 import type { SearchReports } from './reports';
 import { ResultGroup } from './ResultGroup';
 import { SearchResultCard } from './SearchResultCard';
@@ -63,7 +63,9 @@ export function ConsultSearchedResults(props: ConsultSearchedResultsProps) {
 
   return (
     <View style={styles.end}>
-      <ResultsFound count={doctors.length + specialities.length + procedures.length + symptoms.length} />
+      {!isEmpty(found) && (
+        <ResultsFound count={doctors.length + specialities.length + procedures.length + symptoms.length} />
+      )}
       {specialitiesShown.length > 0 && (
         <ResultGroup
           title={`${specialitiesTitle}${specialities.length}`}
