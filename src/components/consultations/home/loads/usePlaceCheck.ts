@@ -8,7 +8,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { usePlacePicker } from '../../doctors/place/usePlaceFirst';
 import { postEventClickSelectLocation } from '../../doctors/search/events';
 import { sectionOf } from '../../doctors/search/model';
-import type { Section } from '../types';
+import type { Tab } from '../types';
 
 /** The section of hospitals nearby needs a place: asks for one when the user cannot be located. */
 export function usePlaceCheck(isOnlineConsultMode: boolean) {
@@ -19,7 +19,7 @@ export function usePlaceCheck(isOnlineConsultMode: boolean) {
   const newest = useRef(0);
   const hasAsked = useRef(false);
 
-  return async function checkPlace(sections: readonly Section[] | null | undefined, isPressed = false) {
+  return async function checkPlace({ sections, tab_title }: Tab, isPressed = false) {
     const own = ++newest.current;
     if (!sectionOf(sections, 'HOSPITALS_NEAR_YOU')) return;
     try {
@@ -30,10 +30,12 @@ export function usePlaceCheck(isOnlineConsultMode: boolean) {
       // After closing the picker without an answer, the user is asked again only when they press the tab.
       if (placeRef.current || !isHere || (hasAsked.current && !isPressed)) return;
       hasAsked.current = true;
+      // The tab shows only from the next drawing on.
+      const atTab = { ...reader, home: { ...reader.home, tab: tab_title ?? '' } };
       pick({
         goBack: true,
         postEventClickSelectLocation: (name) =>
-          postEventClickSelectLocation(reader, {}, name, isOnlineConsultMode),
+          postEventClickSelectLocation(atTab, {}, name, isOnlineConsultMode),
       });
     }
   };

@@ -51,7 +51,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
     setLoaded({ identifier: layout.screen_identifier, tab: tab.tab_title });
     reports.viewed(layout);
     if (layout.sections.length === 0 && identifier) reports.notLoading();
-    void checkPlace(tab.sections);
+    void checkPlace(tab);
   }
 
   function fail(error: unknown) {
@@ -104,7 +104,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
       pressed.current = tab;
       // One without sections of its own leaves those that show.
       show(tab.sections?.length ? tab : { ...tab, sections: data.selectedTabSection });
-      void checkPlace(tab.sections, true);
+      void checkPlace(tab, true);
     },
   };
 }
