@@ -8,6 +8,7 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { SearchBar } from '@/components/ui/SearchBar';
 import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { useLightStatusBar } from '@/components/ui/useLightStatusBar';
 import { useConfiguration } from '@/config/useConfiguration';
 import { publish } from '@/platform/bus';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
@@ -38,6 +39,7 @@ export function Medicine() {
   useCartLoads();
   useCartErrorAlert('medicine_homepage');
   useBackPress(isFocused, () => publish(PubSubTypes.Back));
+  useLightStatusBar(colors.DARK_MODERATE_CYAN);
   useEffect(() => {
     if (isReady) startTransition(() => setHasStood(true));
   }, [isReady]);

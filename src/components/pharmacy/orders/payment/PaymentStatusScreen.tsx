@@ -3,7 +3,8 @@ import { View } from 'react-native';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { viewStyles } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
+import { useLightStatusBar } from '@/components/ui/useLightStatusBar';
 import { PaymentReference } from '@/components/shared/payment/result/PaymentReference';
 import { medicinePayment, type MedicineOrder } from '@/components/shared/payment/records/paymentRecord';
 import { PaymentOrderDetails } from './PaymentOrderDetails';
@@ -21,6 +22,7 @@ export type PaymentStatusScreenParams = {
 /** The payment of one order of medicines. */
 export function PaymentStatusScreen() {
   const navigation = useNavigation();
+  useLightStatusBar(colors.ASTRONAUT_BLUE);
   const { item: order } = useRoute<RouteProp<{ PaymentStatusScreen: PaymentStatusScreenParams }>>().params;
   const { state, code, amount, reference, mode, refundedAt } = medicinePayment(order);
   const isRefund = code === 'TXN_REFUND';

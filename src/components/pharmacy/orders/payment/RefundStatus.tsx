@@ -4,6 +4,7 @@ import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { colors, viewStyles } from '@/components/ui/theme';
+import { useLightStatusBar } from '@/components/ui/useLightStatusBar';
 import { navigateToHome } from '@/helpers/navigation';
 import { methodName } from '@/helpers/payments/methodName';
 import { refundStateOf } from '@/components/shared/payment/records/paymentRecord';
@@ -26,6 +27,7 @@ const NOTE = 'Note : The amount should be credited in your account in 10-14 busi
 /** One refund of an order of medicines. */
 export function RefundStatus() {
   const navigation = useNavigation();
+  useLightStatusBar(colors.ASTRONAUT_BLUE);
   const { params } = useRoute<RouteProp<{ RefundStatus: RefundStatusParams }>>();
   const state = params.refundStatus ? refundStateOf(params.refundStatus) : 'refunded';
   return (
