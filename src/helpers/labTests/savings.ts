@@ -1,5 +1,5 @@
 import type { Maybe } from '@/common/maybe';
-import { getDiscountPercentage, rupees } from '@/helpers/money';
+import { getDiscountPercentage, plainRupees, rupees } from '@/helpers/money';
 import { calculatePriceToShow, referenceMrp, type PriceRecord } from './prices';
 import type { Cashback, PricingEntry } from './types';
 
@@ -98,7 +98,7 @@ export function createCashbackRibbonText(
   const amount = cashback?.cashbackAmount ?? 0;
   const credited = `${rupees(roundOff(amount))} cashback`;
   const rightText = hasOrvanaPrice ? credited : `Extra ${credited}`;
-  const leftText = isMember ? 'Discount Applied' : `Price ${rupees(orvanaSpecialPrice)}`;
+  const leftText = isMember ? 'Discount Applied' : `Price ${plainRupees(orvanaSpecialPrice)}`;
   return {
     leftText: hasOrvanaPrice ? leftText : undefined,
     rightText: amount > 0 ? rightText : undefined,

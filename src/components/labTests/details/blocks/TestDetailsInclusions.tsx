@@ -11,7 +11,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { DIAGNOSTICS_TDP_VIEW_ALL_CT } from '@/config/tables/labTestWords';
 import { getAssociatedInclusionDataForCategories } from '@/helpers/labTests/inclusions';
 import { generateTestID } from '@/helpers/testId';
-import { nameFormater } from '@/helpers/text';
+import { nameInTitleCase } from '@/helpers/text';
 import { parameterCountOf } from '../data/model';
 import type { TestDetailsInclusionsProps } from '../types';
 import { hasConditional, inclusionsTitle } from './model';
@@ -103,7 +103,7 @@ function Categories({ content, onPress }: CategoriesProps) {
               <View style={styles.icon} />
             )}
             <Text numberOfLines={2} style={styles.name}>
-              {nameFormater(name, 'title')} ({count})
+              {nameInTitleCase(name)} ({count})
             </Text>
           </Touchable>
         );

@@ -18,7 +18,7 @@ const content: LabTestDetails = {
     { inclusionId: 2, inclusionName: 'Sugar', TestObservation: [{ observationName: 'Glucose' }] },
     { inclusionId: 3, inclusionName: 'Smear', TestObservation: '' },
   ],
-  subCategoryInclusions: { 'blood health': { inclusions: ['1', 3] }, diabetes: { inclusions: [2] } },
+  subCategoryInclusions: { "men's health": { inclusions: ['1', 3] }, diabetes: { inclusions: [2] } },
 };
 const viewed = jest.fn();
 
@@ -52,8 +52,8 @@ test('a test unfolds to what it measures, and says what is measured on a conditi
 
 test('a category opens on its own, and all of them together', async () => {
   await render(<Inclusions isGrouped />);
-  await fireEvent.press(screen.getByText('Blood Health (2)'));
-  expect(viewed).toHaveBeenLastCalledWith('blood health', 2);
+  await fireEvent.press(screen.getByText("Men's Health (2)"));
+  expect(viewed).toHaveBeenLastCalledWith("men's health", 2);
   screen.getByText('Ferritin*');
   screen.getByText('*Measured where needed');
   expect(screen.queryByText('Glucose')).toBeNull();

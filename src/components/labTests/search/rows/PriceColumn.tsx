@@ -11,14 +11,24 @@ export function PriceColumn({ prices }: { prices: ReturnType<typeof pricesOn> })
   if (!priceToShow) return null;
   return (
     <View style={styles.column}>
-      {!!slashedPrice && <Mrp price={slashedPrice} />}
-      <Text style={styles.price}>{rupees(priceToShow)}</Text>
+      <View style={styles.line}>
+        {!!slashedPrice && <Mrp price={slashedPrice} />}
+        <Text style={styles.price}>{rupees(priceToShow)}</Text>
+      </View>
       <Saving listPrice={slashedPrice} price={priceToShow} isInPercent={showDiscountPercent} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'flex-end', gap: 2 },
+  // On enlarged pages the two prices stand below each other.
+  column: { alignItems: 'flex-end', gap: 2, maxWidth: '45%' },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 6,
+  },
   price: { ...fonts.IBMPlexSansBold(15), lineHeight: 20, color: colors.SHERPA_BLUE },
 });
