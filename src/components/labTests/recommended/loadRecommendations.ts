@@ -13,14 +13,18 @@ import { asContent, mergePrices } from './model';
 const idsOf = (items: readonly TestItem[]) => items.map(({ itemId }) => Number(itemId));
 
 /** What the back end recommends to who has ordered before. */
-export async function afterPastOrders(client: VeloraClient, mobileNumber: string): Promise<TestItem[]> {
+export async function afterPastOrders(
+  client: VeloraClient,
+  mobileNumber: string,
+  issue = 'fetchPastOrderRecommendations_Tests',
+): Promise<TestItem[]> {
   try {
     const asked = getDiagnosticsPastOrderRecommendations(client, mobileNumber);
     const { data } = await inTime(asked, 'Asking for recommendations', PART_LIMIT);
     const items = data.getDiagnosticItemRecommendationsByPastOrders?.itemsData ?? [];
     return items.filter((item) => item !== null).map(asContent);
   } catch (error) {
-    void CommonBugFender('fetchPastOrderRecommendations_Tests', error);
+    void CommonBugFender(issue, error);
     return [];
   }
 }

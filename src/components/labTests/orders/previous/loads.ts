@@ -24,19 +24,41 @@ export async function loadBookings(
   return { frequent: itemsIn(frequentlyOrderedItems), recent: itemsIn(recentlyOrderedItems) };
 }
 
+/** The page is whole without suggestions: what goes wrong is only told to us. */
+const orNothing = (issue: string, items: Promise<TestItems>) =>
+  inTime(items, issue, PART_LIMIT).catch((error: unknown): TestItems => {
+    void CommonBugFender(issue, error);
+    return [];
+  });
+
 /** What the operator proposes to everybody who books again, with the prices of a city. */
-async function proposed(client: VeloraClient, cityId: number): Promise<TestItems> {
+async function proposed(client: VeloraClient, cityId: number) {
   const title = diagnostics.homepagePastOrderRecommendationsList;
-  const items = widgetTitled(await widgetsOfHome(cityId), title)?.diagnosticWidgetData ?? [];
-  if (!items.length) return [];
+  const items = await orNothing(
+    'fetchHomePageWidgets_TestPreviousOrders',
+    widgetsOfHome(cityId).then((widgets) => widgetTitled(widgets, title)?.diagnosticWidgetData ?? []),
+  );
+  if (!items.length) return items;
   const ids = items.map(({ itemId }) => Number(itemId));
-  const { data } = await getDiagnosticWidgetPricing(client, cityId, ids);
-  return mergePrices(items, data.findDiagnosticsWidgetsPricing?.diagnostics ?? []);
+  return orNothing(
+    'errorInFetchPricing api__Tests',
+    getDiagnosticWidgetPricing(client, cityId, ids).then(({ data }) =>
+      mergePrices(items, data.findDiagnosticsWidgetsPricing?.diagnostics ?? []),
+    ),
+  );
 }
 
-async function recommended(client: VeloraClient, cityId: number, mobileNumber: string): Promise<TestItems> {
-  const items = await afterPastOrders(client, mobileNumber);
-  return (items.length && (await priceItems(client, cityId, items))) || [];
+async function recommended(client: VeloraClient, cityId: number, mobileNumber: string) {
+  const items = await afterPastOrders(
+    client,
+    mobileNumber,
+    'fetchPastOrderRecommendations_TestPreviousOrders',
+  );
+  if (!items.length) return items;
+  return orNothing(
+    'getWidgetPricesWithInclusions api__TestPreviousOrders',
+    priceItems(client, cityId, items).then((priced) => priced ?? []),
+  );
 }
 
 /** Fewer recommendations than this give way to the proposals. */
@@ -49,19 +71,9 @@ export async function loadSuggestions(
   mobileNumber: string,
   known: TestItems = [],
 ): Promise<TestItems> {
-  const orNothing = (issue: string, items: Promise<TestItems>) =>
-    inTime(items, issue, PART_LIMIT).catch((error: unknown) => {
-      void CommonBugFender(issue, error);
-      return [];
-    });
   const [proposals, own] = await Promise.all([
-    orNothing('fetchHomePageWidgets_TestPreviousOrders', proposed(client, cityId)),
-    known.length
-      ? known
-      : orNothing(
-          'getWidgetPricesWithInclusions api__TestPreviousOrders',
-          recommended(client, cityId, mobileNumber),
-        ),
+    proposed(client, cityId),
+    known.length ? known : recommended(client, cityId, mobileNumber),
   ]);
   return proposals.length && own.length >= LEAST_RECOMMENDED ? own : proposals;
 }
