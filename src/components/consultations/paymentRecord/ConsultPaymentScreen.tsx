@@ -6,6 +6,7 @@ import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { colors, viewStyles } from '@/components/ui/theme';
+import { useLightStatusBar } from '@/components/ui/useLightStatusBar';
 import { consultPayment as texts } from '@/config/strings/appointments';
 import { LocalStrings } from '@/config/strings/localStrings';
 import { modeOf } from '@/helpers/consultations/doctorRecord';
@@ -36,6 +37,7 @@ const whatWasBought = (order: ConsultOrder) =>
 export function ConsultPaymentScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<{ ConsultPaymentScreen: ConsultPaymentScreenParams }>>();
+  useLightStatusBar(colors.SHERPA_BLUE);
   const { item: order, patientId, status } = params;
   const payment = consultPayment(order, status);
   const plan = isPlan(order) ? order.subscriptionOrderDetails : undefined;

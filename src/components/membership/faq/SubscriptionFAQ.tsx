@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { FAQComponent } from '@/components/shared/plans/faq/FAQComponent';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { viewStyles } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
+import { useLightStatusBar } from '@/components/ui/useLightStatusBar';
 import { SubscriptionFAQ as texts } from '@/config/strings/membership';
 
 /** "Orvana" for the questions about the membership: there are no others. */
@@ -12,6 +13,7 @@ export type SubscriptionFAQParams = { type?: string };
 export function SubscriptionFAQ() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<{ Page: SubscriptionFAQParams | undefined }>>();
+  useLightStatusBar(colors.SHERPA_BLUE);
   return (
     <View style={viewStyles.container}>
       <Header

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Spinner } from '@/components/ui/Spinner';
-import { viewStyles } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { useLightStatusBar } from '@/components/ui/useLightStatusBar';
 import { WebPage } from '@/platform/webPage';
 import { usePaymentPage } from './usePaymentPage';
 
@@ -12,6 +13,7 @@ import { usePaymentPage } from './usePaymentPage';
 export function ConsultPaymentnew() {
   const { page, address, status, move, fail, goBack } = usePaymentPage();
   useBackPress(useIsFocused(), goBack);
+  useLightStatusBar(colors.SHERPA_BLUE);
   return (
     <View style={viewStyles.container}>
       <Header title="PAYMENT" leftIcon="backArrow" onPressLeftIcon={goBack} />

@@ -5,8 +5,9 @@ import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
-import { viewStyles } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { useLightStatusBar } from '@/components/ui/useLightStatusBar';
 import { common } from '@/config/strings/common';
 import { NotificationPermissionAlert } from '../../checkout/parts/NotificationPermissionAlert';
 import { PlaceSearch } from '../../locationCapture/PlaceSearch';
@@ -41,6 +42,7 @@ export function ConsultPaymentStatus() {
     if (!isLoading) goBack();
   };
   useBackPress(useIsFocused(), leave);
+  useLightStatusBar(colors.SHERPA_BLUE);
 
   if (!isLoading && isTimeLost && outcome === 'success')
     return (
