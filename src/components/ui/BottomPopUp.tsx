@@ -8,7 +8,7 @@ import { KeyboardRoom } from './KeyboardRoom';
 import { ScrollView } from './ScrollView';
 import { Text } from './Text';
 import { colors, fonts, viewStyles } from './theme';
-import { Touchable } from './Touchable';
+import { Touchable, TouchArea } from './Touchable';
 import { useBackPress } from './useBackPress';
 import { useDialogFocus } from './useDialogFocus';
 import { useIsEnlarged } from './useIsEnlarged';
@@ -72,11 +72,8 @@ export function BottomPopUp(props: BottomPopUpProps) {
             <CrossPopup style={styles.closeIcon} />
           </Touchable>
         )}
-        <Touchable
+        <TouchArea
           {...generateTestID('button-congrats')}
-          accessible={false}
-          role={undefined}
-          tabIndex={-1}
           opacity={opacity}
           onPress={props.onCardClick}
           style={[styles.card, { paddingBottom: 16 + bottomInset }]}
@@ -110,7 +107,7 @@ export function BottomPopUp(props: BottomPopUpProps) {
           )}
           {props.children}
           {!props.removeTopIcon && <Mascot style={styles.mascot} />}
-        </Touchable>
+        </TouchArea>
       </KeyboardRoom>
     </View>
   );

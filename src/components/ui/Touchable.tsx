@@ -63,7 +63,7 @@ export function Touchable({ children, style, opacity = 0.2, isChosen, ...props }
  * that it holds.
  */
 export const TouchArea = (props: TouchableProps) => (
-  <Touchable accessible={false} role={undefined} tabIndex={-1} opacity={0.7} {...props} />
+  <Touchable opacity={0.7} {...props} accessible={false} role={undefined} tabIndex={-1} />
 );
 
 const rolesWithSelection = ['tab', 'option', 'row', 'gridcell', 'treeitem'];

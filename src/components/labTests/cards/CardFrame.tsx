@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
 type CardFrameProps = {
@@ -15,17 +15,9 @@ type CardFrameProps = {
 /** A tap anywhere opens the card. Screen readers and keyboards use the item's name, as the card holds buttons. */
 export const CardFrame = ({ testID, onPress, children, style }: CardFrameProps) => (
   <View style={[styles.card, style]}>
-    <Touchable
-      testID={testID}
-      accessible={false}
-      role={undefined}
-      tabIndex={-1}
-      opacity={0.7}
-      onPress={onPress}
-      style={styles.content}
-    >
+    <TouchArea testID={testID} onPress={onPress} style={styles.content}>
       {children}
-    </Touchable>
+    </TouchArea>
   </View>
 );
 

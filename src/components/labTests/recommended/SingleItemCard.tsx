@@ -8,7 +8,7 @@ import { OldPrice } from '@/components/ui/OldPrice';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { diagnostics } from '@/config/strings/labTests';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
@@ -52,15 +52,7 @@ export function SingleItemCard(props: SingleItemCardProps) {
   return (
     <View style={styles.card}>
       {/* It holds a button: to a screen reader and a keyboard the name is what opens the test. */}
-      <Touchable
-        testID="button-singleItemCard"
-        accessible={false}
-        role={undefined}
-        tabIndex={-1}
-        opacity={0.7}
-        onPress={onPressCard}
-        style={styles.content}
-      >
+      <TouchArea testID="button-singleItemCard" onPress={onPressCard} style={styles.content}>
         <View style={styles.row}>
           {content.itemNameIcon ? (
             <CachedImage source={{ uri: content.itemNameIcon }} resizeMode="contain" style={styles.picture} />
@@ -106,7 +98,7 @@ export function SingleItemCard(props: SingleItemCardProps) {
             style={styles.button}
           />
         </View>
-      </Touchable>
+      </TouchArea>
       {!!content.textLine3 && (
         <Text {...generateTestID(content.textLine3)} style={styles.band}>
           {content.textLine3}

@@ -6,7 +6,7 @@ import { VeloraDoctorIcon } from '@/components/ui/icons/VeloraDoctorIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
 import { countOf } from '@/helpers/text';
@@ -29,13 +29,9 @@ function Card(props: DoctorCardProps & { rowData: DoctorRecord }) {
   return (
     <View style={[styles.card, props.style]}>
       {/* Holds controls of its own: to a screen reader and a keyboard the doctor's name is the button. */}
-      <Touchable
+      <TouchArea
         {...generateTestID(`button-doctorCard-${doctor.id}`)}
-        accessible={false}
         accessibilityLabel={undefined}
-        role={undefined}
-        tabIndex={-1}
-        opacity={0.7}
         onPress={pressCard}
         style={styles.body}
       >
@@ -84,7 +80,7 @@ function Card(props: DoctorCardProps & { rowData: DoctorRecord }) {
             <Line text={doctor.doctorfacility} numberOfLines={numberOfLines} />
           </View>
         )}
-      </Touchable>
+      </TouchArea>
       {displayButton && (
         <BookingBar
           doctor={doctor}

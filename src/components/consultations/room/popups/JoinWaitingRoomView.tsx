@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable, type TouchableProps } from '@/components/ui/Touchable';
+import { TouchArea, type TouchableProps } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
 type JoinWaitingRoomViewProps = Omit<TouchableProps, 'children'> & {
@@ -20,12 +20,12 @@ export const JoinWaitingRoomView = ({
   ...row
 }: JoinWaitingRoomViewProps) => (
   // The row is no button for screen readers, which cannot read one button inside another.
-  <Touchable accessible={false} role={undefined} tabIndex={-1} {...row} style={[styles.row, style]}>
+  <TouchArea opacity={0.2} {...row} style={[styles.row, style]}>
     <Text {...generateTestID(title)} role="status" style={styles.title}>
       {title}
     </Text>
     <Button title={rightBtnTitle} onPress={onPressJoin} style={styles.button} />
-  </Touchable>
+  </TouchArea>
 );
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { general } from '@/config/strings/general';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { getOrderStatusText } from '@/helpers/orderStatus';
@@ -31,13 +31,9 @@ export function OrderCard({ orderDetail: order, onPress, onPressCancel, onPressH
   const progress = progressOf(order);
   const isCancellable = mayBeCancelled(order);
   return (
-    <Touchable
+    <TouchArea
       {...generateTestID('button-orderCard')}
       // Screen readers find the button "HELP" on the card, which does the same.
-      accessible={false}
-      role={undefined}
-      tabIndex={-1}
-      opacity={0.7}
       onPress={onPressHelp}
       style={styles.card}
     >
@@ -83,7 +79,7 @@ export function OrderCard({ orderDetail: order, onPress, onPressCancel, onPressH
           />
         </View>
       </View>
-    </Touchable>
+    </TouchArea>
   );
 }
 

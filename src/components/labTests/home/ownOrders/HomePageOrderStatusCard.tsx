@@ -5,7 +5,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
@@ -29,15 +29,7 @@ export function HomePageOrderStatusCard({ orderDetail, ...props }: HomePageOrder
   return (
     <View style={styles.card}>
       {/* It holds controls: to a screen reader and a keyboard its first line is what opens the order. */}
-      <Touchable
-        testID="button-homePageOrder"
-        accessible={false}
-        role={undefined}
-        tabIndex={-1}
-        opacity={0.7}
-        onPress={props.onPressCard}
-        style={styles.content}
-      >
+      <TouchArea testID="button-homePageOrder" onPress={props.onPressCard} style={styles.content}>
         <View style={styles.head}>
           <Touchable
             accessibilityLabel={`Order ${orderDetail.displayId} of ${card.patientName}`}
@@ -62,7 +54,7 @@ export function HomePageOrderStatusCard({ orderDetail, ...props }: HomePageOrder
           {!!secondAction && <Action title={secondAction} onPress={props.onPressSecondOption} />}
           {!!action && <Action title={action} onPress={props.onPressBookNow} />}
         </View>
-      </Touchable>
+      </TouchArea>
       {!!payment && (
         <Touchable
           {...generateTestID('button-paymentLinking')}

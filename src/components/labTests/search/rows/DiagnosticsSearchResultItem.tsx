@@ -6,7 +6,7 @@ import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { TouchArea } from '@/components/ui/Touchable';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { diagnostics } from '@/config/strings/labTests';
 import { nameFormater } from '@/helpers/text';
@@ -48,15 +48,7 @@ export function DiagnosticsSearchResultItem({ data, ...props }: DiagnosticsSearc
   return (
     <>
       {/* It holds a control: to a screen reader and a keyboard the name is the button. */}
-      <Touchable
-        testID="searchResult"
-        accessible={false}
-        role={undefined}
-        tabIndex={-1}
-        opacity={open ? 0.7 : 1}
-        onPress={open}
-        style={styles.row}
-      >
+      <TouchArea testID="searchResult" opacity={open ? 0.7 : 1} onPress={open} style={styles.row}>
         <View style={[styles.top, !!obstacle && styles.faded]}>
           <View style={styles.left}>
             {open ? <ItemName name={name} onPress={open} /> : <Text style={styles.name}>{name}</Text>}
@@ -97,7 +89,7 @@ export function DiagnosticsSearchResultItem({ data, ...props }: DiagnosticsSearc
             onRemove={props.onPressRemoveFromCart}
           />
         </View>
-      </Touchable>
+      </TouchArea>
       {props.showSeparator && <Separator style={styles.line} />}
     </>
   );

@@ -12,7 +12,7 @@ import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { getOrderStatusText } from '@/helpers/orderStatus';
 import { getBannerImageUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
@@ -34,13 +34,9 @@ export function OrderShipmentCard({ orderDetails: order, ...actions }: OrderShip
   const { thumbnails, more } = picturesOf(order);
   const isEnded = canBeReOrdered(order);
   return (
-    <Touchable
+    <TouchArea
       {...generateTestID('button-orderInfo')}
       // For screen readers and keyboards the buttons in the card lead the same way.
-      accessible={false}
-      role={undefined}
-      tabIndex={-1}
-      opacity={0.7}
       onPress={actions.trackOrderClick}
       style={styles.card}
     >
@@ -86,7 +82,7 @@ export function OrderShipmentCard({ orderDetails: order, ...actions }: OrderShip
           <Text style={styles.action}>{isEnded ? 'RE-ORDER' : 'TRACK ORDER'}</Text>
         </Touchable>
       </View>
-    </Touchable>
+    </TouchArea>
   );
 }
 

@@ -7,7 +7,7 @@ import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { TouchArea } from '@/components/ui/Touchable';
 import { consultPackageList as texts } from '@/config/strings/consultPackages';
 import { generateTestID } from '@/helpers/testId';
 
@@ -25,15 +25,7 @@ export function PackageCard({ offered, onPress }: PackageCardProps) {
   ));
   return (
     // Not offered to screen readers and the keyboard: the button in the card leads to the same page.
-    <Touchable
-      testID="packageCard"
-      accessible={false}
-      role={undefined}
-      tabIndex={-1}
-      opacity={0.7}
-      onPress={onPress}
-      style={styles.card}
-    >
+    <TouchArea testID="packageCard" onPress={onPress} style={styles.card}>
       {offered.PackageBestSeller && (
         <Text {...generateTestID(BESTSELLER)} style={styles.tag}>
           {BESTSELLER}
@@ -67,7 +59,7 @@ export function PackageCard({ offered, onPress }: PackageCardProps) {
           style={styles.button}
         />
       </View>
-    </Touchable>
+    </TouchArea>
   );
 }
 

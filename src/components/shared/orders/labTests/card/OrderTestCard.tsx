@@ -3,7 +3,7 @@ import { AppRoutes } from '@/common/routes';
 import { ClockIcon } from '@/components/ui/icons/ClockIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
@@ -44,13 +44,9 @@ export function OrderTestCard({ order, actions, style, ...context }: OrderTestCa
   const report = reportNoteOf(order);
   const collector = collectorOf(order);
   return (
-    <Touchable
+    <TouchArea
       {...generateTestID('button-orderTestCard')}
       // The link to the details in it leads the same way.
-      accessible={false}
-      role={undefined}
-      tabIndex={-1}
-      opacity={0.7}
       onPress={offers.isLead ? undefined : () => actions.onPressViewDetails(order)}
       style={[styles.card, style]}
     >
@@ -105,7 +101,7 @@ export function OrderTestCard({ order, actions, style, ...context }: OrderTestCa
           <Text style={styles.rateText}>{diagnostics.rateOrderText}</Text>
         </Touchable>
       )}
-    </Touchable>
+    </TouchArea>
   );
 }
 

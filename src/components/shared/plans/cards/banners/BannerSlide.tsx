@@ -4,7 +4,7 @@ import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { OrvanaLogoWhite } from '@/components/ui/icons/OrvanaLogoWhite';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { bannerImageAddress, slideSize } from './bannerImage';
 import type { Banner } from './types';
@@ -104,13 +104,9 @@ function BannerButton({ banner, onPress }: { banner: Banner; onPress: () => void
     { text: below, style: [styles.buttonBelow, { fontSize: isCall ? 12 : 8 }] },
   ];
   return (
-    <Touchable
+    <TouchArea
       testID={`button-${title || below}`}
       // Readers of the screen meet the banner, which does the same.
-      accessible={false}
-      role={undefined}
-      tabIndex={-1}
-      opacity={0.7}
       onPress={onPress}
       style={styles.button}
     >
@@ -126,7 +122,7 @@ function BannerButton({ banner, onPress }: { banner: Banner; onPress: () => void
             />
           ),
       )}
-    </Touchable>
+    </TouchArea>
   );
 }
 
