@@ -17,7 +17,7 @@ export function useCollectionCharges(asked: ChargeDetails | undefined) {
   const client = useClient();
   const { setHcCharges, setModifyHcCharges, setDistanceCharges } = useDiagnosticsCart();
 
-  const { state, answer } = useLoad(
+  const { state, answer, retry } = useLoad(
     'ReviewOrder_getPhleboCharges',
     async () => {
       const { data } = await diagnosticGetPhleboCharges(client, asked);
@@ -40,5 +40,5 @@ export function useCollectionCharges(asked: ChargeDetails | undefined) {
   // Leaving the page clears the charges, as the next visit may cost something else.
   useEffect(() => () => store(0, 0), []);
 
-  return found ? 'loaded' : state;
+  return { state: found ? 'loaded' : state, retry };
 }

@@ -4,9 +4,10 @@ import { AppRoutes } from '@/common/routes';
 import { createRejectedItemsCartItems } from '@/helpers/labTests/lines';
 import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
+import { passTime } from '../../../../../jest/passTime';
 import { disturb } from '../../../../../jest/showScreen';
 import { whereItLed } from '../../../../../jest/showWidget';
-import { reviewer } from '../placing/testFrame';
+import { payable, reviewer } from '../placing/testFrame';
 
 /** Touches are ignored while the page loads. */
 const loaded = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
@@ -61,10 +62,21 @@ test('nothing is paid until it is known what the visit costs', async () => {
   const mend = disturb('getPhleboCharges', 'noConnection');
   await press('SELECT PACKAGE');
   await waitFor(() => expect(told).toHaveBeenCalled());
-  expect(pay()).toBeDisabled();
+  const order = jest.fn(() => ({}));
+  const letOrder = disturb('saveDiagnosticBookHCOrderv2', order);
+  const tryToPay = async () => {
+    passTime();
+    await userEvent.press(await payable('MAKE PAYMENT'));
+  };
+  await tryToPay();
+  await payable('MAKE PAYMENT');
+  expect(order).not.toHaveBeenCalled();
+
   mend();
-  await press('UNDO');
-  await canPay();
+  letOrder();
+  await tryToPay();
+  await tryToPay();
+  expect((await whereItLed())?.[0]).toBe(AppRoutes.PaymentMethods);
 });
 
 test('a slot that is not offered for the changed booking leads back to the slots', async () => {

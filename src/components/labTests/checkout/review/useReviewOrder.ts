@@ -55,7 +55,7 @@ export function useReviewOrder() {
     hasPatients: cartsOf(mode, cart).length > 0,
     itemCount: new Set(selectedCart.flatMap(({ cartItems }) => cartItems.map(({ id }) => Number(id)))).size,
     canPay: visit.canBook && !amounts.isChecking && !isPlacing,
-    placeOrder,
+    placeOrder: visit.askAgain ?? placeOrder,
     isPaidSlotAsked,
     agreeToPaidSlot: () => setIsPaidSlotAsked(false),
     openChange() {

@@ -35,15 +35,18 @@ export function useVisit({ mode, order, selectedCart, address, slotInput, editSl
     slotDateTimeInUTC: visitTime({ mode, order }, slot),
   });
 
-  const isPlaceKnown = mode !== 'modify' || place.answer === true;
-  const isChecked = isPlaceKnown && charges === 'loaded' && !isRechecking;
+  const isNotServed = mode === 'modify' && place.answer === false;
+  /** Without this nothing is booked. */
+  const needed = mode === 'modify' ? place : charges;
   const hasVisit = address !== undefined && (mode === 'modify' || Boolean(slot?.slotStartTime));
   return {
-    canBook: hasItems && hasVisit && isChecked,
-    isNotServed: mode === 'modify' && place.answer === false,
+    canBook: hasItems && hasVisit && !isRechecking && !isNotServed && needed.state !== 'loading',
+    /** Comes before the booking, where what it needs could not be had. */
+    askAgain: needed.state === 'failed' ? needed.retry : undefined,
+    isNotServed,
     isLoading:
       isRechecking ||
-      charges === 'loading' ||
+      charges.state === 'loading' ||
       (mode === 'modify' && address !== undefined && place.state === 'loading') ||
       reports.isLoading,
     phleboMin: (mode !== 'modify' && cart.phleboETA) || settings.phleboMin,
