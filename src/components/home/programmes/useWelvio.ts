@@ -13,10 +13,10 @@ import { healthChecksAhead, type HealthCheck } from './model';
 const KEY = 'mobileNumber_CM_Result';
 const A_DAY = 1440;
 
-/** Who of the family takes part. Asked once a day, and again for somebody who is new in the family. */
-async function statusesOf(family: readonly Patient[], uhid: string) {
+/** Who of the family takes part. Asked once a day. */
+async function statusesOf(family: readonly Patient[]) {
   const kept = await getItem<{ data?: ProgrammeStatus[] }>(KEY).catch(() => null);
-  if (kept?.data?.some((one) => one.uhid === uhid)) return kept.data;
+  if (kept?.data) return kept.data;
   const uhids = family.map((one) => one.uhid).filter((one) => typeof one === 'string' && one !== '');
   const { response: data = [] } = (await GetWelvioActiveStatusForUhid_CM(uhids as string[])).data;
   const record = { data };
@@ -27,7 +27,7 @@ async function statusesOf(family: readonly Patient[], uhid: string) {
 async function takesPart(family: readonly Patient[], uhid: string | null | undefined) {
   const main = ownProfile(family);
   if (!main?.uhid || !uhid) return false;
-  return (await statusesOf(family, uhid)).find((one) => one.uhid === uhid)?.isChronActive === true;
+  return (await statusesOf(family)).find((one) => one.uhid === uhid)?.isChronActive === true;
 }
 
 const nothing: HealthCheck[] = [];

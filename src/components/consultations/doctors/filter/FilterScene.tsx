@@ -18,9 +18,9 @@ import {
   filterGroups,
   groupNames,
   hasChoices,
-  noChoices,
   type FilterChoices,
   type FilterGroup,
+  withoutChoices,
 } from './model';
 import type { FilterOptions } from './options';
 
@@ -42,8 +42,9 @@ export function FilterScene({ data, options, setData, onClickClose }: FilterScen
   useBackPress(true, onClickClose);
 
   function clear() {
-    setChoices(noChoices);
-    setData(noChoices);
+    const none = withoutChoices(choices);
+    setChoices(none);
+    setData(none);
   }
 
   return (
@@ -51,7 +52,7 @@ export function FilterScene({ data, options, setData, onClickClose }: FilterScen
       <Header
         leftIcon="close"
         onPressLeftIcon={() => {
-          setData(noChoices);
+          setData(withoutChoices(choices));
           onClickClose();
         }}
         title="FILTERS"

@@ -27,7 +27,11 @@ export const choicesOf = (chosenIn: (group: FilterGroup) => readonly string[]) =
     groupNames.map((group) => [group, { label: filterGroups[group].label, chosen: chosenIn(group) }]),
   ) as FilterChoices;
 
-export const noChoices = choicesOf(() => []);
+/** The same groups, by the names that they have by now, with nothing chosen. */
+export const withoutChoices = (choices: FilterChoices) =>
+  Object.fromEntries(
+    groupNames.map((group): [string, Choice] => [group, { ...choices[group], chosen: [] }]),
+  ) as FilterChoices;
 
 export const hasChoices = (choices: FilterChoices) =>
   groupNames.some((group) => choices[group].chosen.length > 0);

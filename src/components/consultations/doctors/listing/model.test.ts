@@ -1,5 +1,12 @@
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
-import { choicesOf, filtersAppliedText, toggled, withDay, type FilterGroup } from '../filter/model';
+import {
+  choicesOf,
+  filtersAppliedText,
+  toggled,
+  withDay,
+  withoutChoices,
+  type FilterGroup,
+} from '../filter/model';
 import { sortings } from '../sort/sortings';
 import { filterInput, rowsOf, specialityNamed } from './model';
 import { openingCriteriaOf, openingTabOf, valuesInLink, type ListingParams } from './params';
@@ -93,4 +100,5 @@ test('events name a group as the user last saw it', () => {
   const day = new Date('2026-03-05T00:00');
   const pressed = withDay(toggled(fromLink, 'experience', '15+'), day);
   expect(filtersAppliedText(pressed)).toBe('[{"Experience":["0-5","15+"]},{"Availability":["2026-03-05"]}]');
+  expect(withoutChoices(pressed).experience).toEqual({ label: 'Experience', chosen: [] });
 });
