@@ -89,7 +89,6 @@ export function useHomeValues() {
         if (!banners) return;
         setBannerDataHome(banners);
         setBannerData(banners);
-        setBannerFirstImage((known) => known ?? (banners[0] as Banner));
         await appGlobalCache.set('bannerData', banners);
         await homeCache.set('bannerFirstImage', banners[0]);
       } catch {
