@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '../../../../jest/showScreen';
 import { Text } from '@/components/ui/Text';
@@ -136,11 +137,15 @@ test('a cancelled search asks nothing, and blanks that say nothing are not taken
   jest.useRealTimers();
 });
 
-test('a line of business that fails leaves the others alone', async () => {
+test('a line of business that fails leaves the others alone, and is searched again with the connection', async () => {
   await showWidget('9805100038', Home);
-  disturb('searchDiagnosticItem', 'noConnection');
+  const reconnect = disturb('searchDiagnosticItem', 'noConnection');
   await type('thyroid');
   await screen.findAllByLabelText(/, Endocrinologist$/);
   await screen.findByText('The search could not be finished.');
   expect(screen.queryByText('No Results Found')).toBeNull();
+
+  reconnect();
+  tellNews();
+  await screen.findByText('Thyroid Profile (T3, T4, TSH)');
 });

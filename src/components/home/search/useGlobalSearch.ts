@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from '
 import { Keyboard, type TextInput } from 'react-native';
 import { useHomeEvents } from '@/components/shared/homePages/events';
 import { useNewestWins } from '@/helpers/newestWins';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { isValidSearch } from '@/helpers/validation';
 import { onBackPress } from '@/platform/back';
 import { target } from '@/platform/os';
@@ -38,6 +39,9 @@ export function useGlobalSearch() {
 
   const search = (text: string, isNewest: () => boolean) =>
     runGlobalSearch(text, (found) => isNewest() && setResults(found));
+
+  const hasFailed = results !== undefined && Object.values(results.states).includes('failed');
+  useAgainOnNews(hasFailed, () => run((isNewest) => search(searchText, isNewest)));
 
   function take(text: string) {
     stop();
