@@ -220,7 +220,7 @@ export const DiagnosticViewReportClicked = (report: ReportView) =>
     Source: report.source,
     'Report generated': yesNo(report.isGenerated),
     Action: report.action,
-    ...whenGiven({ 'Order id': report.orderId }),
+    ...whenGiven({ 'Order id': report.orderId && String(report.orderId) }),
   }));
 
 type Corrected = {

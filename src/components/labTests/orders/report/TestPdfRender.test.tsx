@@ -44,17 +44,20 @@ test('fetches a slow report once to share it, and lets the user go on meanwhile'
     await waitFor(() => expect(isWaiting).toBe(false));
   }
   expect(fetchToShare.mock.calls).toEqual([['https://files.test/ab.pdf', 'Velorahub_340_labreport.pdf']]);
+  shareFile.mockRejectedValue(new Error('No application takes it'));
   await act(async () => arrive(file));
   expect(shareFile).toHaveBeenCalledTimes(1);
+  expect(openFile).toHaveBeenCalledTimes(1);
   expect(await toldBy(mobile, 'Diagnostic view reports')).toMatchObject({
     Action: 'SHARE',
+    'Order id': '340',
     'Report generated': 'Yes',
   });
 
   const notice = jest.spyOn(toast, 'showToast').mockImplementation(() => {});
   saveFile.mockResolvedValue(file);
   await fireEvent.press(screen.getByTestId('button-Download'));
-  await waitFor(() => expect(openFile).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(openFile).toHaveBeenCalledTimes(2));
   expect(notice).toHaveBeenCalledWith('File is downloading..');
   expect(saveFile.mock.lastCall?.[1]).toMatch(/^Velorahub_340_labreport_complete_\d+\.pdf$/);
 });

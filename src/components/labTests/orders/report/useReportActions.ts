@@ -7,8 +7,9 @@ import { handleGraphQlError } from '@/helpers/errorAlert';
 import { downloadDiagnosticReport, fetchDocument } from '@/helpers/files';
 import { requestReadSmsPermission, storagePermissionsToDownload } from '@/helpers/permissions';
 import { removeWhiteSpaces } from '@/helpers/text';
-import { shareFile } from '@/platform/files';
-import { CommonBugFender } from '@/platform/logging';
+import { openFile, shareFile } from '@/platform/files';
+import type { LocalFile } from '@/platform/files/types';
+import { CommonBugFender, isIos } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 
 /** Milliseconds. On a slow network the user can go on, and the share sheet follows when the report is there. */
@@ -19,6 +20,15 @@ export type ReportOrder = {
   labReportURL?: string | null;
   orderStatus?: string | null;
 };
+
+/** The preview of iPhones offers to share what it shows. Elsewhere a viewer opens where nothing can be shared. */
+async function handOver(report: LocalFile) {
+  if (isIos()) return openFile(report);
+  return shareFile(report).catch((error: unknown) => {
+    void CommonBugFender('TestPdfRender_shareFile', error);
+    return openFile(report);
+  });
+}
 
 /** Keeps the report of an order on the phone, or hands it to others. */
 export function useReportActions(uri: string, order: ReportOrder | undefined) {
@@ -45,7 +55,7 @@ export function useReportActions(uri: string, order: ReportOrder | undefined) {
     try {
       const file = await fetchDocument(uri, order?.displayId, true);
       setLoading(false);
-      await shareFile({ ...file, type: 'application/pdf' });
+      await handOver({ ...file, type: 'application/pdf' });
     } catch (error) {
       void CommonBugFender('TestOrderDetails_ViewReport', error);
       handleGraphQlError(error);
