@@ -37,6 +37,7 @@ export function useCategoryPages(section: string, movedFrom: 'home' | '' = 'home
         if (success && data?.length)
           navigation.navigate(AppRoutes.BrandPages, {
             ...shared,
+            movedFrom: 'home',
             brandData: data,
             categoryName: key,
           });

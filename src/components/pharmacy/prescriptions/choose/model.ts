@@ -30,14 +30,6 @@ export function dateOf({ meta }: Pick<CartPrescription, 'meta'>) {
   return dayText(written.isValid() ? written : meta.createdAt);
 }
 
-/** The name under which a user knows a prescription, not its id. The medicines tell those of one day apart. */
-export function nameOfFile(prescription: Pick<CartPrescription, 'meta'>) {
-  const { fileName, doctorName, medicineNames } = prescription.meta ?? {};
-  if (fileName) return fileName;
-  const name = [doctorName || 'Prescription', dateOf(prescription)].filter(Boolean).join(', ');
-  return medicineNames ? `${name}: ${medicineNames}` : name;
-}
-
 /** What is shown in place of a prescription that the user does not have. */
 export function infoAbout(type: string | null, firstName?: string | null) {
   if (type === 'LATER')

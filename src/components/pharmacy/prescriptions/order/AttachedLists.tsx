@@ -25,7 +25,7 @@ export function AttachedLists({ files, records, onRemoveFile, onRemoveRecord }: 
         <FileCard
           key={file.id}
           name={file.name}
-          lines={3}
+          lines={1}
           isPdf={file.isPdf}
           picture={file.picture}
           onOpen={file.isStored ? () => setOpened(file) : undefined}

@@ -1,7 +1,7 @@
 import type { ChosenRecord } from '@/components/shared/prescriptions/records/types';
 import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { prescriptionRow } from '../../cart/prescriptions/model';
-import { dateOf, nameOfFile, type CartPrescription } from '../choose/model';
+import { dateOf, type CartPrescription } from '../choose/model';
 
 /** A photo or document as a list shows it. */
 export type AttachedFile = {
@@ -25,7 +25,8 @@ export type AttachedRecord = {
 
 export function fileInCart(prescription: CartPrescription): AttachedFile {
   const { id, url, isPdf } = prescriptionRow(prescription);
-  return { id, name: nameOfFile(prescription), picture: url, isPdf, isStored: !!url };
+  const name = prescription.meta?.fileName || id || 'File';
+  return { id, name, picture: url, isPdf, isStored: !!url };
 }
 
 export const recordInCart = (prescription: CartPrescription): AttachedRecord => ({
