@@ -68,5 +68,17 @@ export function useVisitPlace(
   }, [id, latitude, longitude, pinCode]);
   useAgainOnNews(outcome === 'failed', () => run(true));
 
-  return address && (outcome ?? 'checking');
+  const state = address && (outcome ?? 'checking');
+  return {
+    state,
+    canBook: state === 'served' || state === 'failed',
+    /** Comes before the booking, where nobody could tell. */
+    askAgain:
+      outcome === 'failed'
+        ? () => {
+            setOutcome(undefined);
+            run();
+          }
+        : undefined,
+  };
 }

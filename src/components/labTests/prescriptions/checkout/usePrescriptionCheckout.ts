@@ -53,21 +53,22 @@ export function usePrescriptionCheckout() {
       ...ways,
       addressText,
       noAddressFound: !address && where.state === 'loaded',
-      showNonServiceableText: place === 'notServed',
+      showNonServiceableText: place.state === 'notServed',
       openAddressPopUp: false,
       navigateToAddAddress: add,
       onSelectAddress: () => setIsManual(true),
       onPressOutside: hideVelAlert,
     },
-    canPlace: place === 'served' && patient !== undefined && prescriptions.length > 0,
+    canPlace: place.canBook && patient !== undefined && prescriptions.length > 0,
     change: () => publish(PubSubTypes.Back),
     add() {
       postPharmacyAddNewAddressClick('Diagnostics Cart');
       add();
     },
     placeOrder() {
-      if (!patient || !address?.id) return;
-      book({
+      if (place.askAgain) return place.askAgain();
+      if (!patient || !address?.id) return undefined;
+      return book({
         patient,
         addressId: address.id,
         prescriptions,

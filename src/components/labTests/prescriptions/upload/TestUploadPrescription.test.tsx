@@ -159,13 +159,26 @@ test('nobody comes to an address that is not served', async () => {
 
 test('checks the address again once the connection is back', async () => {
   const restore = disturb('getDiagnosticServiceability', 'noConnection');
-  await open('9805100141');
+  const app = await open('9805100142');
   await pick(file(pdf));
-  await screen.findByLabelText(`Remove ${pdf}`);
-  expect(proceed()).toBeDisabled();
+  await waitFor(() => expect(proceed()).toBeEnabled());
+  expect(app.cart().deliveryAddressCityId).toBe('');
   restore();
   tellNews();
+  await waitFor(() => expect(app.cart().deliveryAddressCityId).toBe('9'));
+});
+
+test('books nothing before it is known whether somebody can come', async () => {
+  const restore = disturb('getDiagnosticServiceability', 'noConnection');
+  const app = await open('9805100141');
+  await pick(file(pdf));
   await waitFor(() => expect(proceed()).toBeEnabled());
+  restore();
+  await press('PROCEED');
+  await waitFor(() => expect(proceed()).toBeEnabled());
+  expect(app.cart().deliveryAddressCityId).toBe('9');
+  await press('PROCEED');
+  await waitFor(() => expect(app.stack().at(-1)).toBe('PrescriptionOrderConfirmed'));
 });
 
 test('asks who is new for a profile before anything can be booked', async () => {

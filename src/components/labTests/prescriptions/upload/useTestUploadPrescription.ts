@@ -61,7 +61,7 @@ export function useTestUploadPrescription() {
     remove: (removed: HeldPrescription) => setHeld((all) => all.filter((one) => one !== removed)),
     whom,
     where,
-    place,
+    place: place.state,
     pickFromGallery() {
       start(Kind.GALLERY);
       void storagePermissions(
@@ -101,10 +101,11 @@ export function useTestUploadPrescription() {
         },
       });
     },
-    canProceed: held.length > 0 && Boolean(patient && address?.id) && place === 'served',
+    canProceed: held.length > 0 && Boolean(patient && address?.id) && place.canBook,
     proceed() {
-      if (!patient || !address?.id) return;
-      book({
+      if (place.askAgain) return place.askAgain();
+      if (!patient || !address?.id) return undefined;
+      return book({
         patient,
         addressId: address.id,
         prescriptions: held,
