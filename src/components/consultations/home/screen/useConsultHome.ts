@@ -65,7 +65,9 @@ export function useConsultHome() {
 
   const arrivedWith = useRef<ConsultHomeParams>(undefined);
   const arrive = useEffectEvent(() => {
-    const text = arrivedWith.current === params ? '' : (params.searchText?.trim() ?? '');
+    // The bar of tabs hands on the parameters of the last visit, whose search is over.
+    const isNew = arrivedWith.current !== params && !pressedRef.current;
+    const text = (isNew && params.searchText?.trim()) || '';
     arrivedWith.current = params;
     if (text) search.type(text);
     else if (search.text) search.clear();
