@@ -2,8 +2,6 @@ import { Dimensions } from 'react-native';
 import { settings } from '@/config/settings';
 import { osName } from '@/platform/os';
 
-export { getNetStatus } from './netStatus';
-
 const screen = Dimensions.get('screen');
 
 export const isSmallDevice = screen.width < 380;

@@ -15,7 +15,7 @@ import { currentPosition, switchOnLocationServices, type Position } from '@/plat
 import { checkPermission, openSettings, requestPermission } from '@/platform/permissions';
 import { storage } from '@/platform/storage';
 import type { LocationDetails } from './address';
-import { getNetStatus } from './deviceFacts';
+import { getNetStatus } from './netStatus';
 import { CommonBugFender } from '@/platform/logging';
 
 const UNABLE = 'Unable to get location.';

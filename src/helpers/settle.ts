@@ -1,7 +1,7 @@
 import { inTime } from '@/common/inTime';
 import { Refusal } from '@/graphql/client/refusal';
 import { repeatCount } from '@/graphql/client/repeats';
-import { getNetStatus } from './deviceFacts';
+import { getNetStatus } from './netStatus';
 
 /** `refused`: the back end said no. `notSaved`: nothing can have arrived. `unsure`: it may still arrive. */
 export type SaveOutcome = 'refused' | 'notSaved' | 'unsure';

@@ -4,8 +4,9 @@ import { fetchFailedAnew } from '@/common/screenEntry';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, getTextStyle } from '@/components/ui/theme';
+import { getNetStatus } from '@/helpers/netStatus';
 import { CommonBugFender } from '@/platform/logging';
-import { isOnline, onConnectionChanged } from '@/platform/network';
+import { onConnectionChanged } from '@/platform/network';
 import { restartApp } from '@/platform/updates';
 
 type Props = PropsWithChildren<{
@@ -41,7 +42,7 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
 
   /** The screen is kept where it can be: a restart loses the user's place, and without network the application. */
   tryAgain = async () => {
-    const isConnected = await isOnline();
+    const isConnected = Boolean(await getNetStatus());
     if (isConnected && this.hasTriedAgain) return restartApp();
     this.hasTriedAgain = isConnected;
     this.showAnew();

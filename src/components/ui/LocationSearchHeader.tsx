@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import { failures } from '@/config/strings/failures';
-import { getNetStatus } from '@/helpers/deviceFacts';
+import { getNetStatus } from '@/helpers/netStatus';
 import { CommonBugFender } from '@/platform/logging';
 import { generateTestID } from '@/helpers/testId';
 import { DeliveryPlaceContext } from '@/providers/kitContexts';

@@ -5,7 +5,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { Provider } from 'react-redux';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { getNetStatus } from '@/helpers/deviceFacts';
+import { getNetStatus } from '@/helpers/netStatus';
 import { onBackPress } from '@/platform/back';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
@@ -14,7 +14,7 @@ import { passTime } from '../../../jest/passTime';
 import { TabHeader } from './TabHeader';
 import { UIElementsProvider } from './UIElements';
 
-jest.mock('@/helpers/deviceFacts', () => ({ getNetStatus: jest.fn(async () => true) }));
+jest.mock('@/helpers/netStatus', () => ({ getNetStatus: jest.fn(async () => true) }));
 
 const store = configureStore({
   reducer: { pharmacyCart: () => ({ serverCartItems: [] }), orvanaMembership: () => ({}) },

@@ -11,7 +11,7 @@ import { pharmacyHomepageSelector } from '../pharmacyHomepage/slice';
 import { answerOf, read, type Steps } from '../steps';
 import type { Buyer } from './paymentOrder';
 import { earlierPayment, payWithCredits, type CreditPayment } from './creditPayment';
-import { cartStands, raiseCartError } from './routines';
+import { confirmCart, raiseCartError } from './routines';
 import { pharmacyCartSelector, setCartLoading } from './slice';
 
 export type PayWithHealthCredits = {
@@ -40,8 +40,8 @@ export function* oneclickPaymentThroughHC({ payload }: PayWithHealthCredits): St
     const { client, oneClickPaymentInputVariables: input } = payload;
     let answer = yield* answerOf(() => earlierPayment(client, input));
     if (!answer) {
-      if (!(yield* cartStands(client))) return;
-      // A change of the cart that `cartStands` waited for has cleared the flag.
+      if (!(yield* confirmCart(client))) return;
+      // A change of the cart that `confirmCart` waited for has cleared the flag.
       yield put(setCartLoading(true));
       answer = yield* answerOf(() => payWithCredits(client, input));
     }

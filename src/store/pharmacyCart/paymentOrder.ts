@@ -19,7 +19,7 @@ import { twoDecimals } from '@/helpers/money';
 import { PharmacyActionTypes } from '../actionTypes';
 import { pharmacyHomepageSelector } from '../pharmacyHomepage/slice';
 import { answerOf, read, type Steps } from '../steps';
-import { cartStands, raiseCartError } from './routines';
+import { confirmCart, raiseCartError } from './routines';
 import { goodsInCart, pharmacyCartSelector, setCallSaveMedicineOrderV4Api, setCartLoading } from './slice';
 
 export type Buyer = {
@@ -120,8 +120,8 @@ function* openPayment(payload: PlaceOrder['payload'], placed?: PlacedOrders | nu
 export function* paymentOrderV4({ payload }: PlaceOrder, isSecondAttempt: boolean): Steps {
   try {
     yield put(setCartLoading(true));
-    if (!(yield* cartStands(payload.client))) return;
-    // A change of the cart that `cartStands` waited for has cleared the flag.
+    if (!(yield* confirmCart(payload.client))) return;
+    // A change of the cart that `confirmCart` waited for has cleared the flag.
     yield put(setCartLoading(true));
     const answer = yield* answerOf(() => callSaveMedicineOrderV4(payload));
     if (answer?.status !== false) {
@@ -130,7 +130,7 @@ export function* paymentOrderV4({ payload }: PlaceOrder, isSecondAttempt: boolea
       yield* raiseCartError(answer.message?.value || cartFailures.somethingWentWrong);
     } else if (isSecondAttempt) {
       yield* raiseCartError(cartFailures.somethingWentWrong);
-    } else if (yield* cartStands(payload.client)) {
+    } else if (yield* confirmCart(payload.client)) {
       yield put(setCallSaveMedicineOrderV4Api(true));
     }
   } catch (error) {

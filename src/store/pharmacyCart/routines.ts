@@ -125,10 +125,10 @@ type Check = {
 };
 
 /**
- * Whether the back end holds the cart that the user sees, which others may change, too. To be asked before anything of
- * it is ordered: otherwise the user is told what is different, and sees it.
+ * To be run before anything of the cart is ordered. Others may change it, too: where the back end holds another one than
+ * the user sees, they are told what is different, and see it. Tells whether all was the same.
  */
-export function* cartStands(
+export function* confirmCart(
   client: CartRequest['client'],
   { termsOf = cartTerms, isSale = true }: Check = {},
 ): Steps<boolean> {
@@ -163,7 +163,7 @@ export type CheckCart = Request<{
 
 /** What the prescriptions name is ordered, and not what lies in the cart. */
 export function* answerCheck({ payload: { client, onAnswer } }: CheckCart): Steps {
-  onAnswer(yield* cartStands(client, { termsOf: prescriptionTerms, isSale: false }));
+  onAnswer(yield* confirmCart(client, { termsOf: prescriptionTerms, isSale: false }));
 }
 
 export function* fetchNonCartTatData({ payload }: Request<CartRequest>): Steps {

@@ -6,7 +6,7 @@ import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
 import { uxCamScreenName } from '@/config/strings/screenNames';
-import { getNetStatus } from '@/helpers/deviceFacts';
+import { getNetStatus } from '@/helpers/netStatus';
 import { useLoad } from '@/helpers/useLoad';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { getUpdateLabel } from '@/platform/updates';

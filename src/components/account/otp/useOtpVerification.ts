@@ -6,7 +6,7 @@ import { verifyOTP } from '../signIn/loginCalls';
 import { useSignIn, type SignInParams } from '../signIn/useSignIn';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { login } from '@/config/strings/login';
-import { getNetStatus } from '@/helpers/deviceFacts';
+import { getNetStatus } from '@/helpers/netStatus';
 import { goTo } from '@/helpers/goTo';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { refreshPushToken } from '@/helpers/pushToken';

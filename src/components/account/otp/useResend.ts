@@ -1,7 +1,7 @@
 import { getOtpOnCall, resendOTP } from '../signIn/loginCalls';
 import { login } from '@/config/strings/login';
 import { CommonBugFender, CommonLogEvent, setBugFenderLog } from '@/platform/logging';
-import { getNetStatus } from '@/helpers/deviceFacts';
+import { getNetStatus } from '@/helpers/netStatus';
 import { showAlert } from '@/platform/alerts';
 import { codeOnCallRequested } from './events';
 import { resendAlert } from './texts';

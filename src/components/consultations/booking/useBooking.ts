@@ -58,7 +58,7 @@ export function useBooking({ params, patient, route, screen, onBooked, onToPay }
   const { getPatientApiCall } = useAuth();
   const { setLoading, showVelAlert } = useUIElements();
   const showBooked = useShowBooked(screen);
-  const isWithBank = useBankCheck();
+  const stopIfWithBank = useBankCheck();
   const medicineCart = usePlanInCart();
   const [isOffline, setIsOffline] = useState(false);
   /** An order whose completion was not confirmed: the next tap first asks whether it is complete after all. */
@@ -110,7 +110,7 @@ export function useBooking({ params, patient, route, screen, onBooked, onToPay }
     if (earlier && (await askWhatIsHeld(() => isCompleted(client, earlier.paymentId))))
       return finish(earlier);
     const sale = await settleSale();
-    if (!sale || (await isWithBank(thingsPaid(sale.input, sale.bill)))) return undefined;
+    if (!sale || (await stopIfWithBank(thingsPaid(sale.input, sale.bill)))) return undefined;
     const { isOnline, toPay } = sale.bill;
     try {
       const ordered = await order(sale);

@@ -3,8 +3,8 @@ import { askBankPayments, bankPaymentFor, paymentTold, whyNotSold } from '@/help
 import { useTellOfPayment } from './useTellOfPayment';
 
 /**
- * To be asked before anything is sold: whether a bank still decides on a payment for any of it, or has let one through
- * of which the user does not know. The user is told so, and nothing is sold.
+ * To be run before anything is sold. Where a bank still decides on a payment for any of it, or has let one through of
+ * which the user does not know, it tells them so, and that the sale has to stop.
  */
 export function useBankCheck() {
   const client = useClient();

@@ -21,7 +21,7 @@ export function useSubmission() {
   const buildVaccinationClient = useVaccinationClient();
   const { setLoading, showVelAlert, hideVelAlert } = useUIElements();
   const pay = usePayment();
-  const isWithBank = useBankCheck();
+  const stopIfWithBank = useBankCheck();
   const [isLateAccepted, setIsLateAccepted] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const { isBusy, run } = useSaving(() => setHasFailed(true));
@@ -40,7 +40,7 @@ export function useSubmission() {
   async function submit(order: Order) {
     setLoading(true);
     try {
-      if (await isWithBank(goodsOf(vaccinationOf(order)))) return;
+      if (await stopIfWithBank(goodsOf(vaccinationOf(order)))) return;
       const booking = await bookOnce(order);
       const { id: appointmentId, displayId } = booking;
       if (!booking.isDone) {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { getNetStatus } from '@/helpers/deviceFacts';
+import { getNetStatus } from '@/helpers/netStatus';
 import { CommonLogEvent } from '@/platform/logging';
 import { navigateToHome } from '@/helpers/navigation';
 import { useAgainOnNews } from '@/helpers/useAgainOnNews';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { inTime } from '@/common/inTime';
-import { getNetStatus } from '@/helpers/deviceFacts';
+import { getNetStatus } from '@/helpers/netStatus';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { locationSearch } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';

@@ -5,7 +5,7 @@ import { AppRoutes } from '@/common/routes';
 import { consultModeTab } from '@/config/strings/consultations';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { getUTMParams } from '@/helpers/campaign';
-import { getNetStatus } from '@/helpers/deviceFacts';
+import { getNetStatus } from '@/helpers/netStatus';
 import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPricing';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import type { Reader } from '@/components/shared/booking/useReader';

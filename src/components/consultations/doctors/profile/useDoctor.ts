@@ -3,7 +3,7 @@ import { useClient } from '@/graphql/client/context';
 import { GET_DOCTOR_DETAILS_BY_ID } from '@/graphql/documents/consultations/doctors';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { today } from '@/helpers/days';
-import { getNetStatus } from '@/helpers/deviceFacts';
+import { getNetStatus } from '@/helpers/netStatus';
 import { useLoad } from '@/helpers/useLoad';
 
 export type Report = (operation: string, error: unknown) => void;

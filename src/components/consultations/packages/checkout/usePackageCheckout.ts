@@ -29,7 +29,7 @@ export function usePackageCheckout() {
   const patient = useCurrentPatient();
   const { isRenew, setauthToken } = useAppCommonData();
   const { setLoading, showVelAlert } = useUIElements();
-  const isWithBank = useBankCheck();
+  const stopIfWithBank = useBankCheck();
   const kit = usePaymentKit(AppConfig.Configuration.merchantId);
   const buyer = oneTapPatient ?? patient;
   const plan = packageDetailData.Plandata?.[selectedPlanIndex] ?? {};
@@ -44,7 +44,7 @@ export function usePackageCheckout() {
   async function goOn() {
     payPressed(buyer, params);
     const paysFor = [goods.consultationPackage(packageId, oneTapPatient?.id)];
-    if (await isWithBank(paysFor)) return;
+    if (await stopIfWithBank(paysFor)) return;
     const planId = plan.PlanCMSIdentifier ?? '';
     const { subscriptionId, paymentId } = await orderPackage(client, {
       buyer,

@@ -23,7 +23,7 @@ const termsOf = (address?: PlaceAddress, plan?: MembershipPlan) => ({
 });
 
 /**
- * Tells whether address and membership are still as the page shows them. Somebody else of the family may have changed
+ * Confirms that address and membership are still as the page shows them. Somebody else of the family may have changed
  * them: then the user is told, and the page shows what is true. What the tests cost the back end says with the order.
  */
 export function useLatestReview({ mode, address }: Review, plan: MembershipPlan | undefined) {

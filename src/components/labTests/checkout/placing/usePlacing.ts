@@ -24,7 +24,7 @@ import { buyPlan, payFor, saveBooking, saveChange, type SavedOrder } from './ste
 import { useHandover } from './useHandover';
 import { useLatestReview } from './useLatestReview';
 import { usePayPressed } from './usePayPressed';
-import { useRefusal } from './useRefusal';
+import { useOrderRefusal } from './useOrderRefusal';
 
 type Held = { orders: SavedOrder[]; planId?: string };
 type Told = { title: string; description: string; unDismissable?: boolean };
@@ -44,12 +44,12 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
   const { showVelAlert } = useUIElements();
   const { isBusy, run } = useSaving();
   const tellPayPressed = usePayPressed(review, amounts);
-  const refuse = useRefusal(review);
+  const explainRefusal = useOrderRefusal(review);
   const handover = useHandover(review, amounts);
-  const isWithBank = useBankCheck();
+  const stopIfWithBank = useBankCheck();
 
   const plan = cart.isOrvanaAddedToCart ? review.plan : undefined;
-  const isAsShown = useLatestReview(review, plan);
+  const confirmReview = useLatestReview(review, plan);
   const planPrice = Number(plan?.currentSellingPrice) || 0;
   const uhOh = (description: string) => ({ title: common.uhOh, description });
   const notBooked = {
@@ -116,15 +116,15 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
 
   async function place() {
     if (await handover.resume()) return;
-    if (await isWithBank(goodsIn(cart, review))) return;
-    if (!(await attempt('ReviewOrder_latest', notBooked, isAsShown))) return;
+    if (await stopIfWithBank(goodsIn(cart, review))) return;
+    if (!(await attempt('ReviewOrder_latest', notBooked, confirmReview))) return;
     const planId = plan && (await planForOrder());
     if (plan && !planId) return;
     const saved = await save({
       userSubscriptionId: planId ?? orvanaSubscriptionId,
       packageIds: plan && packageIds,
     });
-    if (saved && 'refusals' in saved) refuse(saved.refusals);
+    if (saved && 'refusals' in saved) explainRefusal(saved.refusals);
     else if (saved) await pay({ orders: saved.orders, planId });
   }
 

@@ -124,8 +124,8 @@ export function useOutcome(payment: Payment, attempts: Attempts) {
     stopWaiting: orderAnew,
     /** For an order that is given up, as when its time was given to somebody else. */
     orderAnew: () => orderAnew(false),
-    /** Whether there is nothing to pay any more, as another phone has left the order. The user is led on then. */
-    isOver({ status, total }: Awaited<ReturnType<typeof owedFor>>) {
+    /** Leads the user on where nothing is to be paid any more, as another phone has left the order; tells whether it did. */
+    leaveIfOver({ status, total }: Awaited<ReturnType<typeof owedFor>>) {
       const state = paymentStateOf(status);
       if (state === 'paid') succeed('success');
       else if (state === 'refunded') orderAnew(false);

@@ -19,7 +19,7 @@ export function useOwed({ order, patient, wait, change }: Payment, attempts: Att
 
   const follow = useEffectEvent((now: NonNullable<typeof answer>) => {
     // The payment under way tells its own end.
-    if (attempts.isUnderway() || wait || outcome.isOver(now)) return;
+    if (attempts.isUnderway() || wait || outcome.leaveIfOver(now)) return;
     change({ type: 'owed', amount: now.total ?? order.amount, credits: now.credits });
   });
   useEffect(() => {

@@ -27,6 +27,17 @@ import { usePayment } from './usePayment';
 
 type Route = RouteProp<{ PaymentMethods: PaymentParams }, 'PaymentMethods'>;
 
+/**
+ * What is paid for, and with what, stands in `payment`, and changes only by its `change`. From a tap to the result page
+ * a payment is handed on like this:
+ * 1. `attempts.begin` lets one payment run at a time.
+ * 2. `cards`, `wallets` and `banks` say what to ask of the payment kit. `online` first brings the order up to date, then
+ *    asks; `cover` does without the kit.
+ * 3. The kit's verdict arrives by `useKitAnswers`, and a refusal of the back end by `usePaymentRefusal`.
+ * 4. `outcome` ends it: `succeed` opens the result page, `wait` asks how long the bank takes, and `fail` lets
+ *    `useFailureCard` offer the ways on, of which `retry` orders anew.
+ * Meanwhile `useOwed` and `useTimeOut` watch whether there is still something to pay, and time for it.
+ */
 export function usePaymentMethods() {
   const { params } = useRoute<Route>();
   const { loading } = useUIElements();

@@ -4,7 +4,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { isUnsure } from '@/helpers/settle';
 import type { Payment } from '../page/usePayment';
 import type { Outcome } from '../outcome/useOutcome';
-import { useRefusal } from '../outcome/useRefusal';
+import { usePaymentRefusal } from '../outcome/usePaymentRefusal';
 import type { Voucher } from '../../sections';
 import type { Attempts } from './attempts';
 import { useTellStart, type Announcement } from './useTellStart';
@@ -20,7 +20,7 @@ export function useCashAndCredits(
   const { toPay, change, tellFailure } = payment;
   const { setLoading, showVelAlert } = useUIElements();
   const announce = useTellStart(payment);
-  const isRefused = useRefusal(payment, attempts, outcome);
+  const explainRefusal = usePaymentRefusal(payment, attempts, outcome);
   const { payInCash, payByCredits, payByVoucher } = useOrderUpdate(payment);
 
   async function cover(announcement: Announcement, payIt: () => Promise<boolean>) {
@@ -34,7 +34,7 @@ export function useCashAndCredits(
       else outcome.fail();
     } catch (error) {
       tellFailure('createAndUpdateOrder', error);
-      if (await isRefused(error)) return;
+      if (await explainRefusal(error)) return;
       if (!isUnsure(error)) return outcome.fail();
       // The order may be paid: another try finds out, while a new order would be paid twice.
       attempts.end();

@@ -9,7 +9,7 @@ import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { Payment } from '../page/usePayment';
 import type { Outcome } from '../outcome/useOutcome';
-import { useRefusal } from '../outcome/useRefusal';
+import { usePaymentRefusal } from '../outcome/usePaymentRefusal';
 import type { Attempts, Transaction } from './attempts';
 import { useTellStart, type Announcement } from './useTellStart';
 import { useOrderUpdate } from './useOrderUpdate';
@@ -34,7 +34,7 @@ export function useOnlinePayment(
   const { setLoading, showVelAlert } = useUIElements();
   const { setauthToken } = useAppCommonData();
   const announce = useTellStart(payment);
-  const isRefused = useRefusal(payment, attempts, outcome);
+  const explainRefusal = usePaymentRefusal(payment, attempts, outcome);
   const { beforeOnline } = useOrderUpdate(payment);
 
   function giveUp() {
@@ -50,7 +50,7 @@ export function useOnlinePayment(
       updated = await beforeOnline();
     } catch (error) {
       payment.tellFailure('createAndUpdateOrder', error);
-      if (await isRefused(error)) return;
+      if (await explainRefusal(error)) return;
     }
     // An earlier attempt got through after all.
     if (paymentStateOf(updated?.payment_status) === 'paid') return outcome.succeed('success');

@@ -1,7 +1,7 @@
 import type { BlurEvent } from 'react-native';
 import { autoCompletePlaceSearch, getPlaceInfoByPlaceId } from '@/api/places';
 import { inTime } from '@/common/inTime';
-import { getNetStatus } from '@/helpers/deviceFacts';
+import { getNetStatus } from '@/helpers/netStatus';
 import { getFormattedLocation } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
 import { suggestionsOf, type Suggestion } from './model';

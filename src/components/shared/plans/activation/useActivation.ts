@@ -27,7 +27,7 @@ onSignOut(purchase.done);
 export function useActivation(plan: Partial<MembershipPlan>) {
   const client = useClient();
   const patient = useCurrentPatient();
-  const isWithBank = useBankCheck();
+  const stopIfWithBank = useBankCheck();
   const { isRenew } = useAppCommonData();
   const [isLoading, setIsLoading] = useState(false);
   const [bought, setBought] = useState<Membership>();
@@ -64,7 +64,7 @@ export function useActivation(plan: Partial<MembershipPlan>) {
     setIsLoading(true);
     const ask = () => askForMemberships(client, mobile_number);
     try {
-      if (await isWithBank([goods.membership])) return;
+      if (await stopIfWithBank([goods.membership])) return;
       const known = await ask();
       const attempt = { sent: plan.subPlanId, known, send: pay, ask };
       setBought(await purchase.add({ ...attempt, holds: () => true, correct: async (held) => held }));

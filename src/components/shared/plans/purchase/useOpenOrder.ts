@@ -27,7 +27,7 @@ export function useOpenOrder() {
   const { isRenew } = useAppCommonData();
   const { showVelAlert } = useUIElements();
   const endPurchase = useEndOfPurchase();
-  const isWithBank = useBankCheck();
+  const stopIfWithBank = useBankCheck();
 
   function tellMember({ endDate }: Membership) {
     endPurchase('paid');
@@ -51,7 +51,7 @@ export function useOpenOrder() {
       tellMember(held);
       return undefined;
     }
-    if (await isWithBank([goods.membership])) return undefined;
+    if (await stopIfWithBank([goods.membership])) return undefined;
     const buyer = { patient, isRenewal: Boolean(isRenew), paysWithCredits };
     const order = last && isSameSale(last.sale, sale) ? last : await orderPlan(client, sale, buyer);
     lastOrder.current = order;

@@ -10,7 +10,7 @@ import { changedOrderText, overlapsIn, refusalOf, revisedCartText, type BookingR
 const REVISED = 'Your cart has been revised!';
 
 /** Explains why the back end did not take an order, and leads on from there. */
-export function useRefusal(review: Review) {
+export function useOrderRefusal(review: Review) {
   const { mode, order, selectedCart } = review;
   const cart = useDiagnosticsCart();
   const patient = useCurrentPatient();

@@ -24,7 +24,7 @@ async function balanceOf(client: VeloraClient, { cardNumber, cardPin }: Voucher)
  * What the page shows may have changed on another phone: health credits or a voucher were spent, or the order was
  * cancelled, if only in part. Then nothing is taken, and the user sees what is left to pay.
  */
-export function useRefusal(payment: Payment, attempts: Attempts, outcome: Outcome) {
+export function usePaymentRefusal(payment: Payment, attempts: Attempts, outcome: Outcome) {
   const { order, patient, balance, voucher, splitWith, change } = payment;
   const client = useClient();
   const { setLoading } = useUIElements();
@@ -39,7 +39,7 @@ export function useRefusal(payment: Payment, attempts: Attempts, outcome: Outcom
   };
 
   /**
-   * Whether the user was led on after a refusal. The reasons of the back end are its own: what it holds by now is
+   * Leads the user on after a refusal, and tells whether it could. The reasons of the back end are its own: what it holds by now is
    * compared with what the page shows. An order that is refused all the same is given up, and a new one takes its place.
    */
   return async (error: unknown) => {
@@ -51,7 +51,7 @@ export function useRefusal(payment: Payment, attempts: Attempts, outcome: Outcom
     const answer = await inTime(asked, 'Asking what is owed').catch(() => undefined);
     if (!answer) return false;
     const [now, inVoucher = 0] = answer;
-    if (outcome.isOver(now)) return true;
+    if (outcome.leaveIfOver(now)) return true;
     const { total: amount = order.amount, credits = balance } = now;
     const byVoucher = voucher?.balance ?? 0;
     const isSpent = inVoucher < byVoucher;
