@@ -81,7 +81,7 @@ function Price({ product }: { product: ProductRow['product'] }) {
       {!!listPrice && (
         <>
           {isLong ? ' ' : '  '}
-          <Reduction from={listPrice} discount={discount} />
+          <Reduction from={listPrice} discount={discount} size={isLong ? 12 : 13} />
         </>
       )}
     </Text>
