@@ -59,7 +59,14 @@ export function useMembershipDetails(opening: MembershipOpening) {
       if (!found) throw new Error('The plans could not be loaded');
       return found;
     },
-    { key: mobileNumber, isLive: true, onFailure: (error) => handleGraphQlError(error) },
+    {
+      key: mobileNumber,
+      isLive: true,
+      // A member who comes back without a connection still sees the plan.
+      onFailure(error, known) {
+        if (!known) handleGraphQlError(error);
+      },
+    },
   );
   const [membership] = plans?.VELORA ?? [];
   const tellView = useEffectEvent(

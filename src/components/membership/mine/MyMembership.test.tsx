@@ -6,6 +6,7 @@ import { disturb } from '../../../../jest/showScreen';
 import { planBuyer } from '../../../../jest/planBuyer';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import * as files from '@/platform/files';
+import * as logging from '@/platform/logging';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { resetSubscriptions } from '@/store/subscriptions/slice';
 import { store } from '@/store/store';
@@ -72,6 +73,18 @@ test('a member without a connection is not told to have no plan, may activate on
   reconnect();
   await act(async () => tellNews());
   await screen.findByText('ORVANA PLAN');
+});
+
+test('a member who comes back to the plans without a connection still sees them, and no alert', async () => {
+  await open('9800000467');
+  await screen.findByText('ORVANA PLAN');
+  const logged = jest.spyOn(logging, 'CommonBugFender');
+  disturb(QUERY, 'noConnection');
+  await fireEvent.press(screen.getByText('VIEW DETAILS'));
+  await whereItLed();
+  await waitFor(() => expect(logged).toHaveBeenCalledWith('MyMembership_plans', expect.anything()));
+  screen.getByText('ORVANA PLAN');
+  expect(told).not.toHaveBeenCalled();
 });
 
 test('a plan that has ended, and one of an employer with an invoice that cannot be had', async () => {

@@ -62,7 +62,10 @@ export function useMyMembership() {
       key: mobile_number,
       isLive: true,
       onAnswer: (held) => dispatch(setSubscriptions(held)),
-      onFailure: (error) => handleGraphQlError(error),
+      // A member who comes back without a connection still sees the plans.
+      onFailure(error, known) {
+        if (!known) handleGraphQlError(error);
+      },
     },
   );
   useOrdersSeen(...ids);
