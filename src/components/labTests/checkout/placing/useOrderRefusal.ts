@@ -82,7 +82,8 @@ export function useOrderRefusal(review: Review) {
       showVelAlert({ ...alert, unDismissable: true, onPressOk: () => reviseCart(results) });
     else if (kind === 'slot')
       showVelAlert({ ...alert, onPressOk: chooseSlotAgain, onPressOutside: chooseSlotAgain });
-    else if (kind === 'cart') showVelAlert({ ...alert, unDismissable: true, onPressOk: chooseSlotAgain });
+    else if (kind === 'cart' || (isChange && results[0]?.errorMessageToDisplay))
+      showVelAlert({ ...alert, unDismissable: true, onPressOk: chooseSlotAgain });
     else showVelAlert(alert);
   };
 }
