@@ -76,7 +76,7 @@ test('a member without a connection is not told to have no plan, may activate on
 });
 
 test('a member who comes back to the plans without a connection still sees them, and no alert', async () => {
-  await open('9800000467');
+  await open('9805100293');
   await screen.findByText('ORVANA PLAN');
   const logged = jest.spyOn(logging, 'CommonBugFender');
   disturb(QUERY, 'noConnection');
