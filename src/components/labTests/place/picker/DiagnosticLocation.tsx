@@ -72,6 +72,7 @@ export function DiagnosticLocation(props: DiagnosticLocationProps) {
           onBlur={search.leave}
           _isSearchFocused={search.isFocused}
           _rigthIconView={<View style={styles.noIcon} />}
+          _rightIconStyle={styles.searchIcon}
           style={[styles.field, search.isFocused && styles.focused]}
         />
       </View>
@@ -146,6 +147,7 @@ const styles = StyleSheet.create({
   },
   focused: { borderBottomWidth: 2 },
   noIcon: { width: 20 },
+  searchIcon: { tintColor: colors.SHERPA_BLUE },
   locate: { flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 20, marginBottom: 16 },
   link: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: readable.blue },
   band: { height: 8, marginTop: 12, backgroundColor: colors.CARD_BG },
