@@ -37,7 +37,7 @@ const BOOKED = 'Yayy! Your booking is complete.You can talk to a doctor within 1
 
 type StatusProps = {
   outcome: Outcome;
-  /** The amount of the order; missing where it does not show. */
+  /** The amount of the order; missing where it does not show. A failed order was not placed. */
   amount?: number | null;
   /** The package is for one consultation, which is booked at once. */
   isOneTap: boolean;
@@ -53,7 +53,7 @@ export function Status({ outcome, amount, isOneTap, onRefresh }: StatusProps) {
       <Text {...generateTestID(title)} role="heading" aria-level={1} style={[styles.title, { color }]}>
         {title}
       </Text>
-      {amount != null && outcome === 'success' && (
+      {amount != null && (outcome === 'success' || outcome === 'pending') && (
         <Text {...generateTestID('orderPlaced')} accessibilityLabel={undefined} style={styles.text}>
           {`Your order of ₹${amount} is placed`}
         </Text>

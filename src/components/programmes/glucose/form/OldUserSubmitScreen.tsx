@@ -15,6 +15,7 @@ import { AppConfig } from '@/config/AppConfig';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
 import { SMBG_SUBMIT_USER_INFO_MESSAGE } from '@/config/tables/glucoseHelp';
 import { generateTestID } from '@/helpers/testId';
+import { osName } from '@/platform/os';
 import { FieldGrid } from './FieldGrid';
 import { InfoToolTip } from './InfoToolTip';
 import { Field } from './model';
@@ -86,7 +87,7 @@ export function OldUserSubmitScreen() {
               </View>
             </>
           )}
-          {isTyping && submit}
+          {isTyping && osName === 'android' && submit}
         </View>
       </FormScrollView>
       {!isTyping && <StickyBottomComponent>{submit}</StickyBottomComponent>}

@@ -64,7 +64,7 @@ export function ProfileItemView({
         <Text style={styles.name}>
           {fullName(profile)}
           {!!profile.relation && (
-            <Text style={styles.relation}>{` (${nameFormater(profile.relation, style)})`}</Text>
+            <Text style={styles.relation}>{`(${nameFormater(profile.relation, style)})`}</Text>
           )}
         </Text>
         <Text style={styles.facts}>
