@@ -53,16 +53,18 @@ export type Journey = (given: {
   backend: ReturnType<typeof backendAt>;
 }) => Promise<void>;
 
-/** A journey taps faster than people do, whose next tap at once is half of a double tap: here only `dblclick` is. */
-const tapLikePeople = () => {
-  let taps = 0;
-  const settle = (event: MouseEvent) => {
+/** A journey taps faster than people do. The clock goes on before each tap, or it would be half of a double tap. */
+function tapLikePeople() {
+  const now = performance.now.bind(performance);
+  let ahead = 0;
+  performance.now = () => now() + ahead;
+  const putForward = (event: MouseEvent) => {
     const isSecond = event.detail === 2;
-    if (!isSecond) taps++;
-    Object.defineProperty(event, 'timeStamp', { value: taps * 1000 + (isSecond ? 100 : 0) });
+    if (!isSecond) ahead += 1000;
+    Object.defineProperty(event, 'timeStamp', { value: performance.now(), configurable: true });
   };
-  addEventListener('click', settle, true);
-};
+  addEventListener('click', putForward, true);
+}
 
 /** Signs a ten-digit number in on the login screen, with the code that the back end sent. */
 export async function signIn({ page, url, backend }: Parameters<Journey>[0], mobile: string) {
