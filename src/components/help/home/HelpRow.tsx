@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { ForwardArrow } from '@/components/ui/icons/ForwardArrow';
+import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -12,7 +12,7 @@ export const HelpRow = ({ icon, title, onPress, style }: HelpRowProps) => (
   <Touchable {...generateTestID(title)} onPress={onPress} style={[styles.row, style]}>
     {icon}
     <Text style={styles.title}>{title}</Text>
-    <ForwardArrow />
+    <ArrowRight />
   </Touchable>
 );
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { ArrowOrange } from '@/components/ui/icons/ArrowOrange';
+import { OrangeArrowRightIcon } from '@/components/ui/icons/OrangeArrowRightIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -9,7 +9,7 @@ import { generateTestID } from '@/helpers/testId';
 export const MoreLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Touchable {...generateTestID(title)} onPress={onPress} style={styles.more}>
     <Text style={styles.text}>{title}</Text>
-    <ArrowOrange style={styles.arrow} resizeMode="contain" />
+    <OrangeArrowRightIcon style={styles.arrow} resizeMode="contain" />
   </Touchable>
 );
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { OrderRecord, StatusCategories } from '@/components/shared/help/records';
-import { ForwardArrow } from '@/components/ui/icons/ForwardArrow';
+import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -43,7 +43,7 @@ export function OrderDetailCard(props: OrderDetailCardProps) {
             </Text>
           )}
         </View>
-        {isForwardIcon && <ForwardArrow />}
+        {isForwardIcon && <ArrowRight />}
       </View>
     </>
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { HelpTicket } from '@/components/shared/help/records';
-import { ForwardArrow } from '@/components/ui/icons/ForwardArrow';
+import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -31,7 +31,7 @@ export function TicketCard({ ticket, number, onPress, style }: TicketCardProps) 
           </Text>
           <TicketNumber number={number} createdTime={createdTime} />
         </View>
-        <ForwardArrow />
+        <ArrowRight />
       </View>
     </Touchable>
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { Mascot } from '@/components/ui/icons/Mascot';
+import { BotIcon } from '@/components/ui/icons/BotIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { TextButton } from '@/components/ui/TextButton';
 import { getAge } from '@/helpers/dates';
@@ -34,7 +34,7 @@ export const PatientSelection = ({ patient, onChangePatient, onProceed }: Patien
       </View>
     )}
     <View style={styles.speech}>
-      <Mascot resizeMode="contain" style={styles.mascot} />
+      <BotIcon resizeMode="contain" style={styles.bot} />
       <View style={[styles.card, styles.words]}>
         <Text style={styles.text}>{AppConfig.Configuration.SYM_CHECKER_CARD_BTN_TEXT}</Text>
         <Button title={words.proceed} onPress={onProceed} />
@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   link: { alignSelf: 'flex-end' },
   speech: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  mascot: { width: 48, height: 48 },
+  bot: { width: 48, height: 48 },
   words: { flex: 1, gap: 16 },
 });
