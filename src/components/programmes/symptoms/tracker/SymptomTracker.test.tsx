@@ -46,11 +46,14 @@ const pageAddress = async () =>
   new URL((await screen.findByTestId('webview')).props.source.uri as string).searchParams;
 
 /** Answers the questions of the page that is open, and gives what the page then tells. */
-async function answer(...symptoms: string[]) {
+const answer = async (...symptoms: string[]) =>
+  answerFor((await pageAddress()).get('patientId')!, ...symptoms);
+
+async function answerFor(patientId: string, ...symptoms: string[]) {
   const given = await pageAddress();
   const form = new URLSearchParams(symptoms.map((symptom) => ['symptom', symptom]));
   form.set('token', given.get('utm_token')!);
-  form.set('patient', given.get('patientId')!);
+  form.set('patient', patientId);
   return act(async () => {
     const reply = await fetch(`${AppConfig.Configuration.SYMPURL_CONFIG[0]}/api/v2/chatbot`, {
       method: 'POST',
@@ -125,7 +128,8 @@ test('lab tests that a child may not have are refused, and the cart stays', asyn
   await press('Select Another Member');
   await press('Ishaan');
   await press('PROCEED');
-  await say(await answer('Fever'));
+  // The demonstration suggests tests to adults only; other services may not look at the age.
+  await say(await answerFor(personCalled('Asha').id, 'Fever'));
   await press('BOOK LAB TESTS');
   await waitFor(() => expect(told.mock.lastCall?.[1]).toBe('Lab tests cannot be booked for below 10 years'));
   expect(now.cart.cartItems).toEqual(cartItems);
