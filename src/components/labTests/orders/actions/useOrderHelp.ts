@@ -23,6 +23,7 @@ export function useOrderHelp() {
     void run('TestOrderDetails_getHelpSectionQueries', async () => {
       if (!isReached.current) await inTime(getHelpSectionQueries(client), 'Reaching the help desk');
       isReached.current = true;
+      if (!navigation.isFocused()) return;
       navigation.navigate(AppRoutes.NeedHelpQueryDetails, {
         ...topics,
         email,

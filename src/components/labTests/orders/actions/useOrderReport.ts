@@ -30,6 +30,7 @@ export function useOrderReport(issue: string) {
       'Diagnostics',
     );
     const answer = await inTime(asked, 'Looking for the report');
+    if (!navigation.isFocused()) return;
     const data = reportOfVisit(answer, visitNo ?? '');
     if (data) navigation.navigate(AppRoutes.HealthRecordDetails, { data, labResults: true });
     else showVelAlert({ title: common.uhOh, description: diagnostics.responseUnavailableForReport });

@@ -6,7 +6,7 @@ import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { createProfileAddition } from '@/components/shared/people/saving/changes';
 import { whereItLed } from '../../../../../jest/showWidget';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
-import { press, showOrders } from '../change/testFrame';
+import { leaveOrders, press, showOrders } from '../change/testFrame';
 import { signInForTests } from '../../../../../jest/signIn';
 
 const kept: DiagnosticsCartItem = { id: '104', name: 'Lipid Profile', price: 500, isSelected: true };
@@ -67,6 +67,16 @@ test('books an order again with which the page opens', async () => {
   const cart = await showOrders(mobile, { reorder: true, order: order! });
   expect((await whereItLed())?.[0]).toBe(AppRoutes.TestSlotSelection);
   expect(cart().patientCartItems).toMatchObject([{ patientId: order!.patientId }]);
+});
+
+test('leads nobody on who has left before the order is ready', async () => {
+  const { cart, reorder } = await showOldOrder('9800000767');
+  await reorder();
+  await leaveOrders();
+  // The loader takes all taps until the work has ended.
+  await waitFor(async () => expect((await whereItLed())?.[0]).toBe(AppRoutes.EditProfile));
+  expect(screen.queryByText('Some tests of this order are no longer available.')).toBeNull();
+  expect(cart().cartItems).toMatchObject([kept]);
 });
 
 test('the cart stays as it is where an order cannot be booked again', async () => {

@@ -51,6 +51,8 @@ export function useReorder() {
     const addressId = reorder.isAddressUsable
       ? await takeAddress(order.patientAddressId ?? '', order.patientAddressObj)
       : '';
+    // Whoever has left meanwhile keeps the cart as it is.
+    if (!navigation.isFocused()) return;
 
     const patient = { ...order.patientObj, id: order.patientId ?? '' };
     if (!startBooking(cart, cartItems, patient).length) {
@@ -69,6 +71,7 @@ export function useReorder() {
   const reorder = (order: ShownOrder) =>
     void run('_checkReorderFlow_YourOrdersTests', async () => {
       const prepared = await prepareReorder(client, order);
+      if (!navigation.isFocused()) return;
       const { kind, message } = prepared;
       if (kind === 'refused') refuse(message);
       else if (kind === 'unavailable') tell(message, openSearch);

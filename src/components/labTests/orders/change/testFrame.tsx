@@ -1,5 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { useNavigation } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import {
   DiagnosticsCartProvider,
@@ -11,11 +13,14 @@ import { YourOrdersTest } from '../list/YourOrdersTest';
 import type { YourOrdersTestParams } from '../list/useYourOrdersTest';
 
 let cart: DiagnosticsCart;
+let navigation: Navigation;
 
 function Page() {
   const current = useDiagnosticsCart();
+  const navigator = useNavigation<Navigation>();
   useEffect(() => {
     cart = current;
+    navigation = navigator;
   });
   return <YourOrdersTest />;
 }
@@ -33,6 +38,9 @@ export async function showOrders(mobile: string, params?: YourOrdersTestParams) 
   await screen.findAllByText(params?.reorder ? 'Elsewhere' : /^Order ID #/);
   return () => cart;
 }
+
+/** Leaves the orders, as a swipe or a notification does whatever they are busy with. */
+export const leaveOrders = () => act(async () => navigation.navigate(AppRoutes.EditProfile));
 
 /** Presses the first button, or what else there is, with a name. */
 export async function press(name: string | RegExp, role = 'button') {

@@ -3,6 +3,7 @@ import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { loadOrderDetails, type OrderFeedback } from '@/components/shared/orders/labTests/loads';
+import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import { useClient } from '@/graphql/client/context';
 import { DIAGNOSTIC_RATING_SOURCE } from '@/helpers/analytics/names/sources';
 import { useCollectorCall } from '../actions/useCollectorCall';
@@ -18,6 +19,13 @@ export function useListActions() {
   const call = useCollectorCall('_callDiagnosticExotelApi_YourOrdersTests');
   const { requestRefund, requestResample } = useSampleRequests();
   const run = useOrderWork();
+
+  /** What is asked for the samples of an order begins on a page of its own, unless the user has left meanwhile. */
+  const withDetails = (issue: string, goOn: (details: OrderDetails) => void) => (order: ShownOrder) =>
+    void run(issue, async () => {
+      const details = await loadOrderDetails(client, order.id ?? '');
+      if (navigation.isFocused()) goOn(details);
+    });
 
   return {
     call,
@@ -37,14 +45,8 @@ export function useListActions() {
           source: DIAGNOSTIC_RATING_SOURCE.MY_ORDER,
         }),
       onPressCallOption: call.ask,
-      onPressRequestRefund: ({ id }: ShownOrder) =>
-        void run('getDiagnosticOrderDetails2_YourOrdersTests', async () =>
-          requestRefund(await loadOrderDetails(client, id ?? '')),
-        ),
-      onPressRequestResample: ({ id }: ShownOrder) =>
-        void run('getDiagnosticOrderDetails_YourOrdersTests', async () =>
-          requestResample(await loadOrderDetails(client, id ?? '')),
-        ),
+      onPressRequestRefund: withDetails('getDiagnosticOrderDetails2_YourOrdersTests', requestRefund),
+      onPressRequestResample: withDetails('getDiagnosticOrderDetails_YourOrdersTests', requestResample),
     },
   };
 }
