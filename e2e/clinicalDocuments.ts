@@ -21,7 +21,7 @@ const clinicalDocuments: Journey = async (journey) => {
   await page.getByText('Past 7 days').waitFor();
   await page.getByText('Eye test').waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
-  await page.getByRole('tab', { name: 'Health Records', selected: true }).waitFor();
+  await page.getByText('Health Categories').waitFor();
 };
 
 export default clinicalDocuments;

@@ -30,7 +30,7 @@ export function CowinProfileSelection() {
   const [chosen, setChosen] = useState<Beneficiary>();
   const { isBusy, download } = useCertificate(cowinToken);
 
-  const goToRecords = () => navigation.navigate(AppRoutes.HEALTH_RECORDS);
+  const goToRecords = () => navigation.navigate(AppRoutes.HealthRecordsHome);
   useBackPress(useIsFocused(), goToRecords);
 
   return (

@@ -40,7 +40,7 @@ const Certificates = () => (
     <Stack.Screen name={AppRoutes.CowinCertificateOTPScreen} component={CowinCertificateOTPScreen} />
     <Stack.Screen name={AppRoutes.CowinCertificateGetOTP} component={CowinCertificateGetOTP} />
     <Stack.Screen name={AppRoutes.CowinProfileSelection} component={CowinProfileSelection} />
-    <Stack.Screen name={AppRoutes.HEALTH_RECORDS} component={Records} />
+    <Stack.Screen name={AppRoutes.HealthRecordsHome} component={Records} />
   </Stack.Navigator>
 );
 

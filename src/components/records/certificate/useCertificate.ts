@@ -30,7 +30,7 @@ export function useCertificate(token: string) {
     if (!(failure instanceof FileRefused)) return handleGraphQlError(failure);
     if (failure.status === SIGNED_OUT) return askToSignInAgain(navigation);
     return showAlert('Oh Sorry... :(', 'Your certificate is not ready yet..!!', [
-      { text: 'OK', onPress: () => navigation.navigate(AppRoutes.HEALTH_RECORDS) },
+      { text: 'OK', onPress: () => navigation.navigate(AppRoutes.HealthRecordsHome) },
     ]);
   }
 

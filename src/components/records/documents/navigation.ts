@@ -5,7 +5,7 @@ import { goTo } from '@/helpers/goTo';
 import type { DocumentParams } from './documents';
 
 export type ListingParams = DocumentParams & {
-  /** Leaving leads to the tab of the health records, wherever the user came from. */
+  /** Leaving leads to the hub of the health records, wherever the user came from. */
   callDataBool?: boolean;
   /** Every new text shows the list without its filter. */
   triggerApi?: string;

@@ -60,7 +60,7 @@ export function useClinicalDocuments() {
     },
 
     leave() {
-      if (callDataBool) navigation.navigate(AppRoutes.HEALTH_RECORDS);
+      if (callDataBool) navigation.navigate(AppRoutes.HealthRecordsHome);
       else publish(PubSubTypes.Back);
     },
   };
