@@ -41,7 +41,7 @@ export function ConsultSearchedResults(props: ConsultSearchedResultsProps) {
     const shown = withoutTop(props.otherSpecialities ?? [], configSpecialities);
     if (shown.length === 0) return null;
     return (
-      <View style={styles.end}>
+      <View style={styles.rowsEnd}>
         <ResultGroup title={consultation.otherSpecialities}>
           {shown.map((speciality) => (
             <SpecialityRow
@@ -131,4 +131,8 @@ export function ConsultSearchedResults(props: ConsultSearchedResultsProps) {
   );
 }
 
-const styles = StyleSheet.create({ end: { paddingBottom: 16 } });
+const styles = StyleSheet.create({
+  end: { paddingBottom: 16 },
+  // Below each row there is as much again.
+  rowsEnd: { paddingBottom: 8 },
+});
