@@ -10,11 +10,14 @@ test('an order that waits for cash can be paid online, once and by its customer,
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   const { client, book } = await labTestBuyer(mobile);
   const { paymentId, amount, orders } = await book([labTests.sugar]);
-  const navigation = { navigate: jest.fn() };
+  const navigation = { navigate: jest.fn(), isFocused: jest.fn(() => true) };
   const order = { displayId: orders[0]?.displayId };
   const pay = () =>
     navigateToPayment(client, { paymentOrderId: paymentId, navigation, order, source: 'Home page' });
 
+  navigation.isFocused.mockReturnValueOnce(false);
+  await pay();
+  expect(navigation.navigate).not.toHaveBeenCalled();
   await Promise.all([pay(), pay()]);
   expect(navigation.navigate.mock.calls).toEqual([
     [

@@ -24,7 +24,7 @@ export function initiateHyperSDK(customerId: string, merchantId: string) {
 
 type Handover = {
   paymentOrderId: string;
-  navigation: { navigate: Open };
+  navigation: { navigate: Open; isFocused: () => boolean };
   /** What the payment screen is to know of the order. */
   order: Record<string, unknown>;
   /** A value of `DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK`. */
@@ -52,6 +52,8 @@ async function open(client: VeloraClient, { paymentOrderId, navigation, ...hando
     query: GET_ORDER_INFO,
     variables: { order_id: paymentOrderId },
   });
+  // Whoever has left meanwhile does not come to a payment by itself.
+  if (!navigation.isFocused()) return;
   const payment = data.getOrderInternal;
   const tests = payment?.DiagnosticsPaymentDetails?.ordersList ?? [];
   const refused = tests.find((one) => !one?.allowPayment);
