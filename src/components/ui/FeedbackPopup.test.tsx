@@ -109,6 +109,22 @@ test('a refused feedback stays open with its choices', async () => {
   expect(screen.getByRole('radio', { name: 'Better offers' })).toBeChecked();
 });
 
+test('the page is free again when no answer to a feedback comes', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockClear();
+  await show({});
+  await rate('GOOD');
+  await fireEvent.press(screen.getByText('Better offers'));
+  const sending = jest.spyOn(client, 'mutate').mockReturnValue(new Promise(() => {}));
+  jest.useFakeTimers();
+  await fireEvent.press(submit()!);
+  expect(ui().loading).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  jest.useRealTimers();
+  sending.mockRestore();
+  expect(ui().loading).toBe(false);
+  expect(alert).toHaveBeenCalled();
+});
+
 test('the question after a delivery closes with thanks', async () => {
   await render(
     <ClientProvider value={client}>

@@ -1,3 +1,4 @@
+import { inTime } from '@/common/inTime';
 import { ADD_PATIENT_FEEDBACK } from '@/graphql/documents/account/feedback';
 import { useClient } from '@/graphql/client/context';
 import type { VariablesOf } from '@/graphql/graphql';
@@ -17,7 +18,8 @@ export function useSendFeedback(patient: SelectedPatient | undefined, doctorId?:
   return async (patientFeedbackInput: Feedback): Promise<boolean> => {
     setLoading(true);
     try {
-      await client.mutate({ mutation: ADD_PATIENT_FEEDBACK, variables: { patientFeedbackInput } });
+      const request = client.mutate({ mutation: ADD_PATIENT_FEEDBACK, variables: { patientFeedbackInput } });
+      await inTime(request, 'Sending the feedback');
       return true;
     } catch (error) {
       reportFailure(error, patient, doctorId);

@@ -172,6 +172,17 @@ describe('a failed operation', () => {
     expect(acting).not.toHaveBeenCalled();
   });
 
+  test('that changes something does not go again when nobody waits for it any more', async () => {
+    const clock = jest.spyOn(Date, 'now');
+    reply = () => {
+      clock.mockReturnValue(Date.now() + 25_000);
+      return down;
+    };
+    await expect(send['harmless mutation'](app.veloraClientBuilder('t', nobody))).rejects.toThrow('503');
+    clock.mockRestore();
+    expect(requests).toHaveLength(1);
+  });
+
   test('ends within forty seconds when nothing answers', async () => {
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
     reply = () => undefined;

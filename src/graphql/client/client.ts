@@ -16,6 +16,8 @@ export type OnUnauthenticated = () => Promise<string | null | undefined>;
 const ANSWER_LIMIT = 30_000;
 /** Milliseconds for both attempts together, which a screen waits at most. */
 const WHOLE_LIMIT = 40_000;
+/** Milliseconds after which a failed change goes no more: nobody waits for it, and it could undo a newer one. */
+const CHANGE_LIMIT = 10_000;
 
 const answerIn = (limit: number, answer: Promise<Answer>) =>
   inTime(answer, 'The answer', limit).catch((transportFailure: Error): Answer => ({
@@ -53,6 +55,8 @@ export function veloraClientBuilder(authToken: string, onUnauthenticated: OnUnau
     if (isChange && hasRunInPart(answer)) return answer;
     if (renewal) return (await renewal) ? attempt() : answer;
     const hasFailed = Boolean(answer.transportFailure) || answer.errors.length > 0;
-    return hasFailed && isRepeatable(operation) ? attempt(WHOLE_LIMIT - (Date.now() - start)) : answer;
+    const spent = Date.now() - start;
+    const isOutdated = isChange && spent > CHANGE_LIMIT;
+    return hasFailed && isRepeatable(operation) && !isOutdated ? attempt(WHOLE_LIMIT - spent) : answer;
   });
 }

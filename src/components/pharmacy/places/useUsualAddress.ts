@@ -1,3 +1,4 @@
+import { inTime } from '@/common/inTime';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { useClient } from '@/graphql/client/context';
@@ -11,10 +12,8 @@ export function useUsualAddress() {
 
   return async function makeUsual({ id: patientAddressId }: SavedAddress) {
     try {
-      const { data } = await client.mutate({
-        mutation: SET_DEFAULT_ADDRESS,
-        variables: { patientAddressId },
-      });
+      const request = client.mutate({ mutation: SET_DEFAULT_ADDRESS, variables: { patientAddressId } });
+      const { data } = await inTime(request, 'Making an address the usual one');
       const usual = data.makeAdressAsDefault?.patientAddress;
       const isDefault = (one: SavedAddress) => one.id === usual?.id && usual.defaultAddress;
       lists.show(lists.known().map((one) => ({ ...one, defaultAddress: isDefault(one) })));
