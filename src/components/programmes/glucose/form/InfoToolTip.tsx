@@ -44,8 +44,8 @@ export function InfoToolTip({ arrayData }: InfoToolTipProps) {
 
 const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
-  card: { backgroundColor: colors.Grey7 },
-  list: { gap: 16, width: 240, padding: 20 },
+  card: { borderRadius: 5, backgroundColor: colors.Grey7 },
+  list: { gap: 16, width: 240, padding: 20, borderWidth: 1, borderRadius: 5, borderColor: colors.Grey5 },
   item: { gap: 4 },
   heading: { ...fonts.IBMPlexSansMedium(10), color: colors.Grey1 },
   description: { ...fonts.IBMPlexSansRegular(10), lineHeight: 14, color: colors.Grey1 },
