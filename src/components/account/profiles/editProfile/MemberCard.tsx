@@ -113,6 +113,7 @@ export function MemberCard({ state, params, onPressPhoto, onPressFixed }: Member
       <MaterialMenu
         options={form.relations.map(({ key, title }) => ({ key, value: title }))}
         selectedText={form.relation?.key}
+        selectedTextStyle={{ color: colors.APP_GREEN }}
         onPress={({ key }) => {
           const relation = relationOf(key);
           if (relation) state.chooseRelation(relation);

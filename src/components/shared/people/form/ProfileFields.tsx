@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FloatingLabelInputComponent } from '@/components/ui/FloatingLabelInputComponent';
 import { DropdownBlue } from '@/components/ui/icons/DropdownBlue';
 import { MaterialMenu } from '@/components/ui/MaterialMenu';
+import { colors } from '@/components/ui/theme';
 import { registerationScreenData as texts } from '@/config/strings/signUp';
 import { DateOfBirth } from './DateOfBirth';
 import { GenderButtons } from './GenderButtons';
@@ -52,6 +53,7 @@ export function ProfileFields({ state, genderTestId, children }: ProfileFieldsPr
         <MaterialMenu
           options={offeredRelations(form).map(({ key, title }) => ({ key, value: title }))}
           selectedText={form.relation?.key}
+          selectedTextStyle={{ color: colors.APP_GREEN }}
           onPress={({ key }) => state.change({ relation: relationOf(key) })}
         >
           <LabelledValue
