@@ -37,4 +37,8 @@ test('events name the owner of the record, and describe the person whose records
     all: false,
   });
   expect(aboutOwner(one, {}, 'Bills')).toMatchObject({ 'Patient UHID': 'UH2', 'Patient age': '' });
+  expect(aboutOwner(all, { uhid: 'UH1' }, 'Bills')).toMatchObject({
+    'Patient UHID': 'UH1',
+    'Patient gender': undefined,
+  });
 });

@@ -49,14 +49,14 @@ export function idsOf({ family }: Whose, uhid: Text) {
   return linked.length ? linked.map((profile) => profile.uhid ?? '') : [uhid ?? ''];
 }
 
-/** What events tell of a record's owner, and of the person whose records show. */
+/** What events tell of a record's owner, and of the person whose records show: among all, only of a picked one. */
 export function aboutOwner(
   whose: Whose,
   record: Owned,
   source: string,
   pattern: string = common.clever_tap_date_text,
 ) {
-  const { uhid, gender, dateOfBirth } = whose.chosen ?? {};
+  const { uhid, gender, dateOfBirth } = (whose.isAll ? whose.profile : whose.chosen) ?? {};
   return {
     'Nav src': source,
     'Patient UHID': record.uhid || uhid,

@@ -19,9 +19,9 @@ export const recordLinked = (mobileNumber: string | null | undefined, record: Co
 };
 
 export function recordSeen(whose: Whose, record: Consultation) {
-  const { uhid, userName, prescriptionName, date, consultationRecordCategory } = contentOf(record);
+  const { userName, prescriptionName, date, consultationRecordCategory } = contentOf(record);
   postCleverTapEvent(CleverTapEventName.PHR_NO_OF_USERS_CLICKED_ON_RECORDS, {
-    ...aboutOwner(whose, { uhid }, SOURCE),
+    ...aboutOwner(whose, {}, SOURCE),
     // The lists share one event: what other records tell of themselves stays without a value.
     id: undefined,
     sumInsured: undefined,
@@ -34,11 +34,8 @@ export function recordSeen(whose: Whose, record: Consultation) {
   });
 }
 
-export const recordDeleted = (whose: Whose, record: Consultation) =>
-  postCleverTapEvent(
-    CleverTapEventName.PHR_DELETE_RECORD,
-    aboutOwner(whose, contentOf(record), SOURCE, common.year_format),
-  );
+export const recordDeleted = (whose: Whose) =>
+  postCleverTapEvent(CleverTapEventName.PHR_DELETE_RECORD, aboutOwner(whose, {}, SOURCE, common.year_format));
 
 export const recordOrdered = (prescription: EPrescription) => {
   const { id, appointmentId, date, doctorName, forPatient, medicines } = prescription;

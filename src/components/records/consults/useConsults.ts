@@ -110,7 +110,7 @@ export function useConsults() {
 
     async drop(record: Consultation) {
       const { sequenceId: id = '', ...content } = contentOf(record);
-      if (await list.remove({ ...content, id: id ?? '' }, 'PRESCRIPTION')) recordDeleted(whose, record);
+      if (await list.remove({ ...content, id: id ?? '' }, 'PRESCRIPTION')) recordDeleted(whose);
     },
 
     followUp: (record: Consultation) =>

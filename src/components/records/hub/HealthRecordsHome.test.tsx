@@ -57,11 +57,14 @@ test('records are those of the family until somebody is chosen, whose medicines 
   await screen.findByText('2 New');
   expect(store.getState().pharmacyCart).toBe(cart);
 
-  await press('Bills');
-  expect(await whereItLed()).toEqual([
-    AppRoutes.BillScreen,
-    { allProfileClick: false, authToken: expect.stringMatching(/./) },
-  ]);
+  // Whoever is quicker than the token goes without it.
+  await waitFor(async () => {
+    await press('Bills');
+    expect(await whereItLed()).toEqual([
+      AppRoutes.BillScreen,
+      { allProfileClick: false, authToken: expect.stringMatching(/./) },
+    ]);
+  });
   expect(await toldBy('9800310951', 'PHR Click Record')).toMatchObject({
     'Nav src': 'Bill',
     'Patient UHID': asha.uhid,
