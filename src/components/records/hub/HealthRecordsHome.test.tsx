@@ -127,6 +127,11 @@ test('a height is checked and saved, and a failure is said', async () => {
   reconnect();
   passTime();
   await press('Height, 162 cms');
+  // What was typed is still there, unless the user has dropped it by the cross.
+  expect(screen.getByTestId('textInput-Enter Height').props.value).toBe('163');
+  await press('Close');
+  await press('Height, 162 cms');
+  expect(screen.getByTestId('textInput-Enter Height').props.value).toBe('162');
   await typeHeight('163');
   await press('UPDATE');
   await screen.findByText('163 cms');

@@ -9,7 +9,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
-import { parameterText, type HeightUnit, type Parameter } from './model';
+import { parameterText, recorded, type HeightUnit, type Parameter } from './model';
 import { ParameterPopup } from './ParameterPopup';
 
 const areas = [
@@ -28,6 +28,8 @@ type MedicalParametersProps = {
 /** Somebody's height, weight and blood group, each of which a tap corrects. */
 export function MedicalParameters({ patient, unit, onUnit }: MedicalParametersProps) {
   const [opened, setOpened] = useState<Parameter>();
+  /** What was typed stands in the popup again after the back key, and after a failure. */
+  const [typed, setTyped] = useState<Partial<Record<Parameter, string>>>({});
   return (
     <View style={styles.card}>
       {areas.map(({ parameter, label, Icon }, index) => {
@@ -62,6 +64,12 @@ export function MedicalParameters({ patient, unit, onUnit }: MedicalParametersPr
           parameter={opened}
           unit={unit}
           onUnit={onUnit}
+          text={typed[opened] ?? recorded(patient.patientMedicalHistory, opened)}
+          onText={(text) => setTyped({ ...typed, [opened]: text })}
+          onCancel={() => {
+            setTyped({});
+            setOpened(undefined);
+          }}
           // A popup that was left while it saved must not close the next one.
           onClose={() => setOpened((now) => (now === opened ? undefined : now))}
         />

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
@@ -20,7 +20,6 @@ import {
   bloodGroupName,
   bloodGroups,
   checkParameter,
-  recorded,
   typedWeight,
   type HeightUnit,
   type Parameter,
@@ -40,19 +39,25 @@ type ParameterPopupProps = {
   /** The unit in which the user gives heights. */
   unit: HeightUnit;
   onUnit: (unit: HeightUnit) => void;
+  text: string;
+  onText: (text: string) => void;
+  /** The text stays for the next time. */
   onClose: () => void;
+  /** The user wants nothing changed. */
+  onCancel: () => void;
 };
 
 /** Takes a new height, weight or blood group. */
-export function ParameterPopup({ patient, parameter, unit, onUnit, onClose }: ParameterPopupProps) {
-  const stored = recorded(patient.patientMedicalHistory, parameter);
-  const [text, setText] = useState(stored);
+export function ParameterPopup({ patient, parameter, unit, text, onClose, ...props }: ParameterPopupProps) {
+  const { onUnit, onText: setText, onCancel } = props;
   const { isBusy, update } = useUpdateParameter(patient, onClose);
 
   function submit() {
     const { value, refusal } = checkParameter(parameter, text, unit);
-    if (value === undefined) handleGraphQlError(undefined, refusal);
-    else void update(parameter, value);
+    if (value === undefined) return handleGraphQlError(undefined, refusal);
+    // As it will be on record.
+    setText(value);
+    return void update(parameter, value);
   }
 
   return (
@@ -61,7 +66,7 @@ export function ParameterPopup({ patient, parameter, unit, onUnit, onClose }: Pa
         <Touchable
           {...generateTestID('button-crossPopup')}
           accessibilityLabel="Close"
-          onPress={onClose}
+          onPress={onCancel}
           style={styles.cross}
         >
           <CrossPopup />
