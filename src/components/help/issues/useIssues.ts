@@ -13,7 +13,7 @@ import type { ArticleParams } from '../article/params';
 import { actionFor } from '../orderActions/model';
 import { useMedicineOrder } from '../orderActions/useMedicineOrder';
 import { useOrderActions } from '../orderActions/useOrderActions';
-import { MY_ISSUE_NOT_LISTED_CODE_KEY } from '../shared/lookups';
+import { getCategoriesData, MY_ISSUE_NOT_LISTED_CODE_KEY } from '../shared/lookups';
 import { hasOrders } from '../shared/units';
 import { useHelpedPatient } from '../shared/useHelpedPatient';
 import { enquiredOrder, enquiryCategory } from '../ticketForm/order';
@@ -49,7 +49,9 @@ export function useIssues() {
     about: () => ({
       ...enquiredOrder(order, queryIdLevel1, orderId),
       category: enquiryCategory(queryName1),
-      reason: queryName2 || chosenName,
+      // The refunds of an order open without the name of their issue.
+      reason:
+        queryName2 || chosenName || getCategoriesData(queries, queryIdLevel1, queryIdLevel2)?.displayName,
       ...(queryName2 && chosenName && { subReason: chosenName }),
     }),
     orderStatus: order && getBuWiseStatus(order.BU, order),
@@ -118,8 +120,7 @@ export function useIssues() {
   const actions = useOrderActions(medicine, params, {
     openArticle,
     openForm: ({ codeKey }) => setExpandedIssue(codeKey ?? ''),
-    openRefunds: (issue, known) =>
-      openIssue(issue, { ...known, additionalInfo: true, queryName2: queryName2 || issue.displayName || '' }),
+    openRefunds: (issue, known) => openIssue(issue, { ...known, additionalInfo: true, queryName2 }),
   });
   function returnToIssues() {
     setSpecialIssue('');
