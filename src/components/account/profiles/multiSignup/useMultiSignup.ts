@@ -88,6 +88,8 @@ export function useMultiSignup() {
 
   async function leave() {
     await signOut();
+    // Not before: signing out closes what a browser tells.
+    handleGraphQlError();
     log('Navigating back to Login');
     setTimeout(() => goTo({ name: AppRoutes.Login, isReset: true }), 0);
   }
@@ -102,7 +104,7 @@ export function useMultiSignup() {
       deviceCode: await deviceCode(),
       whatsappOptIn: true,
     };
-    const profile = await updatePatient(client, update).catch(handleGraphQlError);
+    const profile = await updatePatient(client, update).catch(() => undefined);
     await (profile ? enter(profile) : leave());
   }
 
