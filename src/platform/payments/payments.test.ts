@@ -86,6 +86,29 @@ test('a payment whose answer is lost is pending, and not failed', async () => {
   expect(await buyer.order(orderId)).toMatchObject({ payment_status: 'TXN_SUCCESS' });
 });
 
+test.each([
+  ['has failed where the payer was never asked', '/order', 'JP_005'],
+  ['is pending where the payer had agreed', '/settle', 'JP_006'],
+])('a payment that the bank never answers %s', async (_, silent, errorCode) => {
+  const buyer = await planBuyer(silent === '/order' ? '9716200013' : '9716200014');
+  const attempt = await attemptOf(buyer, await buyer.buy());
+  payerPresses('Pay');
+  const send = globalThis.fetch;
+  const isAsked = new Promise<void>((resolve) => {
+    jest.spyOn(globalThis, 'fetch').mockImplementation((...request) => {
+      if (!String(request[0]).endsWith(silent)) return send(...request);
+      jest.useFakeTimers();
+      resolve();
+      return new Promise(() => {});
+    });
+  });
+  kit.InitiateNetBankingTxn(attempt, 'NB_VARA');
+  await isAsked;
+  await jest.advanceTimersByTimeAsync(20_000);
+  jest.useRealTimers();
+  expect(await answer()).toMatchObject({ errorCode, payload: { status: 'PENDING_VBV' } });
+});
+
 test('a press on "pay" is answered once, also when it comes twice', async () => {
   const buyer = await planBuyer('9716200006');
   const attempt = await attemptOf(buyer, await buyer.buy());
