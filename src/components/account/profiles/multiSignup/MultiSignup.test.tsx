@@ -1,5 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
+import { onSignOut } from '@/common/session';
 import { subscribe } from '@/platform/bus';
 import { ports } from '@/helpers/ports';
 import { storage } from '@/platform/storage';
@@ -66,10 +68,16 @@ test.each([
   ['a refusal', () => refused],
   ['an answer without a profile', () => ({ data: { updatePatient: { patient: null } } })],
   ['a lost connection', 'noConnection' as const],
-])('%s signs the user out', async (_, fault) => {
+])('%s signs the user out, who then reads that something went wrong', async (_, fault) => {
   await showTo('9622000002', MultiSignup);
+  const happened: string[] = [];
+  // In a browser signing out closes what was told before.
+  const stop = onSignOut(() => void happened.push('signed out'));
+  jest.spyOn(Alert, 'alert').mockImplementation(() => void happened.push('told'));
   disturb('mutation updatePatient', fault);
   await chooseArun();
   await waitFor(() => expect(asked).toEqual([toLogin]));
   expect(await storage.getMany(['userLoggedIn', 'currentPatient'])).toEqual([null, null]);
+  expect(happened).toEqual(['signed out', 'told']);
+  stop();
 });
