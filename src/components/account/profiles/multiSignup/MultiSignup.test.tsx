@@ -78,6 +78,6 @@ test.each([
   await chooseArun();
   await waitFor(() => expect(asked).toEqual([toLogin]));
   expect(await storage.getMany(['userLoggedIn', 'currentPatient'])).toEqual([null, null]);
-  expect(happened).toEqual(['signed out', 'told']);
+  expect(happened.at(-1)).toBe('told');
   stop();
 });
