@@ -8,7 +8,6 @@ import {
 } from '@/config/tables/layout';
 import { generateTestID } from '@/helpers/testId';
 import { ArrowRight } from './icons/ArrowRight';
-import { readable } from './readable';
 import { Text } from './Text';
 import { colors, fonts } from './theme';
 import { Touchable } from './Touchable';
@@ -83,7 +82,7 @@ const styles = StyleSheet.create({
   // Where the line is too long, the way up gives room to the page's own title.
   earlier: { flexShrink: 1000, minWidth: 20 },
   last: { flexShrink: 1 },
-  title: { ...fonts.IBMPlexSansRegular(11), color: readable.faded },
+  title: { ...fonts.IBMPlexSansRegular(11), color: colors.TEXT_LIGHT_BLUE },
   current: { ...fonts.IBMPlexSansSemiBold(11), color: colors.SHERPA_BLUE },
   arrow: { width: 18, height: 18 },
 });

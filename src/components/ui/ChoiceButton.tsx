@@ -1,6 +1,5 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { generateTestID } from '@/helpers/testId';
-import { readable } from './readable';
 import { Text } from './Text';
 import { colors, fonts } from './theme';
 import { Touchable } from './Touchable';
@@ -44,12 +43,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 10,
-    borderColor: readable.green,
+    borderColor: colors.APP_GREEN,
     backgroundColor: colors.WHITE,
   },
-  chosen: { backgroundColor: readable.green },
+  chosen: { backgroundColor: colors.APP_GREEN },
   missing: { borderColor: colors.REMOVE_RED },
-  text: { ...fonts.IBMPlexSansMedium(14), color: readable.green },
+  text: { ...fonts.IBMPlexSansMedium(14), color: colors.APP_GREEN },
   chosenText: { color: colors.WHITE },
   missingText: { color: colors.REMOVE_RED },
 });

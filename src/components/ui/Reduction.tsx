@@ -1,8 +1,7 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { OldPrice } from './OldPrice';
-import { readable } from './readable';
 import { Text } from './Text';
-import { fonts } from './theme';
+import { colors, fonts } from './theme';
 
 type ReductionProps = {
   /** Stands before the old price, and is not struck out: "MRP ". */
@@ -31,6 +30,6 @@ export const Reduction = ({ label, from, discount, isInBrackets, size = 12, styl
 );
 
 const styles = StyleSheet.create({
-  reduction: { lineHeight: 18, color: readable.faded },
-  discount: { color: readable.green },
+  reduction: { lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
+  discount: { color: colors.APP_GREEN },
 });

@@ -7,7 +7,6 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { FirstRoutes } from '@/common/firstRoutes';
 import { BackArrow } from '@/components/ui/icons/BackArrow';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
-import { readable } from '@/components/ui/readable';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -131,7 +130,7 @@ const styles = StyleSheet.create({
 });
 
 const tones = StyleSheet.create({
-  information: { color: readable.blue },
+  information: { color: colors.SKY_BLUE },
   success: { color: colors.COMPLETE_STATUS_TEXT },
   failure: { color: colors.APP_RED },
 });

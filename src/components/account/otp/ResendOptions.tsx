@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { CountDownTimer } from '@/components/ui/CountDownTimer';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -68,5 +67,5 @@ const styles = StyleSheet.create({
     borderColor: colors.SKY_BLUE,
     backgroundColor: colors.WHITE,
   },
-  title: { ...fonts.IBMPlexSansSemiBold(14), color: readable.blue },
+  title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SKY_BLUE },
 });

@@ -2,7 +2,6 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { StyleSheet, View } from 'react-native';
 import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps';
 import { Header } from '@/components/ui/Header';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { colors, viewStyles } from '@/components/ui/theme';
@@ -60,7 +59,7 @@ export function ConsultPaymentScreen() {
           <StatusText testID={texts.appointmentDetails} role="heading" aria-level={2}>
             {texts.appointmentDetails}
           </StatusText>
-          <StatusText testID="bought" color={readable.green}>
+          <StatusText testID="bought" color={colors.APP_GREEN}>
             {whatWasBought(order)}
           </StatusText>
           {!!order.doctor?.name && <StatusText testID="doctorName">{order.doctor.name}</StatusText>}

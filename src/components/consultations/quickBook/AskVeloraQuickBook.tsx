@@ -3,7 +3,6 @@ import { Button } from '@/components/ui/Button';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
 import { CallIconWhite } from '@/components/ui/icons/CallIconWhite';
-import { readable } from '@/components/ui/readable';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -71,7 +70,7 @@ const styles = StyleSheet.create({
   phone: { width: 18, height: 18 },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 20 },
   line: { ...viewStyles.separator, flex: 1 },
-  or: { ...fonts.IBMPlexSansMedium(14), color: readable.faded },
+  or: { ...fonts.IBMPlexSansMedium(14), color: colors.TEXT_LIGHT_BLUE },
   heading: { ...fonts.IBMPlexSansSemiBold(15), marginBottom: 8, color: colors.SHERPA_BLUE },
   submit: { marginTop: 20 },
 });

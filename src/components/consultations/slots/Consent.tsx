@@ -2,9 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { generateTestID } from '@/helpers/testId';
 
@@ -33,6 +32,11 @@ export function Consent() {
 }
 
 const styles = StyleSheet.create({
-  text: { ...fonts.IBMPlexSansMedium(11), lineHeight: 18, textAlign: 'center', color: readable.faded },
-  link: { ...fonts.IBMPlexSansSemiBold(11), color: readable.green },
+  text: {
+    ...fonts.IBMPlexSansMedium(11),
+    lineHeight: 18,
+    textAlign: 'center',
+    color: colors.TEXT_LIGHT_BLUE,
+  },
+  link: { ...fonts.IBMPlexSansSemiBold(11), color: colors.APP_GREEN },
 });

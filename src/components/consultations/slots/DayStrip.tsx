@@ -1,7 +1,6 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Day } from '@/helpers/days';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { renderDateSlotsShimmer } from '@/components/ui/shimmer/consultations';
 import { Text } from '@/components/ui/Text';
@@ -89,10 +88,10 @@ const styles = StyleSheet.create({
     borderColor: colors.SEPARATOR_LINE,
     backgroundColor: colors.WHITE,
   },
-  selected: { borderColor: readable.green },
+  selected: { borderColor: colors.APP_GREEN },
   empty: { backgroundColor: colors.LIGHT_GRAY },
-  filled: { backgroundColor: readable.green },
+  filled: { backgroundColor: colors.APP_GREEN },
   name: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
-  word: { ...fonts.IBMPlexSansMedium(11), color: readable.faded },
+  word: { ...fonts.IBMPlexSansMedium(11), color: colors.TEXT_LIGHT_BLUE },
   onFilled: { color: colors.WHITE },
 });

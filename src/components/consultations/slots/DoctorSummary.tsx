@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { billFor } from '@/components/shared/booking/amounts';
-import { readable } from '@/components/ui/readable';
 import { renderDoctorDetailsShimmer } from '@/components/ui/shimmer/consultations';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -56,6 +55,6 @@ const styles = StyleSheet.create({
   },
   facts: { flex: 1, alignItems: 'flex-start', gap: 4 },
   name: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
-  line: { ...fonts.IBMPlexSansMedium(12), color: readable.blue },
-  link: { ...fonts.IBMPlexSansSemiBold(13), paddingVertical: 4, color: readable.green },
+  line: { ...fonts.IBMPlexSansMedium(12), color: colors.SKY_BLUE },
+  link: { ...fonts.IBMPlexSansSemiBold(13), paddingVertical: 4, color: colors.APP_GREEN },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { SlotButton } from '@/components/shared/booking/slots/SlotButton';
-import { readable } from '@/components/ui/readable';
 import { renderTotalSlotsShimmer } from '@/components/ui/shimmer/consultations';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -74,8 +73,8 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'center', minHeight: 28 },
   label: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
-  count: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, marginLeft: 16, color: readable.faded },
+  count: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, marginLeft: 16, color: colors.TEXT_LIGHT_BLUE },
   link: { marginLeft: 'auto' },
-  linkText: { ...fonts.IBMPlexSansSemiBold(14), color: readable.green },
+  linkText: { ...fonts.IBMPlexSansSemiBold(14), color: colors.APP_GREEN },
   slots: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 12 },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ChatSend } from '@/components/ui/icons/ChatSend';
 import { MessageInput } from '@/components/ui/MessageInput';
-import { readable } from '@/components/ui/readable';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
@@ -28,7 +27,7 @@ export function ComposeBar({ draft }: { draft: CommentDraft }) {
           onFocus={() => draft.setInField(true)}
           onBlur={() => draft.setInField(false)}
           placeholder={common.type_here}
-          placeholderTextColor={readable.faded}
+          placeholderTextColor={colors.TEXT_LIGHT_BLUE}
           editable={!isSending}
           highest={HIGHEST}
           style={styles.field}

@@ -5,7 +5,6 @@ import { ThumbsDownUnSelected } from '@/components/ui/icons/ThumbsDownUnSelected
 import { ThumbsUpSelected } from '@/components/ui/icons/ThumbsUpSelected';
 import { ThumbsUpUnSelected } from '@/components/ui/icons/ThumbsUpUnSelected';
 import { News } from '@/components/ui/News';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
@@ -87,6 +86,11 @@ const styles = StyleSheet.create({
   icon: { width: 36, height: 36 },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, textAlign: 'center', color: colors.SHERPA_BLUE },
   field: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20 },
-  count: { ...fonts.IBMPlexSansRegular(11), marginBottom: 8, textAlign: 'right', color: readable.faded },
+  count: {
+    ...fonts.IBMPlexSansRegular(11),
+    marginBottom: 8,
+    textAlign: 'right',
+    color: colors.TEXT_LIGHT_BLUE,
+  },
   skip: { alignSelf: 'center', marginTop: 8, paddingVertical: 8 },
 });

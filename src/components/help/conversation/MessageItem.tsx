@@ -2,7 +2,6 @@ import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { HtmlText } from '@/components/ui/HtmlText';
 import { BotIconBlue } from '@/components/ui/icons/BotIconBlue';
 import { VelorahubIcon } from '@/components/ui/icons/VelorahubIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { dateFormatterDDMM } from '@/helpers/dates';
@@ -43,5 +42,5 @@ const styles = StyleSheet.create({
   avatar: { width: 32, height: 32 },
   card: { ...viewStyles.cardViewStyle, flexShrink: 1, padding: 12 },
   ownCard: { backgroundColor: colors.BUBBLE_GREEN },
-  time: { ...fonts.IBMPlexSansRegular(11), marginTop: 4, textAlign: 'right', color: readable.faded },
+  time: { ...fonts.IBMPlexSansRegular(11), marginTop: 4, textAlign: 'right', color: colors.TEXT_LIGHT_BLUE },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import type { HelpTicket } from '@/components/shared/help/records';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
@@ -34,5 +33,5 @@ const styles = StyleSheet.create({
   divider: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8 },
   // Phones draw dashes only around a whole box.
   dashes: { flex: 1, height: 0, borderWidth: 0.5, borderStyle: 'dashed', borderColor: colors.PALE_GRAY },
-  or: { ...fonts.IBMPlexSansMedium(12), color: readable.faded },
+  or: { ...fonts.IBMPlexSansMedium(12), color: colors.TEXT_LIGHT_BLUE },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { OrderRecord, StatusCategories } from '@/components/shared/help/records';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -66,7 +65,7 @@ export function OrderDetailCard(props: OrderDetailCardProps) {
 }
 
 const styles = StyleSheet.create({
-  heading: { ...fonts.IBMPlexSansSemiBold(12), marginTop: 4, marginBottom: 8, color: readable.faded },
+  heading: { ...fonts.IBMPlexSansSemiBold(12), marginTop: 4, marginBottom: 8, color: colors.TEXT_LIGHT_BLUE },
   card: {
     marginBottom: 12,
     paddingHorizontal: 12,
@@ -90,6 +89,6 @@ const styles = StyleSheet.create({
   // On enlarged pages the icon stands above them.
   texts: { flex: 1, gap: 2, minWidth: 90 },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  details: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  details: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
   date: fonts.IBMPlexSansBold(12),
 });

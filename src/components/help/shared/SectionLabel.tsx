@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
 /** Over a part of a page. */
@@ -17,6 +16,6 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     marginTop: 16,
     marginBottom: 8,
-    color: readable.faded,
+    color: colors.TEXT_LIGHT_BLUE,
   },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { HelpTicket } from '@/components/shared/help/records';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -51,5 +50,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   title: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   unit: fonts.IBMPlexSansSemiBold(14),
-  details: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  details: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
 });

@@ -5,7 +5,6 @@ import { ExclamatioIcon } from '@/components/ui/icons/ExclamatioIcon';
 import { PDFDOCIcon } from '@/components/ui/icons/PDFDOCIcon';
 import { SmallWhiteCross } from '@/components/ui/icons/SmallWhiteCross';
 import { News } from '@/components/ui/News';
-import { readable } from '@/components/ui/readable';
 import { Touchable } from '@/components/ui/Touchable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
@@ -84,7 +83,7 @@ const styles = StyleSheet.create({
   file: { width: 64, alignItems: 'center' },
   picture: { width: 56, height: 56, borderRadius: 5 },
   name: { ...fonts.IBMPlexSansMedium(11), marginTop: 4, color: colors.SHERPA_BLUE },
-  size: { ...fonts.IBMPlexSansRegular(10), color: readable.faded },
+  size: { ...fonts.IBMPlexSansRegular(10), color: colors.TEXT_LIGHT_BLUE },
   remove: {
     position: 'absolute',
     top: -8,

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -45,6 +44,6 @@ const styles = StyleSheet.create({
   icon: { width: 24, alignItems: 'center' },
   texts: { flex: 1 },
   text: { ...fonts.IBMPlexSansMedium(14), color: colors.LIGHT_BLUE },
-  secondLine: { ...fonts.IBMPlexSansRegular(12), marginTop: 2, color: readable.faded },
+  secondLine: { ...fonts.IBMPlexSansRegular(12), marginTop: 2, color: colors.TEXT_LIGHT_BLUE },
   arrow: { width: 20, height: 20 },
 });

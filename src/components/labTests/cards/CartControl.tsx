@@ -1,5 +1,4 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -37,5 +36,5 @@ export function CartControl({ testID, name, state, onAdd, onRemove, style }: Car
 const styles = StyleSheet.create({
   control: { justifyContent: 'center', minHeight: 28 },
   text: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.TANGERINE_YELLOW },
-  fixed: { color: readable.faded },
+  fixed: { color: colors.TEXT_LIGHT_BLUE },
 });

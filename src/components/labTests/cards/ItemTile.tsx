@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { TestsCartIcon } from '@/components/ui/icons/TestsCartIcon';
 import { WidgetLiverIcon } from '@/components/ui/icons/WidgetLiverIcon';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { renderItemPriceShimmer } from '@/components/ui/shimmer/labTests';
 import { Text } from '@/components/ui/Text';
@@ -121,7 +120,7 @@ const styles = StyleSheet.create({
   besideTag: { width: '70%' },
   tag: { flex: 1, alignItems: 'center' },
   tagIcon: { width: 16, height: 16 },
-  tagText: { ...fonts.IBMPlexSansMedium(10), lineHeight: 14, color: readable.faded },
+  tagText: { ...fonts.IBMPlexSansMedium(10), lineHeight: 14, color: colors.TEXT_LIGHT_BLUE },
   count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.SHERPA_BLUE },
   line: { marginTop: 'auto' },
   noRibbon: { height: 40 },

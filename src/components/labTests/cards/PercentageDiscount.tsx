@@ -1,5 +1,4 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { roundOff } from '@/helpers/labTests/savings';
@@ -22,5 +21,5 @@ export function PercentageDiscount({ discount = 0, discountViewStyle }: Percenta
 
 const styles = StyleSheet.create({
   pill: { paddingHorizontal: 6, paddingVertical: 1, borderRadius: 4, backgroundColor: colors.BUBBLE_GREEN },
-  text: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 16, color: readable.green },
+  text: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 16, color: colors.APP_GREEN },
 });

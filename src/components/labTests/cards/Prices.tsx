@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import type { Maybe } from '@/common/maybe';
-import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
 import { renderItemPriceShimmer } from '@/components/ui/shimmer/labTests';
 import { Text } from '@/components/ui/Text';
@@ -59,6 +58,6 @@ export function Price({ prices, hasSavings }: { prices: PricesOnCard; hasSavings
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
-  label: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  label: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
   price: { ...fonts.IBMPlexSansBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
@@ -25,5 +24,5 @@ export function SavingsText({ text, price, mainViewStyle, textStyle }: SavingsTe
 }
 
 const styles = StyleSheet.create({
-  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: readable.green },
+  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.APP_GREEN },
 });

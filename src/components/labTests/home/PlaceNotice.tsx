@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Overlay } from '@/components/ui/Overlay';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -51,5 +50,5 @@ const styles = StyleSheet.create({
   heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: colors.SHERPA_BLUE },
   button: { alignSelf: 'flex-end', marginTop: 4 },
-  action: { ...fonts.IBMPlexSansBold(13), lineHeight: 19, color: readable.blue },
+  action: { ...fonts.IBMPlexSansBold(13), lineHeight: 19, color: colors.SKY_BLUE },
 });

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import type { ItemRow } from '@/helpers/labTests/itemNotices';
 import { AddPatientCircleIcon } from '@/components/ui/icons/AddPatientCircleIcon';
 import { MinusPatientCircleIcon } from '@/components/ui/icons/MinusPatientCircleIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -95,7 +94,7 @@ const styles = StyleSheet.create({
     borderColor: colors.LIGHT_GRAY,
     backgroundColor: colors.WHITE,
   },
-  chosen: { borderColor: readable.green, backgroundColor: readable.green },
+  chosen: { borderColor: colors.APP_GREEN, backgroundColor: colors.APP_GREEN },
   unavailable: { backgroundColor: colors.LIGHT_PALE_GREY },
   child: { backgroundColor: colors.BLUE_LIGHT_FLAT },
   name: { ...fonts.IBMPlexSansMedium(15), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
@@ -110,7 +109,7 @@ const styles = StyleSheet.create({
     lineHeight: 17,
     marginTop: 4,
     marginHorizontal: 12,
-    color: readable.faded,
+    color: colors.TEXT_LIGHT_BLUE,
   },
   items: { marginHorizontal: 12 },
 });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -87,7 +86,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     overflow: 'hidden',
     color: colors.WHITE,
-    backgroundColor: readable.green,
+    backgroundColor: colors.APP_GREEN,
   },
   more: { alignSelf: 'flex-end' },
   moreText: { ...fonts.IBMPlexSansBold(12), lineHeight: 18, color: colors.TANGERINE_YELLOW },

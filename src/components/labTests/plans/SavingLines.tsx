@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
@@ -65,5 +64,5 @@ const Good = ({ children }: { children: ReactNode }) => <Text style={styles.good
 
 const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  good: { ...fonts.IBMPlexSansBold(14), color: readable.green },
+  good: { ...fonts.IBMPlexSansBold(14), color: colors.APP_GREEN },
 });

@@ -5,7 +5,6 @@ import { ClockBlue } from '@/components/ui/icons/ClockBlue';
 import { HomeBlue } from '@/components/ui/icons/HomeBlue';
 import { VirusGreen } from '@/components/ui/icons/VirusGreen';
 import { OldPrice } from '@/components/ui/OldPrice';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable, TouchArea } from '@/components/ui/Touchable';
@@ -125,7 +124,7 @@ const styles = StyleSheet.create({
   smallPicture: { width: 16, height: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
-  struck: { ...fonts.IBMPlexSansRegular(13), color: readable.faded },
+  struck: { ...fonts.IBMPlexSansRegular(13), color: colors.TEXT_LIGHT_BLUE },
   price: { ...fonts.IBMPlexSansBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), flexShrink: 1, lineHeight: 16, color: colors.SHERPA_BLUE },
   button: { width: 110, height: 36 },

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { readable } from '@/components/ui/readable';
 import { diagnosticsSearch } from '@/config/strings/labTests';
 import { InfoMessage } from '@/components/ui/InfoMessage';
 import { isFiltered } from '../listing/sortFilter/choice';
@@ -72,6 +71,6 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     paddingHorizontal: 16,
     paddingTop: 12,
-    color: readable.faded,
+    color: colors.TEXT_LIGHT_BLUE,
   },
 });

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { lengthOf, type Sale } from '@/components/shared/plans/purchase/model';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { News } from '@/components/ui/News';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -64,7 +63,7 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   strong: fonts.IBMPlexSansBold(14),
-  discount: { color: readable.blue },
+  discount: { color: colors.SKY_BLUE },
   plan: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 14 },
   logo: { width: 56, height: 36 },
   texts: { flex: 1, gap: 2, minWidth: 90 },

@@ -1,6 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { TxnIcon } from '@/components/ui/icons/TxnIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { dateFormatterDDMM } from '@/helpers/dates';
@@ -47,7 +46,7 @@ const Row = ({ entry }: { entry: CreditTransaction }) => {
       </View>
       <View>
         <Text {...generateTestID('earned')} style={styles.credits}>
-          <Text style={{ color: readable.green }}>Earned</Text> {entry.earnedHC ?? 0}
+          <Text style={{ color: colors.APP_GREEN }}>Earned</Text> {entry.earnedHC ?? 0}
         </Text>
         <Text {...generateTestID('redeemed')} style={styles.credits}>
           <Text style={{ color: colors.REDEEMED_TEXT }}>Redeemed</Text> {entry.redeemedHC ?? 0}
@@ -63,6 +62,6 @@ const styles = StyleSheet.create({
   row: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   facts: { flex: 1, gap: 2 },
   text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
-  small: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.faded },
+  small: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.TEXT_LIGHT_BLUE },
   credits: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, textAlign: 'right', color: colors.SHERPA_BLUE },
 });

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { Button } from '@/components/ui/Button';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -80,7 +79,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   title: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   cancelled: { ...fonts.IBMPlexSansMedium(13), lineHeight: 21, color: colors.FAILURE_TEXT },
-  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: readable.faded },
+  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
   // Wider where a page is enlarged so much that its title needs it.
   button: { alignSelf: 'center', width: 'auto', minWidth: '80%', marginTop: 10 },
 });

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -102,7 +101,7 @@ const styles = StyleSheet.create({
   // Beginning below the name.
   notes: { width: '100%', gap: 4, paddingLeft: 42 },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  balance: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
-  action: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: readable.blue },
+  balance: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
+  action: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.SKY_BLUE },
   spinner: { width: 24 },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { SmallWhiteCross } from '@/components/ui/icons/SmallWhiteCross';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -55,7 +54,7 @@ const styles = StyleSheet.create({
     borderColor: colors.LIGHT_GREY,
     backgroundColor: colors.WHITE,
   },
-  chosen: { borderColor: readable.green, backgroundColor: readable.green },
+  chosen: { borderColor: colors.APP_GREEN, backgroundColor: colors.APP_GREEN },
   title: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
   chosenTitle: { color: colors.WHITE },
   cross: { width: 10, height: 10 },

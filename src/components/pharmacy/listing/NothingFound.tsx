@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 
@@ -26,5 +25,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },
-  link: { ...fonts.IBMPlexSansSemiBold(14), color: readable.blue },
+  link: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SKY_BLUE },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BackArrow } from '@/components/ui/icons/BackArrow';
 import { PhrSearchIcon } from '@/components/ui/icons/PhrSearchIcon';
-import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -106,7 +105,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 3 },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, flexShrink: 1, color: colors.SHERPA_BLUE },
   marked: fonts.IBMPlexSansBold(14),
-  pack: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
+  pack: { ...fonts.IBMPlexSansRegular(12), color: colors.TEXT_LIGHT_BLUE },
   outOfStock: { ...fonts.IBMPlexSansMedium(13), color: colors.INPUT_FAILURE_TEXT },
   price: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   long: { fontSize: 12 },

@@ -2,9 +2,8 @@ import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 import { PhrGeneralAdviceIcon } from '@/components/ui/icons/PhrGeneralAdviceIcon';
 import { PhrSymptomIcon } from '@/components/ui/icons/PhrSymptomIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import { BulletRow } from '../parts/BulletRow';
 import { Diagnosis, Referral } from '../prescribed/Conclusions';
@@ -59,5 +58,5 @@ const Symptoms = ({ symptoms }: { symptoms: NonNullable<Details['symptoms']> }) 
   );
 
 const styles = StyleSheet.create({
-  symptom: { ...fonts.IBMPlexSansSemiBold(14), paddingVertical: 4, color: readable.green },
+  symptom: { ...fonts.IBMPlexSansSemiBold(14), paddingVertical: 4, color: colors.APP_GREEN },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { WhiteDownloadIcon } from '@/components/ui/icons/WhiteDownloadIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
@@ -47,7 +46,7 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 4, margin: 20, padding: 16 },
   title: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
   name: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: colors.SHERPA_BLUE },
-  small: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: readable.faded },
+  small: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
   button: { gap: 8 },
   line: { ...viewStyles.lightSeparatorStyle, marginVertical: 8 },
 });

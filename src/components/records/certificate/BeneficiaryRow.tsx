@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -30,7 +29,7 @@ export function BeneficiaryRow({ person, isChosen, onPress }: BeneficiaryRowProp
 
 const styles = StyleSheet.create({
   row: { ...viewStyles.cardViewStyle, gap: 4, padding: 16 },
-  chosen: { backgroundColor: readable.green },
+  chosen: { backgroundColor: colors.APP_GREEN },
   name: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   reference: { ...fonts.IBMPlexSansRegular(14), color: colors.SHERPA_BLUE },
   chosenText: { color: colors.WHITE },

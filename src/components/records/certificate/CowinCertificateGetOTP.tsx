@@ -1,6 +1,5 @@
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
@@ -62,5 +61,5 @@ export function CowinCertificateGetOTP() {
 const styles = StyleSheet.create({
   resend: { alignItems: 'flex-end' },
   wait: { ...fonts.IBMPlexSansRegular(14), color: colors.SHERPA_BLUE },
-  link: { ...fonts.IBMPlexSansSemiBold(14), color: readable.blue },
+  link: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SKY_BLUE },
 });

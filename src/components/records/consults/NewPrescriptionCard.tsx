@@ -3,7 +3,6 @@ import { CachedImage } from '@/components/ui/CachedImage';
 import { ConsultationYellow } from '@/components/ui/icons/ConsultationYellow';
 import { ConsultRxRed } from '@/components/ui/icons/ConsultRxRed';
 import type { MaterialMenuOption } from '@/components/ui/menuRow';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -110,7 +109,7 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   besideCorner: { marginRight: 84 },
   belowCorner: { paddingTop: 44 },
-  source: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  source: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
   part: { marginTop: 6, paddingTop: 10, borderTopWidth: 0.5, borderTopColor: 'rgba(2, 71, 91, 0.2)' },
   about: {
     ...fonts.IBMPlexSansRegular(12),

@@ -1,6 +1,6 @@
 import { Filter } from '@/components/ui/icons/Filter';
 import { MaterialMenu } from '@/components/ui/MaterialMenu';
-import { readable } from '@/components/ui/readable';
+import { colors } from '@/components/ui/theme';
 
 const HEADING = 'Sort by';
 /** The ways to sort a list. The first is the menu's heading, and changes nothing. */
@@ -17,7 +17,7 @@ export const SortMenu = <All extends Sortings>({ sortings, chosen, onChoose }: S
   <MaterialMenu
     options={Object.values(sortings).map((key) => ({ key, value: key }))}
     selectedText={chosen}
-    selectedTextStyle={{ color: readable.green }}
+    selectedTextStyle={{ color: colors.APP_GREEN }}
     firstOptionText
     scrollViewContainerStyle={wholeList}
     onPress={({ key }) => {

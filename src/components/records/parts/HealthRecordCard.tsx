@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { HospitalUploadPhrIcon } from '@/components/ui/icons/HospitalUploadPhrIcon';
 import { SelfUploadPhrIcon } from '@/components/ui/icons/SelfUploadPhrIcon';
 import type { MaterialMenuOption } from '@/components/ui/menuRow';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -125,7 +124,7 @@ const styles = StyleSheet.create({
   texts: { minHeight: 24, justifyContent: 'center', gap: 2 },
   besideMenu: { marginRight: 112 },
   besideDate: { marginRight: 84 },
-  small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
+  small: { ...fonts.IBMPlexSansRegular(12), color: colors.TEXT_LIGHT_BLUE },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   smallTitle: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20 },
   dashes: { borderTopWidth: 1, borderStyle: 'dashed', borderColor: 'rgba(2, 71, 91, 0.3)' },

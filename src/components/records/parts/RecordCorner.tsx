@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { More } from '@/components/ui/icons/More';
 import { MaterialMenu } from '@/components/ui/MaterialMenu';
 import type { MaterialMenuOption } from '@/components/ui/menuRow';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { EDIT_DELETE_TYPE } from '@/config/tables/records';
@@ -79,9 +78,9 @@ const styles = StyleSheet.create({
   // A tap on the corner falls through to the card.
   passive: { top: 16, right: 16, pointerEvents: 'none' },
   anchor: { flexDirection: 'row', alignItems: 'center' },
-  date: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
+  date: { ...fonts.IBMPlexSansRegular(12), color: colors.TEXT_LIGHT_BLUE },
   option: { width: 200, height: 44.8, marginHorizontal: 12 },
-  edit: { ...fonts.IBMPlexSansMedium(16), color: readable.green },
+  edit: { ...fonts.IBMPlexSansMedium(16), color: colors.APP_GREEN },
   last: { borderBottomWidth: 0 },
   delete: { color: colors.REMOVE_RED },
   end: { height: 0 },

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { GreenTagIcon } from '@/components/ui/icons/GreenTagIcon';
 import { Highlighter } from '@/components/ui/icons/Highlighter';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
 type TagViewProps = {
@@ -41,7 +40,7 @@ const styles = StyleSheet.create({
     left: 16,
     right: 0,
     lineHeight: 20,
-    color: readable.green,
+    color: colors.APP_GREEN,
   },
   long: { ...fonts.IBMPlexSansSemiBold(9), left: 10 },
 });

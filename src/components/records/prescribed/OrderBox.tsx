@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -68,7 +67,7 @@ const styles = StyleSheet.create({
     borderRadius: 5,
   },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  place: { ...fonts.IBMPlexSansSemiBold(13), color: readable.green },
+  place: { ...fonts.IBMPlexSansSemiBold(13), color: colors.APP_GREEN },
   order: { ...fonts.IBMPlexSansBold(14), textAlign: 'right', color: colors.APP_YELLOW },
   note: { ...fonts.IBMPlexSansMedium(12), textAlign: 'right', color: colors.FAILURE_TEXT },
 });

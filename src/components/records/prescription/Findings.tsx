@@ -2,9 +2,8 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PhrGeneralAdviceIcon } from '@/components/ui/icons/PhrGeneralAdviceIcon';
 import { PhrSymptomIcon } from '@/components/ui/icons/PhrSymptomIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import { BulletRow } from '../parts/BulletRow';
 import { Diagnosis, Referral } from '../prescribed/Conclusions';
@@ -64,5 +63,5 @@ function Advice({ advice }: { advice: Details['generalAdvice'] }) {
 
 const styles = StyleSheet.create({
   bare: { marginHorizontal: 20 },
-  symptom: { ...fonts.IBMPlexSansSemiBold(14), paddingVertical: 4, color: readable.green },
+  symptom: { ...fonts.IBMPlexSansSemiBold(14), paddingVertical: 4, color: colors.APP_GREEN },
 });

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { ConsultationYellow } from '@/components/ui/icons/ConsultationYellow';
 import { ConsultRxRed } from '@/components/ui/icons/ConsultRxRed';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { dayText } from '@/helpers/dates';
@@ -54,5 +53,5 @@ const styles = StyleSheet.create({
   photo: { width: 30, height: 30, borderRadius: 15 },
   texts: { flex: 1, gap: 2 },
   name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
-  small: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  small: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
 });

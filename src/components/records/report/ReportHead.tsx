@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { ShareBlueIcon } from '@/components/ui/icons/ShareBlueIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -42,6 +41,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   name: { ...fonts.IBMPlexSansSemiBold(20), lineHeight: 28, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  date: { ...fonts.IBMPlexSansRegular(13), color: readable.faded },
+  date: { ...fonts.IBMPlexSansRegular(13), color: colors.TEXT_LIGHT_BLUE },
   icon: { width: 24, height: 24 },
 });

@@ -4,7 +4,6 @@ import type { ParameterExplanation } from '@/api/contentTypes';
 import { ArrowOrange } from '@/components/ui/icons/ArrowOrange';
 import { BarChar } from '@/components/ui/icons/BarChar';
 import { LightBulb } from '@/components/ui/icons/LightBulb';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -126,10 +125,10 @@ const styles = StyleSheet.create({
   value: { alignItems: 'flex-start', gap: 2 },
   column: { flex: 1 },
   divided: { paddingLeft: 12, borderLeftWidth: 1, borderLeftColor: 'rgba(2, 71, 91, 0.2)' },
-  label: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
+  label: { ...fonts.IBMPlexSansRegular(12), color: colors.TEXT_LIGHT_BLUE },
   result: { ...fonts.IBMPlexSansSemiBold(14), paddingHorizontal: 4, lineHeight: 20, borderRadius: 4 },
   range: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  more: { ...fonts.IBMPlexSansBold(12), paddingVertical: 4, color: readable.blue },
+  more: { ...fonts.IBMPlexSansBold(12), paddingVertical: 4, color: colors.SKY_BLUE },
   explanation: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   about: { ...fonts.IBMPlexSansRegular(12), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
 });

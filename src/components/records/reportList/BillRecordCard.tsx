@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { HospitalUploadPhrIcon } from '@/components/ui/icons/HospitalUploadPhrIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -112,9 +111,9 @@ const styles = StyleSheet.create({
   },
   fill: { flex: 1 },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
+  small: { ...fonts.IBMPlexSansRegular(12), color: colors.TEXT_LIGHT_BLUE },
   foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, paddingVertical: 14 },
   site: { ...fonts.IBMPlexSansRegular(12), flex: 1, minWidth: 90, color: colors.SHERPA_BLUE },
-  download: { ...fonts.IBMPlexSansBold(13), color: readable.green },
+  download: { ...fonts.IBMPlexSansBold(13), color: colors.APP_GREEN },
   tag: { position: 'absolute', top: -12, right: 16, pointerEvents: 'none' },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { referAndEarn } from '@/config/strings/referAndEarn';
@@ -34,6 +33,6 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 2, minWidth: 120 },
   amount: { ...fonts.IBMPlexSansBold(20), lineHeight: 26, color: colors.SHERPA_BLUE },
-  expiry: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  expiry: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
   button: { width: 140 },
 });

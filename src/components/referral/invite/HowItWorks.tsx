@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { FriendReceiveIcon } from '@/components/ui/icons/FriendReceiveIcon';
 import { InviteYourFriendIcon } from '@/components/ui/icons/InviteYourFriendIcon';
 import { YouReceiveIcon } from '@/components/ui/icons/YouReceiveIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { replaceVariableInString } from '@/helpers/text';
@@ -51,5 +50,5 @@ const styles = StyleSheet.create({
   icon: { width: 48, height: 48 },
   texts: { flex: 1, gap: 2 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  note: { ...fonts.IBMPlexSansRegular(11), lineHeight: 16, color: readable.faded },
+  note: { ...fonts.IBMPlexSansRegular(11), lineHeight: 16, color: colors.TEXT_LIGHT_BLUE },
 });

@@ -3,7 +3,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { readable } from '@/components/ui/readable';
 import { generateTestID } from '@/helpers/testId';
 
 const COPIED = 'Link Copied';
@@ -25,7 +24,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 20,
     padding: 14,
     borderRadius: 10,
-    backgroundColor: readable.green,
+    backgroundColor: colors.APP_GREEN,
   },
   text: { ...fonts.IBMPlexSansSemiBold(14), color: colors.WHITE },
 });

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CopyLinkWhiteIcon } from '@/components/ui/icons/CopyLinkWhiteIcon';
 import { WhatsAppWhiteIcon } from '@/components/ui/icons/WhatsAppWhiteIcon';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -37,8 +36,8 @@ export function ReferVia({ isBusy, onPressWhatsApp, onPressCopy }: ReferViaProps
         <Separator style={styles.rule} />
       </View>
       <View style={[styles.row, styles.ways]}>
-        {way('Invite on Whatsapp', <WhatsAppWhiteIcon />, onPressWhatsApp, readable.green)}
-        {way('Copy Referral Link', <CopyLinkWhiteIcon />, onPressCopy, readable.blue)}
+        {way('Invite on Whatsapp', <WhatsAppWhiteIcon />, onPressWhatsApp, colors.APP_GREEN)}
+        {way('Copy Referral Link', <CopyLinkWhiteIcon />, onPressCopy, colors.SKY_BLUE)}
       </View>
     </View>
   );

@@ -5,7 +5,6 @@ import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { TrophyIcon } from '@/components/ui/icons/TrophyIcon';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -74,8 +73,8 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 10, padding: 20, paddingBottom: 32 },
   heading: { ...fonts.IBMPlexSansBold(24), lineHeight: 32, color: colors.SHERPA_BLUE },
   trophy: { width: 140, height: 140 },
-  text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: readable.faded },
-  amount: { ...fonts.IBMPlexSansBold(26), lineHeight: 34, color: readable.green },
+  text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: colors.TEXT_LIGHT_BLUE },
+  amount: { ...fonts.IBMPlexSansBold(26), lineHeight: 34, color: colors.APP_GREEN },
   link: {
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 20,

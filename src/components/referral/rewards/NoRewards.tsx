@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useReferralContent } from '../shared/content';
@@ -22,6 +21,6 @@ export function NoRewards({ isInviting, onPressInvite }: NoRewardsProps) {
 const styles = StyleSheet.create({
   view: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 6 },
   heading: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
-  text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: readable.faded },
+  text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: colors.TEXT_LIGHT_BLUE },
   button: { width: 220, marginTop: 16 },
 });

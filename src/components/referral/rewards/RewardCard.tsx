@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReferCheckIcon } from '@/components/ui/icons/ReferCheckIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 
@@ -37,6 +36,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   side: { alignItems: 'flex-end', gap: 2 },
   name: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
-  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
-  amount: { ...fonts.IBMPlexSansBold(15), lineHeight: 21, color: readable.green },
+  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
+  amount: { ...fonts.IBMPlexSansBold(15), lineHeight: 21, color: colors.APP_GREEN },
 });

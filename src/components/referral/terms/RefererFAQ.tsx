@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { FaqDownArrow } from '@/components/ui/icons/FaqDownArrow';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
@@ -59,5 +58,10 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingVertical: 12 },
   question: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   arrow: { width: 24, height: 24 },
-  answer: { ...fonts.IBMPlexSansRegular(13), lineHeight: 20, marginBottom: 14, color: readable.faded },
+  answer: {
+    ...fonts.IBMPlexSansRegular(13),
+    lineHeight: 20,
+    marginBottom: 14,
+    color: colors.TEXT_LIGHT_BLUE,
+  },
 });

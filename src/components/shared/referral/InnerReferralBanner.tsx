@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { Button } from '@/components/ui/Button';
 import { InnerReferralBannerIcon } from '@/components/ui/icons/InnerReferralBannerIcon';
 import { LinearGradientComponent } from '@/components/ui/LinearGradientComponent';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig, AppEnv } from '@/config/AppConfig';
@@ -61,7 +60,7 @@ const styles = StyleSheet.create({
     color: colors.SHERPA_BLUE,
     textAlign: 'right',
   },
-  save: { color: readable.green },
+  save: { color: colors.APP_GREEN },
   row: { flexDirection: 'row', alignItems: 'center' },
   picture: { width: 140, height: 140, marginTop: -22 },
   invitation: { flex: 1, alignItems: 'flex-end', gap: 10 },

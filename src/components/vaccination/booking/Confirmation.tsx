@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { News } from '@/components/ui/News';
-import { readable } from '@/components/ui/readable';
 import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -65,7 +64,7 @@ const Block = ({ title, children }: { title: string; children: ReactNode }) => (
 const styles = StyleSheet.create({
   card: viewStyles.pageCard,
   block: { ...viewStyles.lightSeparatorStyle, gap: 2, paddingVertical: 12 },
-  blockTitle: { ...fonts.IBMPlexSansMedium(12), color: readable.faded },
+  blockTitle: { ...fonts.IBMPlexSansMedium(12), color: colors.TEXT_LIGHT_BLUE },
   text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   note: { ...fonts.IBMPlexSansRegular(13), margin: 20, lineHeight: 19, color: colors.SHERPA_BLUE },
   noteTitle: { ...fonts.IBMPlexSansSemiBold(13) },

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
-import { readable } from '@/components/ui/readable';
+import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { getAge } from '@/helpers/dates';
@@ -69,5 +68,5 @@ export function Details({ booking }: { booking: VaccineBooking }) {
 
 const styles = StyleSheet.create({
   cities: { maxHeight: 300 },
-  note: { ...fonts.IBMPlexSansRegular(12), marginTop: 8, lineHeight: 18, color: readable.faded },
+  note: { ...fonts.IBMPlexSansRegular(12), marginTop: 8, lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { DropdownGreen } from '@/components/ui/icons/DropdownGreen';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 
@@ -27,5 +26,5 @@ const styles = StyleSheet.create({
     borderColor: colors.INPUT_CURSOR_COLOR,
   },
   text: { ...fonts.IBMPlexSansMedium(16), flexShrink: 1, color: colors.SHERPA_BLUE },
-  placeholder: { color: readable.faded },
+  placeholder: { color: colors.TEXT_LIGHT_BLUE },
 });

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -40,5 +39,5 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
   },
   text: { ...fonts.IBMPlexSansMedium(16), flex: 1, color: colors.SHERPA_BLUE },
-  faded: { color: readable.faded },
+  faded: { color: colors.TEXT_LIGHT_BLUE },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { RadioButtonIcon } from '@/components/ui/icons/RadioButtonIcon';
 import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnselectedIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -57,5 +56,5 @@ const styles = StyleSheet.create({
   cell: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   day: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   month: { ...fonts.IBMPlexSansRegular(11), color: colors.SHERPA_BLUE },
-  taken: { ...fonts.IBMPlexSansRegular(11), color: readable.faded },
+  taken: { ...fonts.IBMPlexSansRegular(11), color: colors.TEXT_LIGHT_BLUE },
 });

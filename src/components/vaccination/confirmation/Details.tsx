@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
@@ -40,7 +39,7 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   heading: { marginTop: 12 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  label: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: readable.faded },
+  label: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: colors.TEXT_LIGHT_BLUE },
   value: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   right: { textAlign: 'right' },
   bold: { ...fonts.IBMPlexSansBold(14), color: colors.SHERPA_BLUE },

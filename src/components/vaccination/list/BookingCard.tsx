@@ -7,7 +7,6 @@ import { MaleCircleIcon } from '@/components/ui/icons/MaleCircleIcon';
 import { PaymentIcon } from '@/components/ui/icons/PaymentIcon';
 import { SyringSmall } from '@/components/ui/icons/SyringSmall';
 import { UserThumbnailIcon } from '@/components/ui/icons/UserThumbnailIcon';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -92,6 +91,6 @@ const styles = StyleSheet.create({
   details: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
   detail: { flexDirection: 'row', flexBasis: '50%', flexGrow: 1, gap: 8, minWidth: 120, paddingRight: 8 },
   icon: { width: 18, height: 18 },
-  title: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  title: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
   link: { ...viewStyles.yellowTextStyle, alignSelf: 'flex-end' },
 });

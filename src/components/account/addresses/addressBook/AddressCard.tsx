@@ -6,7 +6,6 @@ import { EditAddressIcon } from '@/components/ui/icons/EditAddressIcon';
 import { HomeAddressIcon } from '@/components/ui/icons/HomeAddressIcon';
 import { LocationIcon } from '@/components/ui/icons/LocationIcon';
 import { OfficeAddressIcon } from '@/components/ui/icons/OfficeAddressIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable, TouchArea } from '@/components/ui/Touchable';
@@ -83,7 +82,7 @@ const styles = StyleSheet.create({
   },
   content: { flex: 1 },
   name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, marginBottom: 4, color: colors.SHERPA_BLUE },
-  type: { ...fonts.IBMPlexSansMedium(13), color: readable.faded },
+  type: { ...fonts.IBMPlexSansMedium(13), color: colors.TEXT_LIGHT_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 21, color: colors.SHERPA_BLUE },
   actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   action: { width: 48, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { fieldOf } from '@/components/shared/addresses/form/fields';
 import { shownName, type Receiver } from '@/components/shared/addresses/form/model';
 import { EditIconNewOrange } from '@/components/ui/icons/EditIconNewOrange';
-import { readable } from '@/components/ui/readable';
 import { Text, TextInput } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -74,7 +73,7 @@ export function ReceiverField({ state, name, label, note }: ReceiverFieldProps) 
 const styles = StyleSheet.create({
   block: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginTop: 16, padding: 16 },
   label: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
-  editingLabel: { color: readable.faded },
+  editingLabel: { color: colors.TEXT_LIGHT_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 40 },
   value: { ...fonts.IBMPlexSansMedium(16), flex: 1, minWidth: 0, color: colors.SHERPA_BLUE },
   field: {
@@ -87,5 +86,5 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
 });

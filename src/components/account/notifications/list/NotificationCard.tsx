@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { NotificationBellIcon } from '@/components/ui/icons/NotificationBellIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -53,6 +52,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   title: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
   message: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, marginTop: 2, color: colors.SHERPA_BLUE },
-  time: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, marginTop: 6, color: readable.faded },
+  time: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, marginTop: 6, color: colors.TEXT_LIGHT_BLUE },
   action: { alignSelf: 'flex-end', paddingVertical: 6 },
 });

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { shownDate } from '@/components/shared/people/form/model';
 import { Button } from '@/components/ui/Button';
 import { Overlay } from '@/components/ui/Overlay';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -70,10 +69,10 @@ const styles = StyleSheet.create({
     padding: 20,
   },
   title: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 26, color: colors.SHERPA_BLUE },
-  label: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, marginTop: 12, color: readable.faded },
+  label: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, marginTop: 12, color: colors.TEXT_LIGHT_BLUE },
   value: { ...fonts.IBMPlexSansMedium(16), lineHeight: 23, color: colors.SHERPA_BLUE },
   divider: { ...viewStyles.separator, marginVertical: 16 },
-  question: { ...fonts.IBMPlexSansMedium(14), lineHeight: 21, color: readable.blue },
+  question: { ...fonts.IBMPlexSansMedium(14), lineHeight: 21, color: colors.SKY_BLUE },
   buttons: { flexDirection: 'row', gap: 16, marginTop: 16 },
   button: { flex: 1 },
 });

@@ -6,7 +6,6 @@ import { relationOf } from '@/components/shared/people/form/relations';
 import { DatePicker } from '@/components/ui/DatePicker';
 import { DropdownGreen } from '@/components/ui/icons/DropdownGreen';
 import { MaterialMenu } from '@/components/ui/MaterialMenu';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -156,6 +155,6 @@ const styles = StyleSheet.create({
   relation: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   value: { ...fonts.IBMPlexSansMedium(18), color: colors.SHERPA_BLUE },
   placeholder: { color: colors.placeholderTextColor },
-  fixed: { color: readable.faded },
+  fixed: { color: colors.TEXT_LIGHT_BLUE },
   tooYoung: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, marginTop: 4, color: colors.REMOVE_RED },
 });

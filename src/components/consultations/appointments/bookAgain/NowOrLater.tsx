@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
@@ -49,7 +48,7 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   buttons: { flexDirection: 'row', gap: 10 },
   choice: { ...viewStyles.cardViewStyle, width: 'auto', paddingHorizontal: 4 },
-  chosen: { backgroundColor: readable.green },
-  title: { ...fonts.IBMPlexSansSemiBold(13), color: readable.green },
+  chosen: { backgroundColor: colors.APP_GREEN },
+  title: { ...fonts.IBMPlexSansSemiBold(13), color: colors.APP_GREEN },
   onChosen: { color: colors.WHITE },
 });

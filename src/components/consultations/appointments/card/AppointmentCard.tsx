@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -56,10 +55,10 @@ export function AppointmentCard({ appointment: listed, index }: AppointmentCardP
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.pageCard, paddingBottom: 6 },
-  place: { ...fonts.IBMPlexSansMedium(12), marginTop: 10, color: readable.faded },
+  place: { ...fonts.IBMPlexSansMedium(12), marginTop: 10, color: colors.TEXT_LIGHT_BLUE },
   doctor: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, marginTop: 2, color: colors.SHERPA_BLUE },
-  detail: { ...fonts.IBMPlexSansMedium(13), color: readable.blue },
+  detail: { ...fonts.IBMPlexSansMedium(13), color: colors.SKY_BLUE },
   line: { marginVertical: 12 },
-  label: { ...fonts.IBMPlexSansMedium(13), color: readable.faded },
+  label: { ...fonts.IBMPlexSansMedium(13), color: colors.TEXT_LIGHT_BLUE },
   patient: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
 });

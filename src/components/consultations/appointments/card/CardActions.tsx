@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -63,7 +62,7 @@ const styles = StyleSheet.create({
     color: colors.DEEP_RED,
     backgroundColor: colors.LIGHT_RED,
   },
-  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, marginVertical: 6, color: readable.faded },
+  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, marginVertical: 6, color: colors.TEXT_LIGHT_BLUE },
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',

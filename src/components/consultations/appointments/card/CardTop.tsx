@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { CapsuleView } from '@/components/ui/CapsuleView';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
@@ -17,7 +16,7 @@ type CardTopProps = {
 /** How an appointment stands, and when it is. */
 export const CardTop = ({
   label,
-  labelColor = readable.blue,
+  labelColor = colors.SKY_BLUE,
   isCancelled,
   capsule,
   isSoon,

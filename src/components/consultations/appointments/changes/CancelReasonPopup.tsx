@@ -6,7 +6,6 @@ import { DropDown } from '@/components/ui/DropDown';
 import { BackArrow } from '@/components/ui/icons/BackArrow';
 import { DropdownGreen } from '@/components/ui/icons/DropdownGreen';
 import { Overlay } from '@/components/ui/Overlay';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
@@ -127,6 +126,6 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.INPUT_BORDER_SUCCESS,
   },
   reason: { ...fonts.IBMPlexSansMedium(16), flexShrink: 1, color: colors.SHERPA_BLUE },
-  placeholder: { color: readable.faded },
+  placeholder: { color: colors.TEXT_LIGHT_BLUE },
   footer: { padding: 16 },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { DialogLayer } from '@/components/ui/DialogLayer';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { dateFormatterDDMM } from '@/helpers/dates';
@@ -82,7 +81,7 @@ const Line = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 24, marginBottom: 12, color: colors.SHERPA_BLUE },
-  slot: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: readable.green },
+  slot: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.APP_GREEN },
   buttons: { flexDirection: 'row', gap: 12, padding: 16 },
   button: { flex: 1, width: 'auto' },
 });

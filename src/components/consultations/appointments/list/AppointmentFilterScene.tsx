@@ -6,7 +6,6 @@ import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { Reload } from '@/components/ui/icons/Reload';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
@@ -124,7 +123,7 @@ const styles = StyleSheet.create({
   },
   choices: { gap: 10, padding: 16 },
   choice: { ...viewStyles.cardViewStyle, justifyContent: 'center', minHeight: 44, paddingHorizontal: 12 },
-  chosen: { backgroundColor: readable.green },
+  chosen: { backgroundColor: colors.APP_GREEN },
   name: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
   chosenName: { color: colors.WHITE },
   add: { alignSelf: 'flex-start', paddingVertical: 10 },

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { PopUpButton } from '@/components/ui/PopUpButton';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { dayText, dateFormatterDDMM } from '@/helpers/dates';
@@ -36,7 +35,7 @@ export function NewAppointmentNotice({
 const styles = StyleSheet.create({
   facts: { gap: 4, marginTop: 16, marginHorizontal: 20 },
   doctor: { ...fonts.IBMPlexSansSemiBold(17), color: colors.SHERPA_BLUE },
-  detail: { ...fonts.IBMPlexSansMedium(13), color: readable.blue },
+  detail: { ...fonts.IBMPlexSansMedium(13), color: colors.SKY_BLUE },
   row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
   time: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
 });

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { CachedImage } from '@/components/ui/CachedImage';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -77,7 +76,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.MODAL_BG_GRAY,
   },
   facts: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, padding: 16, paddingBottom: 0 },
-  label: { ...fonts.IBMPlexSansMedium(12), color: readable.faded },
+  label: { ...fonts.IBMPlexSansMedium(12), color: colors.TEXT_LIGHT_BLUE },
   value: { ...fonts.IBMPlexSansSemiBold(14), marginTop: 2, color: colors.SHERPA_BLUE },
   more: { alignSelf: 'flex-end', padding: 16 },
 });

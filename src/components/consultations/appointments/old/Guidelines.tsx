@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -53,5 +52,5 @@ const Points = ({ title, guidelines = [] }: Group) => (
 const styles = StyleSheet.create({
   section: { gap: 8, paddingHorizontal: 20, paddingTop: 20 },
   title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
-  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: readable.faded },
+  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: colors.TEXT_LIGHT_BLUE },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Initiated } from '@/components/ui/icons/Initiated';
 import { Processed } from '@/components/ui/icons/Processed';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -68,7 +67,7 @@ export function AppointmentFacts({ appointment, time, summary, ...props }: Appoi
 
 function Refund({ line }: { line: PaymentLine }) {
   const isUnderway = isRefundUnderway(line);
-  const color = isUnderway ? colors.FAILURE_TEXT : readable.green;
+  const color = isUnderway ? colors.FAILURE_TEXT : colors.APP_GREEN;
   return (
     <View style={styles.refund}>
       {isUnderway ? <Initiated /> : <Processed />}
@@ -107,10 +106,10 @@ const styles = StyleSheet.create({
     ...fonts.IBMPlexSansSemiBold(18),
     lineHeight: 24,
     marginTop: 4,
-    color: readable.blue,
+    color: colors.SKY_BLUE,
     textTransform: 'capitalize',
   },
   time: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
-  label: { ...fonts.IBMPlexSansMedium(13), color: readable.faded },
+  label: { ...fonts.IBMPlexSansMedium(13), color: colors.TEXT_LIGHT_BLUE },
   patient: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
 });

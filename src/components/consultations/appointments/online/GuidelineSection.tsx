@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
@@ -71,7 +70,7 @@ const styles = StyleSheet.create({
   section: { gap: 8, paddingHorizontal: 20, paddingTop: 20 },
   heading: { ...fonts.IBMPlexSansBold(13), color: colors.SHERPA_BLUE },
   title: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
-  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: readable.faded },
+  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: colors.TEXT_LIGHT_BLUE },
   limits: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   limit: {
     flex: 1,

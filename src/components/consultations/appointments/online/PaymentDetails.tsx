@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useInvoice } from '@/components/shared/booking/invoice/useInvoice';
 import { CollapseView } from '@/components/ui/CollapseView';
 import { OldPrice } from '@/components/ui/OldPrice';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -56,8 +55,8 @@ export function PaymentDetails({ appointment, lines: given, isViewDownload }: Pa
 }
 
 const textColors: Partial<Record<string, string>> = {
-  [formats.DISCOUNT]: readable.blue,
-  [formats.REFUND_PROCESSED]: readable.green,
+  [formats.DISCOUNT]: colors.SKY_BLUE,
+  [formats.REFUND_PROCESSED]: colors.APP_GREEN,
   [formats.REFUND_INITIATED]: colors.FAILURE_TEXT,
   [formats.REFUND_UNKNOWN]: colors.FAILURE_TEXT,
 };
@@ -92,5 +91,5 @@ const styles = StyleSheet.create({
   end: { marginTop: 8 },
   note: { gap: 4, marginHorizontal: 20, marginTop: 12 },
   noteTitle: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
-  noteText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.faded },
+  noteText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.TEXT_LIGHT_BLUE },
 });

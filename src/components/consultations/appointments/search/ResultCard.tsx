@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
 import { CTLightGrayVideo } from '@/components/ui/icons/CTLightGrayVideo';
 import { PhysicalConsultDarkBlueIcon } from '@/components/ui/icons/PhysicalConsultDarkBlueIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -61,7 +60,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 12 },
   fill: { flex: 1 },
   doctor: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
-  detail: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: readable.blue },
+  detail: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SKY_BLUE },
   place: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
-  placeText: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, color: readable.faded },
+  placeText: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, color: colors.TEXT_LIGHT_BLUE },
 });

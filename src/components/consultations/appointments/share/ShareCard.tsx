@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -45,5 +44,5 @@ const styles = StyleSheet.create({
   },
   fill: { flex: 1 },
   doctor: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
-  detail: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: readable.faded },
+  detail: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CouponIcon } from '@/components/ui/icons/CouponIcon';
 import { ListCard } from '@/components/ui/ListCard';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
@@ -48,7 +47,7 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: 20 },
   icon: { width: 24, height: 24 },
   title: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
-  code: { ...fonts.IBMPlexSansSemiBold(15), color: readable.green },
+  code: { ...fonts.IBMPlexSansSemiBold(15), color: colors.APP_GREEN },
   saving: { gap: 6, marginBottom: 12 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   line: { padding: 8, borderWidth: 1, borderRadius: 5, borderColor: colors.APP_GREEN },

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppointmentCalendarIcon } from '@/components/ui/icons/AppointmentCalendarIcon';
 import { PhysicalAppointmentMarkerIcon } from '@/components/ui/icons/PhysicalAppointmentMarkerIcon';
-import { readable } from '@/components/ui/readable';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -61,7 +60,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
   facts: { flex: 1, minWidth: 130, gap: 6 },
   name: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
-  profession: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: readable.blue },
+  profession: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SKY_BLUE },
   line: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   icon: { width: 20, height: 20 },

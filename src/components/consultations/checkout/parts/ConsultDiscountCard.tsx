@@ -4,7 +4,6 @@ import { savingOf, type Bill } from '@/components/shared/booking/amounts';
 import { Down } from '@/components/ui/icons/Down';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Up } from '@/components/ui/icons/Up';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -100,7 +99,7 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginTop: 16, paddingHorizontal: 16 },
   summary: { flexDirection: 'row', alignItems: 'center', minHeight: 48, gap: 12, paddingVertical: 12 },
   text: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
-  saved: { ...fonts.IBMPlexSansSemiBold(14), color: readable.green },
+  saved: { ...fonts.IBMPlexSansSemiBold(14), color: colors.APP_GREEN },
   chevron: { width: 20, height: 20, marginLeft: 'auto' },
   details: { gap: 10, paddingBottom: 16 },
   cashback: { flexDirection: 'row', alignItems: 'center', gap: 6 },

@@ -5,7 +5,6 @@ import { AppRoutes } from '@/common/routes';
 import type { Bill } from '@/components/shared/booking/amounts';
 import { AppointmentCalendarIcon } from '@/components/ui/icons/AppointmentCalendarIcon';
 import { OnlineAppointmentMarkerIcon } from '@/components/ui/icons/OnlineAppointmentMarkerIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -87,7 +86,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12, padding: 16 },
   facts: { flex: 1, minWidth: 100, gap: 4 },
   name: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
-  speciality: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: readable.blue },
+  speciality: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SKY_BLUE },
   line: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   icon: { width: 20, height: 20 },
@@ -101,5 +100,5 @@ const styles = StyleSheet.create({
   },
   time: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   amount: { padding: 16 },
-  benefit: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, textAlign: 'right', color: readable.green },
+  benefit: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, textAlign: 'right', color: colors.APP_GREEN },
 });

@@ -4,7 +4,6 @@ import { HospitalVisit } from '@/components/ui/icons/HospitalVisit';
 import { RequestAppointment } from '@/components/ui/icons/RequestAppointment';
 import { VideoConsult } from '@/components/ui/icons/VideoConsult';
 import { WhiteHospital } from '@/components/ui/icons/WhiteHospital';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import type { DoctorRecord, Mode } from '@/helpers/consultations/doctorRecord';
@@ -75,7 +74,7 @@ const styles = StyleSheet.create({
     flex: 1,
     paddingHorizontal: 8,
     textAlign: 'center',
-    color: readable.blue,
+    color: colors.SKY_BLUE,
   },
   buttons: {
     flexDirection: 'row',

@@ -3,7 +3,6 @@ import { CachedImage } from '@/components/ui/CachedImage';
 import { DoctorLanguage } from '@/components/ui/icons/DoctorLanguage';
 import { LocationGrey } from '@/components/ui/icons/LocationGrey';
 import { VeloraDoctorIcon } from '@/components/ui/icons/VeloraDoctorIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable, TouchArea } from '@/components/ui/Touchable';
@@ -122,7 +121,7 @@ const styles = StyleSheet.create({
   speciality: {
     ...fonts.IBMPlexSansSemiBold(12),
     lineHeight: 16,
-    color: readable.blue,
+    color: colors.SKY_BLUE,
   },
   line: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { InfoBlue } from '@/components/ui/icons/InfoBlue';
 import { Tick } from '@/components/ui/icons/Tick';
 import { OldPrice } from '@/components/ui/OldPrice';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -97,6 +96,6 @@ const styles = StyleSheet.create({
   member: { color: colors.APP_YELLOW },
   struck: { color: colors.BORDER_BOTTOM_COLOR },
   savings: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  upgrade: { ...fonts.IBMPlexSansSemiBold(13), color: readable.blue },
+  upgrade: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SKY_BLUE },
   icon: { width: 14, height: 14 },
 });

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
@@ -31,5 +30,5 @@ const styles = StyleSheet.create({
   step: { flexDirection: 'row', gap: 12 },
   icon: { width: 22, alignItems: 'center' },
   text: { ...fonts.IBMPlexSansMedium(13), flex: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
-  highlighted: { color: readable.blue },
+  highlighted: { color: colors.SKY_BLUE },
 });

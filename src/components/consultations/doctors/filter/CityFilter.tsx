@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
 import { CheckBox } from '@/components/ui/icons/CheckBox';
 import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
-import { readable } from '@/components/ui/readable';
 import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -80,7 +79,7 @@ const styles = StyleSheet.create({
     color: colors.SHERPA_BLUE,
   },
   list: { paddingHorizontal: 12, paddingBottom: 16 },
-  state: { ...fonts.IBMPlexSansSemiBold(13), marginTop: 12, color: readable.blue },
+  state: { ...fonts.IBMPlexSansSemiBold(13), marginTop: 12, color: colors.SKY_BLUE },
   city: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
   box: { width: 22, height: 22 },
   name: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, color: colors.SHERPA_BLUE },

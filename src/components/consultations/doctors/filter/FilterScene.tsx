@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { Reload } from '@/components/ui/icons/Reload';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -139,6 +138,6 @@ const styles = StyleSheet.create({
   selected: { borderLeftColor: colors.APP_GREEN, backgroundColor: colors.WHITE },
   title: { ...fonts.IBMPlexSansMedium(14), color: colors.TEAL_BLUE },
   selectedTitle: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
-  count: { ...fonts.IBMPlexSansSemiBold(13), color: readable.green },
+  count: { ...fonts.IBMPlexSansSemiBold(13), color: colors.APP_GREEN },
   footer: { paddingHorizontal: 20, paddingTop: 16, borderTopWidth: 1, borderTopColor: colors.SEPARATOR_LINE },
 });

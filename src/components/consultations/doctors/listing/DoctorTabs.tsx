@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { TabsComponent } from '@/components/ui/TabsComponent';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { useConfiguration } from '@/config/useConfiguration';
 import type { Tab } from './params';
 
@@ -30,5 +29,5 @@ export function DoctorTabs({ selected, counts, press }: DoctorTabsProps) {
 
 const styles = StyleSheet.create({
   title: fonts.IBMPlexSansSemiBold(14),
-  selected: { color: readable.green },
+  selected: { color: colors.APP_GREEN },
 });

@@ -8,7 +8,6 @@ import { ShareYellowDocIcon } from '@/components/ui/icons/ShareYellowDocIcon';
 import { VeloraDoctorIcon } from '@/components/ui/icons/VeloraDoctorIcon';
 import { VeloraPartnerIcon } from '@/components/ui/icons/VeloraPartnerIcon';
 import { LinearGradientComponent } from '@/components/ui/LinearGradientComponent';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -130,7 +129,7 @@ const styles = StyleSheet.create({
   speciality: {
     ...fonts.IBMPlexSansSemiBold(12),
     lineHeight: 17,
-    color: readable.blue,
+    color: colors.SKY_BLUE,
   },
   line: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   facts: {

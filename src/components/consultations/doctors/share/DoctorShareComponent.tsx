@@ -5,7 +5,6 @@ import { InPerson } from '@/components/ui/icons/InPerson';
 import { Online } from '@/components/ui/icons/Online';
 import { VeloraDoctorIcon } from '@/components/ui/icons/VeloraDoctorIcon';
 import { VeloraPartnerIcon } from '@/components/ui/icons/VeloraPartnerIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -99,7 +98,7 @@ const styles = StyleSheet.create({
     color: colors.SEARCH_DOCTOR_NAME,
     textTransform: 'capitalize',
   },
-  speciality: { ...fonts.IBMPlexSansSemiBold(12), letterSpacing: 0.3, color: readable.blue },
+  speciality: { ...fonts.IBMPlexSansSemiBold(12), letterSpacing: 0.3, color: colors.SKY_BLUE },
   line: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 24 },

@@ -4,7 +4,6 @@ import { DoctorFilter } from '@/components/ui/icons/DoctorFilter';
 import { DropdownBlueDown } from '@/components/ui/icons/DropdownBlueDown';
 import { Sort } from '@/components/ui/icons/Sort';
 import { MaterialMenu } from '@/components/ui/MaterialMenu';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -113,7 +112,7 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   hint: { ...fonts.IBMPlexSansMedium(11), color: colors.TEAL_BLUE },
   label: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
-  selected: { color: readable.green },
+  selected: { color: colors.APP_GREEN },
   arrow: { width: 18, height: 18 },
   separator: { width: 1, height: 32, backgroundColor: colors.SEPARATOR_LINE },
   modes: { gap: 8 },

@@ -9,7 +9,6 @@ import { ConsultBookedTick } from '@/components/ui/icons/ConsultBookedTick';
 import { InfoWhite } from '@/components/ui/icons/InfoWhite';
 import { WatchIcon } from '@/components/ui/icons/WatchIcon';
 import { WhiteCross } from '@/components/ui/icons/WhiteCross';
-import { readable } from '@/components/ui/readable';
 import { Sheet } from '@/components/ui/Sheet';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -112,7 +111,7 @@ const styles = StyleSheet.create({
   box: { gap: 10, padding: 12, borderRadius: 8, backgroundColor: colors.ICE_BERG_FLAT },
   icon: { width: 20, height: 20 },
   fact: { ...fonts.IBMPlexSansSemiBold(14), color: colors.LIGHT_BLUE },
-  delay: { padding: 10, borderRadius: 8, backgroundColor: readable.green },
+  delay: { padding: 10, borderRadius: 8, backgroundColor: colors.APP_GREEN },
   onGreen: { color: colors.WHITE },
   button: { alignSelf: 'flex-end', width: 200, backgroundColor: colors.APP_YELLOW },
 });

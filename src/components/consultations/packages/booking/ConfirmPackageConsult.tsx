@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { EditIcon } from '@/components/ui/icons/EditIcon';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
@@ -70,10 +69,10 @@ function patientLine(patient: Parameters<typeof extractPatientDetails>[0]) {
 
 const styles = StyleSheet.create({
   page: { gap: 20, padding: 20 },
-  when: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, textAlign: 'center', color: readable.blue },
+  when: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, textAlign: 'center', color: colors.SKY_BLUE },
   card: { ...viewStyles.cardViewStyle, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 16 },
-  label: { ...fonts.IBMPlexSansMedium(13), color: readable.faded },
+  label: { ...fonts.IBMPlexSansMedium(13), color: colors.TEXT_LIGHT_BLUE },
   value: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
   footer: { padding: 16 },
   button: { width: '100%' },

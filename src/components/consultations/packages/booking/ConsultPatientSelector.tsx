@@ -6,7 +6,6 @@ import { AppRoutes } from '@/common/routes';
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Button } from '@/components/ui/Button';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
@@ -126,7 +125,7 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end', marginRight: 10 },
   title: { marginRight: 150 },
   content: { flexShrink: 1, gap: 12, maxHeight: 440, marginTop: 8, marginHorizontal: 20 },
-  guide: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.faded },
+  guide: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.TEXT_LIGHT_BLUE },
   list: { flexGrow: 0, flexShrink: 1 },
   row: {
     flexDirection: 'row',
@@ -140,9 +139,9 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.LIGHT_GRAY_2,
   },
-  chosen: { borderColor: readable.green, backgroundColor: readable.green },
-  name: { ...fonts.IBMPlexSansSemiBold(15), flexShrink: 1, color: readable.green },
-  facts: { ...fonts.IBMPlexSansMedium(13), color: readable.green },
+  chosen: { borderColor: colors.APP_GREEN, backgroundColor: colors.APP_GREEN },
+  name: { ...fonts.IBMPlexSansSemiBold(15), flexShrink: 1, color: colors.APP_GREEN },
+  facts: { ...fonts.IBMPlexSansMedium(13), color: colors.APP_GREEN },
   onChosen: { color: colors.WHITE },
   // Beside the title.
   add: { position: 'absolute', top: -31, right: 0, zIndex: 1 },

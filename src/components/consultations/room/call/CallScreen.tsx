@@ -3,7 +3,6 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { CallCollapseIcon } from '@/components/ui/icons/CallCollapseIcon';
 import { DoctorPlaceholderImage } from '@/components/ui/icons/DoctorPlaceholderImage';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -113,7 +112,7 @@ const styles = StyleSheet.create({
   card: { borderRadius: 10, padding: 10, backgroundColor: colors.WHITE },
   alone: { textAlign: 'center' },
   name: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
-  state: { ...fonts.IBMPlexSansMedium(13), color: readable.faded },
+  state: { ...fonts.IBMPlexSansMedium(13), color: colors.TEXT_LIGHT_BLUE },
   own: {
     width: 95,
     height: 120,

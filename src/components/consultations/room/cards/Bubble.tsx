@@ -2,7 +2,6 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
 import { Mascot } from '@/components/ui/icons/Mascot';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import type { ChatMessage } from '../protocol';
@@ -48,7 +47,7 @@ export const Words = (props: { children: ReactNode; selectable?: boolean }) => (
 );
 
 const styles = StyleSheet.create({
-  time: { ...fonts.IBMPlexSansMedium(10), marginTop: 4, color: readable.faded },
+  time: { ...fonts.IBMPlexSansMedium(10), marginTop: 4, color: colors.TEXT_LIGHT_BLUE },
   warning: { color: colors.REFUND_TEXT },
   date: {
     alignSelf: 'center',
@@ -71,6 +70,6 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     backgroundColor: colors.WHITE,
   },
-  label: { ...fonts.IBMPlexSansMedium(12), marginBottom: 4, color: readable.faded },
+  label: { ...fonts.IBMPlexSansMedium(12), marginBottom: 4, color: colors.TEXT_LIGHT_BLUE },
   words: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.LIGHT_BLUE },
 });

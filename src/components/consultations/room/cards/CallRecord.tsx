@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ChatCallIcon } from '@/components/ui/icons/ChatCallIcon';
 import { MissedCallIcon } from '@/components/ui/icons/MissedCallIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { AUDIO_ENDED, NO_CALL, type ChatMessage } from '../protocol';
@@ -53,5 +52,5 @@ const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
   missedText: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, color: colors.REFUND_TEXT },
   text: { ...fonts.IBMPlexSansMedium(14), color: colors.LIGHT_BLUE },
-  duration: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
+  duration: { ...fonts.IBMPlexSansRegular(12), color: colors.TEXT_LIGHT_BLUE },
 });

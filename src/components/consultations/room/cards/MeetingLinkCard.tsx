@@ -2,7 +2,6 @@ import { Linking, StyleSheet, View } from 'react-native';
 import { useState } from 'react';
 import { CopyIcon } from '@/components/ui/icons/CopyIcon';
 import { ExternalMeetingVideoCall } from '@/components/ui/icons/ExternalMeetingVideoCall';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -68,7 +67,7 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, flexShrink: 1, color: colors.LIGHT_BLUE },
   link: { flex: 1 },
-  address: { ...fonts.IBMPlexSansMedium(14), color: readable.blue, textDecorationLine: 'underline' },
+  address: { ...fonts.IBMPlexSansMedium(14), color: colors.SKY_BLUE, textDecorationLine: 'underline' },
   copy: { width: 20, height: 20 },
-  terms: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },
+  terms: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.TEXT_LIGHT_BLUE },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { isCalledOff } from '../../appointments/changes/model';
@@ -123,7 +122,7 @@ const styles = StyleSheet.create({
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 18,
     marginVertical: 8,
-    color: readable.faded,
+    color: colors.TEXT_LIGHT_BLUE,
     textAlign: 'center',
   },
 });

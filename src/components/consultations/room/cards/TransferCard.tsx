@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
@@ -84,7 +83,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   who: { flexShrink: 1 },
   name: { ...fonts.IBMPlexSansSemiBold(16), color: colors.LIGHT_BLUE },
-  speciality: { ...fonts.IBMPlexSansMedium(12), color: readable.blue },
+  speciality: { ...fonts.IBMPlexSansMedium(12), color: colors.SKY_BLUE },
   divider: { marginVertical: 2 },
   time: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.LIGHT_BLUE },
   actions: { flexDirection: 'row', gap: 10 },

@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useMinutesToStart } from '../../appointments/useMinutesToStart';
@@ -32,7 +31,7 @@ const styles = StyleSheet.create({
   line: {
     ...fonts.IBMPlexSansMedium(13),
     paddingHorizontal: 16,
-    color: readable.faded,
+    color: colors.TEXT_LIGHT_BLUE,
     textAlign: 'center',
   },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { OrderPlacedCheckedIcon } from '@/components/ui/icons/OrderPlacedCheckedIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
@@ -79,7 +78,12 @@ const styles = StyleSheet.create({
   separator: { flex: 1, height: 1, backgroundColor: 'rgba(0, 179, 142, 0.2)' },
   finished: { backgroundColor: underline },
   hidden: { opacity: 0 },
-  label: { ...fonts.IBMPlexSansMedium(11), lineHeight: 14, color: readable.faded, textAlign: 'center' },
+  label: {
+    ...fonts.IBMPlexSansMedium(11),
+    lineHeight: 14,
+    color: colors.TEXT_LIGHT_BLUE,
+    textAlign: 'center',
+  },
   only: { marginTop: 6 },
   reached: { color: colors.SHERPA_BLUE },
 });

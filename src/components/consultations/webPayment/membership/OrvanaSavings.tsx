@@ -1,5 +1,4 @@
 import { StyleSheet, type TextStyle } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { rupees } from '@/helpers/money';
@@ -16,5 +15,5 @@ export const OrvanaSavings = ({ amount, on, style }: OrvanaSavingsProps) => (
 
 const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.SHERPA_BLUE },
-  amount: { ...fonts.IBMPlexSansSemiBold(12), color: readable.green },
+  amount: { ...fonts.IBMPlexSansSemiBold(12), color: colors.APP_GREEN },
 });

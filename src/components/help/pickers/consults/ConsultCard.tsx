@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -56,7 +55,7 @@ const styles = StyleSheet.create({
   // On enlarged pages the photo stands above them.
   texts: { flex: 1, gap: 2, minWidth: 100 },
   name: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
-  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
   help: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, paddingHorizontal: 16 },
   kind: { ...fonts.IBMPlexSansMedium(12), flex: 1, color: colors.SHERPA_BLUE },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ListedOrder } from '@/components/shared/orders/medicines/order';
 import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -87,7 +86,7 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, flexDirection: 'row', gap: 12, marginVertical: 8, padding: 16 },
   texts: { flex: 1, gap: 2 },
   title: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
-  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 2 },
   status: { flex: 1 },
   failed: { color: colors.DEEP_RED },

@@ -3,7 +3,6 @@ import { Button } from '@/components/ui/Button';
 import { ArrowUpGreen } from '@/components/ui/icons/ArrowUpGreen';
 import { CrossGray } from '@/components/ui/icons/CrossGray';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -115,9 +114,9 @@ const styles = StyleSheet.create({
   },
   left: { flexShrink: 1, gap: 2 },
   count: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 18, color: colors.SHERPA_BLUE },
-  suggested: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, color: readable.green },
+  suggested: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, color: colors.APP_GREEN },
   details: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
-  link: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: readable.green },
+  link: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.APP_GREEN },
   arrow: { width: 12, height: 12 },
   plan: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 30, paddingHorizontal: 16 },
   logo: { width: 34, height: 18 },

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { DownArrow } from '@/components/ui/icons/DownArrow';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { renderDiagnosticRecommendationShimmer } from '@/components/ui/shimmer/labTests';
@@ -124,9 +123,9 @@ const styles = StyleSheet.create({
   },
   words: { flexShrink: 1, gap: 2 },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: readable.faded },
+  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.TEXT_LIGHT_BLUE },
   less: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  link: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: readable.green },
+  link: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.APP_GREEN },
   arrow: { width: 12, height: 12 },
   suggestions: { gap: 12, padding: 16, backgroundColor: colors.LIGHT_BLUE_BG },
 });

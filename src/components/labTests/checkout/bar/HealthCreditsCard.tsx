@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { HealthCreditIcon } from '@/components/ui/icons/HealthCreditIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
@@ -31,6 +30,6 @@ const styles = StyleSheet.create({
   logo: { width: 36, height: 36 },
   lines: { flex: 1, gap: 2 },
   amount: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  good: { color: readable.green },
+  good: { color: colors.APP_GREEN },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
 });

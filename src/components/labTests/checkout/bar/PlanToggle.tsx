@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { MinusOrange } from '@/components/ui/icons/MinusOrange';
 import { PlusIconWhite } from '@/components/ui/icons/PlusIconWhite';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -46,7 +45,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.WHITE,
   },
-  inCart: { backgroundColor: readable.green },
+  inCart: { backgroundColor: colors.APP_GREEN },
   text: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
   price: { ...fonts.IBMPlexSansBold(13) },
   onGreen: { color: colors.WHITE },

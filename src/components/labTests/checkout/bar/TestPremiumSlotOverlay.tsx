@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { PremiumIcon } from '@/components/ui/icons/PremiumIcon';
-import { readable } from '@/components/ui/readable';
 import { Sheet } from '@/components/ui/Sheet';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
@@ -81,7 +80,7 @@ const styles = StyleSheet.create({
   sheet: { gap: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  date: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: readable.green },
+  date: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.APP_GREEN },
   note: {
     flexDirection: 'row',
     alignItems: 'center',

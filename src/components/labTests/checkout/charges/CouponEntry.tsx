@@ -6,7 +6,6 @@ import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { CrossGray } from '@/components/ui/icons/CrossGray';
 import { OfferIcon } from '@/components/ui/icons/OfferIcon';
 import { OffersIconGreen } from '@/components/ui/icons/OffersIconGreen';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -99,7 +98,7 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderRadius: 5,
     borderColor: colors.APP_GREEN,
-    color: readable.green,
+    color: colors.APP_GREEN,
   },
   offer: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
 });

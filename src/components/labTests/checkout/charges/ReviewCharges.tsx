@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useFetchHealthCredits } from '@/components/shared/payment/customer/useFetchHealthCredits';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { News } from '@/components/ui/News';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -85,6 +84,6 @@ const styles = StyleSheet.create({
   logo: { width: 34, height: 20 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   total: { ...fonts.IBMPlexSansBold(16), lineHeight: 22 },
-  discount: { color: readable.green },
+  discount: { color: colors.APP_GREEN },
   notice: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.DEEP_RED },
 });

@@ -4,7 +4,6 @@ import { CoinSavingsIcon } from '@/components/ui/icons/CoinSavingsIcon';
 import { HealthCreditIcon } from '@/components/ui/icons/HealthCreditIcon';
 import { OffersIconGreen } from '@/components/ui/icons/OffersIconGreen';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { exactRupees } from '@/helpers/money';
@@ -54,7 +53,7 @@ const styles = StyleSheet.create({
     borderColor: colors.APP_GREEN,
     backgroundColor: colors.WHITE,
   },
-  headline: { ...fonts.IBMPlexSansBold(15), lineHeight: 22, color: readable.green },
+  headline: { ...fonts.IBMPlexSansBold(15), lineHeight: 22, color: colors.APP_GREEN },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { ClockBlue } from '@/components/ui/icons/ClockBlue';
 import { TestInfoIcon } from '@/components/ui/icons/TestInfoIcon';
 import { UserOutline } from '@/components/ui/icons/UserOutline';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
@@ -92,5 +91,5 @@ const styles = StyleSheet.create({
   icon: { width: 16, height: 16 },
   count: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4, marginLeft: 'auto' },
   unit: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
-  saving: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 18, color: readable.green },
+  saving: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 18, color: colors.APP_GREEN },
 });

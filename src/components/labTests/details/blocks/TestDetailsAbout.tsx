@@ -4,7 +4,6 @@ import { HtmlText, regularFace } from '@/components/ui/HtmlText';
 import { AgeGroupIcon } from '@/components/ui/icons/AgeGroupIcon';
 import { GenderIcon } from '@/components/ui/icons/GenderIcon';
 import { SampleTypeIcon } from '@/components/ui/icons/SampleTypeIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -74,7 +73,7 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row', flex: 1, minWidth: 76, maxWidth: '40%', gap: 6 },
   icon: { width: 18, height: 18 },
   factTexts: { flexShrink: 1 },
-  label: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },
+  label: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.TEXT_LIGHT_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
   more: { alignSelf: 'flex-end' },
 });

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { ClockIcon } from '@/components/ui/icons/ClockIcon';
 import { InfoIconRed } from '@/components/ui/icons/InfoIconRed';
 import { TestsCartIcon } from '@/components/ui/icons/TestsCartIcon';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -74,7 +73,7 @@ const styles = StyleSheet.create({
     ...fonts.IBMPlexSansRegular(12),
     fontStyle: 'italic',
     lineHeight: 18,
-    color: readable.faded,
+    color: colors.TEXT_LIGHT_BLUE,
   },
   tag: {
     flexDirection: 'row',
@@ -90,7 +89,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 8 },
   icon: { width: 16, height: 16, marginTop: 1 },
   text: { ...fonts.IBMPlexSansMedium(12), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
-  label: { color: readable.faded },
+  label: { color: colors.TEXT_LIGHT_BLUE },
   requirement: { color: colors.REDEEMED_TEXT },
   separator: { marginTop: 8, marginBottom: 4 },
 });

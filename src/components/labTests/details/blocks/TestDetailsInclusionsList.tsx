@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Down } from '@/components/ui/icons/Down';
 import { Up } from '@/components/ui/icons/Up';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -95,7 +94,7 @@ const styles = StyleSheet.create({
   headLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   headName: { ...fonts.IBMPlexSansSemiBold(13), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
   dot: { fontSize: 6, color: colors.TURQUOISE_BLUE },
-  count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },
+  count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.TEXT_LIGHT_BLUE },
   arrow: { width: 16, height: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingLeft: 8 },
   child: { paddingLeft: 24 },

@@ -1,6 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
-import { readable } from '@/components/ui/readable';
 import { renderItemPriceShimmer } from '@/components/ui/shimmer/labTests';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -116,7 +115,7 @@ const styles = StyleSheet.create({
   price: { ...fonts.IBMPlexSansBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   middle: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   besidePicture: { marginLeft: 32 },
-  count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   wrapped: { flexWrap: 'wrap' },
   control: { marginLeft: 'auto' },

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DropdownBlueDown } from '@/components/ui/icons/DropdownBlueDown';
 import { LocationOff } from '@/components/ui/icons/LocationOff';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -59,12 +58,12 @@ export function LocationBlock({ place, openPicker, locate }: LocationBlockProps)
 }
 
 const styles = StyleSheet.create({
-  title: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, color: readable.faded },
+  title: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, color: colors.TEXT_LIGHT_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   place: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
   arrow: { width: 16, height: 16 },
   locate: { alignSelf: 'flex-start' },
-  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 19, color: readable.blue },
+  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 19, color: colors.SKY_BLUE },
   message: { ...fonts.IBMPlexSansMedium(11), lineHeight: 15, color: colors.BLACK_COLOR },
   bad: { color: colors.FAILURE_TEXT },
 });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InfoIconRed } from '@/components/ui/icons/InfoIconRed';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -109,13 +108,13 @@ const styles = StyleSheet.create({
   shrink: { flexShrink: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 28 },
   icon: { width: 28, height: 28 },
-  patient: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: readable.faded },
+  patient: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.TEXT_LIGHT_BLUE },
   heading: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   spacer: { height: 6 },
   preparation: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   info: { width: 16, height: 16 },
-  more: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: readable.green },
+  more: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.APP_GREEN },
   actions: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import type { Maybe } from '@/common/maybe';
 import { ArrowRightYellow } from '@/components/ui/icons/ArrowRightYellow';
 import { BookAgainIcon } from '@/components/ui/icons/BookAgainIcon';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -95,7 +94,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, padding: 12 },
   fill: { flex: 1 },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  more: { color: readable.green },
+  more: { color: colors.APP_GREEN },
   again: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   centred: { justifyContent: 'center' },
   action: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.APP_YELLOW },

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Maybe } from '@/common/maybe';
 import { PrescriptionPad } from '@/components/ui/icons/PrescriptionPad';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -74,7 +73,7 @@ const styles = StyleSheet.create({
   doctor: { minHeight: 50 },
   name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 23, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  patient: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: readable.green },
+  patient: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.APP_GREEN },
   pad: { width: 40, height: 40 },
   book: { alignSelf: 'flex-end', marginTop: 'auto' },
   action: { ...fonts.IBMPlexSansBold(14), lineHeight: 24, color: colors.APP_YELLOW },

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { UploadPrescriptionIcon } from '@/components/ui/icons/UploadPrescriptionIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -62,5 +61,5 @@ const styles = StyleSheet.create({
   picture: { width: 120, height: 60 },
   words: { flex: 1, minWidth: 90 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  second: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: readable.green },
+  second: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.APP_GREEN },
 });

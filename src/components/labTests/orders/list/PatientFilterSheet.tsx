@@ -1,5 +1,4 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Sheet } from '@/components/ui/Sheet';
 import { Text } from '@/components/ui/Text';
@@ -72,7 +71,7 @@ const styles = StyleSheet.create({
   },
   row: { gap: 2, minHeight: 48, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 8 },
   chosen: { backgroundColor: colors.APP_GREEN },
-  name: { ...fonts.IBMPlexSansMedium(15), color: readable.green },
-  details: { ...fonts.IBMPlexSansMedium(12), color: readable.green },
+  name: { ...fonts.IBMPlexSansMedium(15), color: colors.APP_GREEN },
+  details: { ...fonts.IBMPlexSansMedium(12), color: colors.APP_GREEN },
   chosenText: { color: colors.WHITE },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { rupees } from '@/helpers/money';
@@ -31,5 +30,5 @@ export function Savings({ saved, earned, style }: SavingsProps) {
 
 const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  strong: { color: readable.green },
+  strong: { color: colors.APP_GREEN },
 });

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { exactRupees } from '@/helpers/money';
@@ -36,6 +35,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   label: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 6 },
   text: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
-  discount: { color: readable.green },
+  discount: { color: colors.APP_GREEN },
   total: { ...fonts.IBMPlexSansBold(16), lineHeight: 22 },
 });

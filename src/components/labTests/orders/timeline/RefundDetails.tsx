@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -44,6 +43,6 @@ export const RefundDetails = ({ refunds, isOpen, onToggle }: RefundsProps) =>
 const styles = StyleSheet.create({
   refund: { gap: 6 },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
-  soon: { ...fonts.IBMPlexSansRegular(11), lineHeight: 16, fontStyle: 'italic', color: readable.green },
+  soon: { ...fonts.IBMPlexSansRegular(11), lineHeight: 16, fontStyle: 'italic', color: colors.APP_GREEN },
   reason: { padding: 8, borderRadius: 5, backgroundColor: colors.CARD_BG },
 });

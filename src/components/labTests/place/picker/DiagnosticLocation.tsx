@@ -5,7 +5,6 @@ import { SuggestionRow } from '@/components/shared/addresses/search/SuggestionRo
 import { Header } from '@/components/ui/Header';
 import { SectionName } from '@/components/ui/SectionName';
 import { GpsIcon } from '@/components/ui/icons/GpsIcon';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { SearchInput } from '@/components/ui/SearchInput';
 import { Separator } from '@/components/ui/Separator';
@@ -149,7 +148,7 @@ const styles = StyleSheet.create({
   noIcon: { width: 20 },
   searchIcon: { tintColor: colors.SHERPA_BLUE },
   locate: { flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 20, marginBottom: 16 },
-  link: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: readable.blue },
+  link: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SKY_BLUE },
   band: { height: 8, marginTop: 12, backgroundColor: colors.CARD_BG },
   list: { padding: 20 },
   message: { ...fonts.IBMPlexSansMedium(14), lineHeight: 21, textAlign: 'center', color: colors.SHERPA_BLUE },

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { countOf } from '@/helpers/text';
@@ -22,5 +21,5 @@ export function Contents({ test, searchedString }: { test: FoundTest; searchedSt
 
 const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
-  inclusion: { color: readable.green },
+  inclusion: { color: colors.APP_GREEN },
 });

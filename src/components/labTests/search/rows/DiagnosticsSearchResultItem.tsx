@@ -2,7 +2,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PackageIcon } from '@/components/ui/icons/PackageIcon';
 import { TestsCartIcon } from '@/components/ui/icons/TestsCartIcon';
 import { InfoMessage } from '@/components/ui/InfoMessage';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -105,7 +104,7 @@ const styles = StyleSheet.create({
     ...fonts.IBMPlexSansRegular(12),
     lineHeight: 17,
     fontStyle: 'italic',
-    color: readable.faded,
+    color: colors.TEXT_LIGHT_BLUE,
   },
   reason: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, opacity: 1 },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: 8 },
@@ -119,7 +118,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.LIGHT_GREY_3,
   },
   tagIcon: { width: 14, height: 14 },
-  tagText: { ...fonts.IBMPlexSansMedium(11), lineHeight: 20, color: readable.faded },
+  tagText: { ...fonts.IBMPlexSansMedium(11), lineHeight: 20, color: colors.TEXT_LIGHT_BLUE },
   ribbon: { flexShrink: 1 },
   line: { width: 'auto', marginHorizontal: 16 },
 });

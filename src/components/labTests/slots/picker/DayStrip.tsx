@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { Day } from '@/helpers/days';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -60,7 +59,7 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 12 },
   days: { flexDirection: 'row', gap: 8 },
   day: { alignItems: 'center', justifyContent: 'center', width: 52, height: 48, borderRadius: 8 },
-  selected: { backgroundColor: readable.green },
+  selected: { backgroundColor: colors.APP_GREEN },
   empty: { opacity: 0.6 },
   date: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   weekday: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.SHERPA_BLUE },

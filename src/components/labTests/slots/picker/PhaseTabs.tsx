@@ -6,7 +6,6 @@ import { Evening } from '@/components/ui/icons/Evening';
 import { EveningUnselected } from '@/components/ui/icons/EveningUnselected';
 import { MorningSelected } from '@/components/ui/icons/MorningSelected';
 import { MorningUnselected } from '@/components/ui/icons/MorningUnselected';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -61,8 +60,8 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.CLEAR,
   },
   selected: { borderBottomColor: colors.APP_GREEN },
-  title: { ...fonts.IBMPlexSansMedium(13), color: readable.faded },
-  selectedTitle: { color: readable.green },
+  title: { ...fonts.IBMPlexSansMedium(13), color: colors.TEXT_LIGHT_BLUE },
+  selectedTitle: { color: colors.APP_GREEN },
 });
 
 const icon = { width: 20, height: 20 };

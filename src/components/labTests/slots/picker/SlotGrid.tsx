@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import { PremiumIcon } from '@/components/ui/icons/PremiumIcon';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -107,7 +106,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.SLOT_GRAY,
   },
-  chosen: { backgroundColor: readable.green },
+  chosen: { backgroundColor: colors.APP_GREEN },
   time: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
   onChosen: { color: colors.WHITE },
   badge: { position: 'absolute', top: 2, right: 2, width: 14, height: 14 },

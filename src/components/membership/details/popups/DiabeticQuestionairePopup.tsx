@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { RadioButtonIcon } from '@/components/ui/icons/RadioButtonIcon';
 import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnselectedIcon';
-import { readable } from '@/components/ui/readable';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -72,5 +71,5 @@ const styles = StyleSheet.create({
   options: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, marginTop: 8 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 8, width: '50%', paddingRight: 8 },
   mark: { width: 20, height: 20 },
-  chosen: { color: readable.green },
+  chosen: { color: colors.APP_GREEN },
 });

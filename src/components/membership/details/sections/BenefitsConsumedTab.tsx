@@ -1,6 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { PlanBenefit } from '@/helpers/membership/heldPlans';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors } from '@/components/ui/theme';
@@ -48,5 +47,5 @@ const styles = StyleSheet.create({
   table: { backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: colors.SEPARATOR_LINE },
   cell: { flexShrink: 0, padding: 10 },
-  status: { color: readable.green },
+  status: { color: colors.APP_GREEN },
 });

@@ -5,7 +5,6 @@ import { DoctorIcon } from '@/components/ui/icons/DoctorIcon';
 import { EmergencyCall } from '@/components/ui/icons/EmergencyCall';
 import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
 import { HealthLogo } from '@/components/ui/icons/HealthLogo';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { BASE_CDN_URL } from '@/config/AppConfig';
@@ -78,5 +77,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   icon: { width: 26, height: 26 },
   label: { flex: 1, minWidth: 90 },
-  amount: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: readable.green },
+  amount: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.APP_GREEN },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -45,5 +44,5 @@ const styles = StyleSheet.create({
   line: { minHeight: 16, marginTop: -6 },
   row: { flexDirection: 'row', gap: 12 },
   problem: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, color: colors.FAILURE_STATUS_TEXT },
-  link: { ...fonts.IBMPlexSansBold(12), lineHeight: 16, color: readable.blue },
+  link: { ...fonts.IBMPlexSansBold(12), lineHeight: 16, color: colors.SKY_BLUE },
 });

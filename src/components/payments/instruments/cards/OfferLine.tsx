@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { OffersIcon } from '@/components/ui/icons/OffersIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
 type OfferLineProps = {
@@ -27,5 +26,5 @@ export function OfferLine({ text, lines }: OfferLineProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   icon: { width: 16, height: 16 },
-  text: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, lineHeight: 16, color: readable.green },
+  text: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, lineHeight: 16, color: colors.APP_GREEN },
 });

@@ -3,7 +3,6 @@ import type { MethodOffer, PaymentMethod, StoredCard } from '@/components/shared
 import { Expired } from '@/components/ui/icons/Expired';
 import { RadioButtonIcon } from '@/components/ui/icons/RadioButtonIcon';
 import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnselectedIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -92,7 +91,7 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: 4 },
   expired: { opacity: 0.4 },
   label: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  holder: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  holder: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
   note: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   noteIcon: { width: 16, height: 16 },
   noteText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, color: colors.FAILURE_STATUS_TEXT },

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PayTm } from '@/components/ui/icons/PayTm';
 import { PayU } from '@/components/ui/icons/PayU';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
@@ -26,5 +25,5 @@ const styles = StyleSheet.create({
   tags: { alignItems: 'center', gap: 6, marginVertical: 24 },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
 });

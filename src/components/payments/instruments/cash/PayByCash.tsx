@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { PayCash } from '@/components/ui/icons/PayCash';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { payment } from '@/config/strings/payments';
@@ -44,5 +43,5 @@ const styles = StyleSheet.create({
   icon: { width: 30, height: 30 },
   name: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   button: { width: 'auto', backgroundColor: colors.CLEAR },
-  buttonText: { fontSize: 13, color: readable.blue },
+  buttonText: { fontSize: 13, color: colors.SKY_BLUE },
 });

@@ -3,7 +3,6 @@ import { Button } from '@/components/ui/Button';
 import { Check } from '@/components/ui/icons/Check';
 import { OneVelora } from '@/components/ui/icons/OneVelora';
 import { UnCheck } from '@/components/ui/icons/UnCheck';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -80,7 +79,7 @@ const styles = StyleSheet.create({
   logo: { width: 30, height: 30 },
   facts: { flex: 1, minWidth: 80, gap: 2 },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  available: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  available: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
   rest: {
     ...fonts.IBMPlexSansMedium(12),
     lineHeight: 18,

@@ -1,7 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { News } from '@/components/ui/News';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { vouchers } from '@/config/strings/vouchers';
@@ -52,5 +51,5 @@ const styles = StyleSheet.create({
   below: { gap: 8, paddingHorizontal: 12 },
   balance: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   verifying: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, height: 40 },
-  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },
+  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.TEXT_LIGHT_BLUE },
 });

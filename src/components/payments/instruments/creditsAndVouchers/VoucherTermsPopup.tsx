@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GreyCrossIcon } from '@/components/ui/icons/GreyCrossIcon';
 import { Voucher } from '@/components/ui/icons/Voucher';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -93,7 +92,7 @@ const styles = StyleSheet.create({
   icon: { width: 30, height: 18 },
   titles: { flex: 1 },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
-  subtitle: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  subtitle: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
   cross: { width: 20, height: 20 },
   heading: {
     ...fonts.IBMPlexSansSemiBold(14),

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { RadioButtonIcon } from '@/components/ui/icons/RadioButtonIcon';
 import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnselectedIcon';
 import { Voucher } from '@/components/ui/icons/Voucher';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -78,5 +77,5 @@ const styles = StyleSheet.create({
   icon: { width: 30, height: 18 },
   name: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   terms: { alignItems: 'flex-start', paddingLeft: 54, paddingBottom: 12 },
-  link: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: readable.blue },
+  link: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SKY_BLUE },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -62,6 +61,6 @@ const styles = StyleSheet.create({
   heading: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, marginTop: 8, color: colors.SHERPA_BLUE },
   item: { flexDirection: 'row', gap: 8 },
   term: { flex: 1 },
-  text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: readable.faded },
+  text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: colors.TEXT_LIGHT_BLUE },
   button: { marginTop: 12 },
 });

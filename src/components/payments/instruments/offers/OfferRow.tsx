@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import type { Offer } from '@/components/shared/payment/types';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -50,6 +49,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   title: { ...fonts.IBMPlexSansSemiBold(13), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
-  link: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: readable.blue },
-  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },
+  link: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SKY_BLUE },
+  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.TEXT_LIGHT_BLUE },
 });

@@ -3,8 +3,7 @@ import { StyleSheet } from 'react-native';
 import { DownArrow } from '@/components/ui/icons/DownArrow';
 import { OffersIcon } from '@/components/ui/icons/OffersIcon';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
-import { readable } from '@/components/ui/readable';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { payment } from '@/config/strings/payments';
 import { generateTestID } from '@/helpers/testId';
@@ -50,7 +49,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: 16,
   },
-  label: { ...fonts.IBMPlexSansBold(12), lineHeight: 16, color: readable.blue },
+  label: { ...fonts.IBMPlexSansBold(12), lineHeight: 16, color: colors.SKY_BLUE },
   arrow: { width: 18, height: 18 },
   turned: { transform: [{ rotate: '180deg' }] },
 });

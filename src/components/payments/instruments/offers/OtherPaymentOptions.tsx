@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -57,5 +56,5 @@ const styles = StyleSheet.create({
   voucher: { width: 27, height: 16 },
   texts: { flex: 1, gap: 2 },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  banner: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.green },
+  banner: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.APP_GREEN },
 });

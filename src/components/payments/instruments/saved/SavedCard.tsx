@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { DeleteBlack } from '@/components/ui/icons/DeleteBlack';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -56,5 +55,5 @@ const styles = StyleSheet.create({
   },
   fill: { flex: 1, minWidth: 110, gap: 2 },
   label: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  holder: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  holder: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
 });

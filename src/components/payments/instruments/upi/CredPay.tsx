@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import CachedImage from '@/components/ui/CachedImage';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -54,5 +53,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 32 },
   icon: { width: 25, height: 25 },
   name: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
-  action: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: readable.blue },
+  action: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.SKY_BLUE },
 });

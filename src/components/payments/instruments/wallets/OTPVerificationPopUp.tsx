@@ -3,7 +3,6 @@ import { Button } from '@/components/ui/Button';
 import { CodeBoxes } from '@/components/ui/CodeBoxes';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { GreyCrossIcon } from '@/components/ui/icons/GreyCrossIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -130,11 +129,11 @@ const styles = StyleSheet.create({
   cross: { width: 20, height: 20 },
   code: { gap: 12, marginTop: 20, marginBottom: 8 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  note: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: readable.faded },
+  note: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
   wrong: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.FAILURE_STATUS_TEXT },
   resend: { alignSelf: 'flex-start', justifyContent: 'center', height: 32 },
-  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: readable.blue },
+  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.SKY_BLUE },
   busy: { height: 40 },
   terms: { marginTop: 12 },
-  highlighted: { ...fonts.IBMPlexSansMedium(13), color: readable.blue },
+  highlighted: { ...fonts.IBMPlexSansMedium(13), color: colors.SKY_BLUE },
 });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -78,5 +77,5 @@ const styles = StyleSheet.create({
   field: { flex: 1, minWidth: 130 },
   otp: { width: 60, height: 48, alignItems: 'flex-end', justifyContent: 'center' },
   dimmed: { opacity: 0.5 },
-  otpText: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: readable.blue },
+  otpText: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.SKY_BLUE },
 });

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LocationIcon } from '@/components/ui/icons/LocationIcon';
 import { pharmaColors } from '@/components/ui/pharmaColors';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { formatAddress } from '@/helpers/address';
 import { useCurrentPatient } from '@/providers/patients';
@@ -53,6 +52,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 110, gap: 2 },
   name: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: pharmaColors.defaultText },
   address: { flexDirection: 'row' },
-  place: { ...fonts.IBMPlexSansRegular(12), flexShrink: 0, lineHeight: 17, color: readable.faded },
+  place: { ...fonts.IBMPlexSansRegular(12), flexShrink: 0, lineHeight: 17, color: colors.TEXT_LIGHT_BLUE },
   cut: { flexShrink: 1, maxWidth: '80%' },
 });

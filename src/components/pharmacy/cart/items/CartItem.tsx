@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { CrossGray } from '@/components/ui/icons/CrossGray';
 import { GrayBellIcon } from '@/components/ui/icons/GrayBellIcon';
 import { OrangeBellIcon } from '@/components/ui/icons/OrangeBellIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -96,7 +95,7 @@ const styles = StyleSheet.create({
   above: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   side: { width: 72, alignItems: 'center', gap: 4 },
   bell: { width: 22, height: 22, resizeMode: 'contain' },
-  pack: { ...fonts.IBMPlexSansRegular(11), textAlign: 'center', color: readable.faded },
+  pack: { ...fonts.IBMPlexSansRegular(11), textAlign: 'center', color: colors.TEXT_LIGHT_BLUE },
   main: { flex: 1, justifyContent: 'space-between', gap: 12 },
   heading: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   title: { flex: 1 },

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { pharmaColors } from '@/components/ui/pharmaColors';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
@@ -28,7 +27,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderBottomRightRadius: 5,
     color: colors.WHITE,
-    backgroundColor: readable.green,
+    backgroundColor: colors.APP_GREEN,
   },
   missing: { backgroundColor: pharmaColors.errorMessage },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { OfferIconGreen } from '@/components/ui/icons/OfferIconGreen';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
@@ -69,5 +68,5 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(), color: colors.SHERPA_BLUE },
   savings: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 4 },
   icon: { width: 14, height: 14, resizeMode: 'contain' },
-  green: { color: readable.green },
+  green: { color: colors.APP_GREEN },
 });

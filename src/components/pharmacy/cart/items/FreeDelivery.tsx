@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { FreeShippingIcon } from '@/components/ui/icons/FreeShippingIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { belongsToMember, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 
@@ -27,5 +26,5 @@ export function FreeDelivery() {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
   icon: { width: 24, height: 24, resizeMode: 'contain' },
-  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, flex: 1, color: readable.green },
+  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, flex: 1, color: colors.APP_GREEN },
 });

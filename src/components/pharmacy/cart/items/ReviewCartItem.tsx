@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { pharmaColors } from '@/components/ui/pharmaColors';
-import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -54,6 +53,6 @@ const styles = StyleSheet.create({
     borderColor: pharmaColors.defaultBorderColor,
     color: colors.SHERPA_BLUE,
   },
-  small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
+  small: { ...fonts.IBMPlexSansRegular(12), color: colors.TEXT_LIGHT_BLUE },
   price: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
 });

@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { CircularPlusIcon } from '@/components/ui/icons/CircularPlusIcon';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { TickIcon } from '@/components/ui/icons/TickIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -124,7 +123,7 @@ const styles = StyleSheet.create({
   logo: { width: 46, height: 28 },
   title: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.SHERPA_BLUE },
-  strong: { ...fonts.IBMPlexSansBold(), fontSize: undefined, color: readable.green },
+  strong: { ...fonts.IBMPlexSansBold(), fontSize: undefined, color: colors.APP_GREEN },
   buttons: { justifyContent: 'space-between' },
   button: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 36 },
   add: {

@@ -5,7 +5,6 @@ import { CheckBox } from '@/components/ui/icons/CheckBox';
 import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { OldPrice } from '@/components/ui/OldPrice';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -76,6 +75,6 @@ const styles = StyleSheet.create({
   box: { width: 22, height: 22 },
   fill: { flex: 1 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: colors.SHERPA_BLUE },
-  value: { ...fonts.IBMPlexSansSemiBold(13), color: readable.green },
-  struck: { color: readable.faded },
+  value: { ...fonts.IBMPlexSansSemiBold(13), color: colors.APP_GREEN },
+  struck: { color: colors.TEXT_LIGHT_BLUE },
 });

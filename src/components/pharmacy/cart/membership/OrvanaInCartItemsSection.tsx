@@ -4,7 +4,6 @@ import { DeleteIcon } from '@/components/ui/icons/DeleteIcon';
 import { DropdownBlueDown } from '@/components/ui/icons/DropdownBlueDown';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { MaterialMenu } from '@/components/ui/MaterialMenu';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -85,7 +84,7 @@ const styles = StyleSheet.create({
   plan: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
   arrow: { width: 14, height: 14 },
   option: fonts.IBMPlexSansMedium(14),
-  chosen: { color: readable.green },
+  chosen: { color: colors.APP_GREEN },
   end: { alignItems: 'flex-end', gap: 8 },
   price: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
 });

@@ -9,7 +9,6 @@ import { CoinSavingsIcon } from '@/components/ui/icons/CoinSavingsIcon';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { PhrMinusCircleIcon } from '@/components/ui/icons/PhrMinusCircleIcon';
 import { Overlay } from '@/components/ui/Overlay';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -134,7 +133,7 @@ const styles = StyleSheet.create({
   logo: { width: 46, height: 28 },
   coins: { width: 36, height: 28 },
   text: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
-  saving: { ...fonts.IBMPlexSansBold(14), color: readable.green },
+  saving: { ...fonts.IBMPlexSansBold(14), color: colors.APP_GREEN },
   plans: { gap: 10 },
   fact: {
     ...fonts.IBMPlexSansRegular(13),

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 
 /** Shared by the cards of coupons and health credits. */
@@ -11,6 +10,6 @@ export const cardStyles = StyleSheet.create({
   texts: { flex: 1, minWidth: 90, gap: 2 },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
-  saving: { ...fonts.IBMPlexSansSemiBold(13), color: readable.green },
+  saving: { ...fonts.IBMPlexSansSemiBold(13), color: colors.APP_GREEN },
   faded: { opacity: 0.5 },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { DoctorConsultIcon } from '@/components/ui/icons/DoctorConsultIcon';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
@@ -35,7 +34,7 @@ export const ConsultPrescriptionInfo = ({ firstName, onPressUpload }: ConsultPre
 const styles = StyleSheet.create({
   box: { gap: 10 },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  free: { color: readable.green },
+  free: { color: colors.APP_GREEN },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 28, height: 28, resizeMode: 'contain' },
   text: { ...fonts.IBMPlexSansRegular(13), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },

@@ -2,7 +2,6 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CrossYellow } from '@/components/ui/icons/CrossYellow';
 import { GreenCircleTick } from '@/components/ui/icons/GreenCircleTick';
 import { RxIc } from '@/components/ui/icons/RxIc';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -78,6 +77,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
-  uploaded: { ...fonts.IBMPlexSansMedium(12), color: readable.green },
+  uploaded: { ...fonts.IBMPlexSansMedium(12), color: colors.APP_GREEN },
   mark: { width: 22, height: 22, resizeMode: 'contain' },
 });

@@ -5,11 +5,10 @@ import { AnchoredPopover } from '@/components/ui/AnchoredPopover';
 import { EditIcon } from '@/components/ui/icons/EditIcon';
 import { MenuOption } from '@/components/ui/MenuOption';
 import { pharmaColors } from '@/components/ui/pharmaColors';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
-import { fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
@@ -125,6 +124,6 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: pharmaColors.defaultText },
   save: { ...fonts.IBMPlexSansBold(14), color: pharmaColors.defaultButtonColor },
   icon: { width: 18, height: 18, resizeMode: 'contain' },
-  small: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },
+  small: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.TEXT_LIGHT_BLUE },
   menu: { maxHeight: 180, minWidth: 150 },
 });

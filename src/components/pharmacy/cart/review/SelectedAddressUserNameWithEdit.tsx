@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { InfoIconBlue } from '@/components/ui/icons/InfoIconBlue';
 import { pharmaColors } from '@/components/ui/pharmaColors';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
@@ -52,9 +51,9 @@ export function SelectedAddressUserNameWithEdit(props: BillToEditorProps) {
 }
 
 const styles = StyleSheet.create({
-  label: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },
+  label: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.TEXT_LIGHT_BLUE },
   name: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: pharmaColors.defaultText },
   note: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  small: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },
+  small: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.TEXT_LIGHT_BLUE },
   icon: { width: 16, height: 16, resizeMode: 'contain' },
 });

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
-import { readable } from '@/components/ui/readable';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { aboutVeloraPharmacyList } from '@/config/strings/aboutPages';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
@@ -42,7 +41,7 @@ export function Terms() {
 const styles = StyleSheet.create({
   list: { gap: 6, paddingHorizontal: 16 },
   line: { flexDirection: 'row', gap: 6 },
-  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
   shrunk: { flexShrink: 1 },
-  link: { ...fonts.IBMPlexSansSemiBold(12), textDecorationLine: 'underline', color: readable.blue },
+  link: { ...fonts.IBMPlexSansSemiBold(12), textDecorationLine: 'underline', color: colors.SKY_BLUE },
 });

@@ -3,10 +3,9 @@ import { useSelector } from 'react-redux';
 import { News } from '@/components/ui/News';
 import { OldPrice } from '@/components/ui/OldPrice';
 import { pharmaColors } from '@/components/ui/pharmaColors';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
@@ -73,9 +72,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   labels: { flexShrink: 1, gap: 2 },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: pharmaColors.defaultText },
-  note: { ...fonts.IBMPlexSansRegular(11), lineHeight: 15, color: readable.faded },
-  before: { color: readable.faded },
-  saving: { color: readable.green },
+  note: { ...fonts.IBMPlexSansRegular(11), lineHeight: 15, color: colors.TEXT_LIGHT_BLUE },
+  before: { color: colors.TEXT_LIGHT_BLUE },
+  saving: { color: colors.APP_GREEN },
   action: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: pharmaColors.defaultButtonColor },
   total: { ...fonts.IBMPlexSansBold(15), lineHeight: 20, color: pharmaColors.defaultText },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Love } from '@/components/ui/icons/Love';
 import { VeloraPharmacyIcon } from '@/components/ui/icons/VeloraPharmacyIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 
@@ -23,6 +22,6 @@ const styles = StyleSheet.create({
   footer: { alignItems: 'center', gap: 8, paddingTop: 24 },
   words: { ...fonts.IBMPlexSansBold(40), lineHeight: 46, textAlign: 'center', color: colors.DARK_GRAY },
   row: { flexDirection: 'row', alignItems: 'center' },
-  line: { ...fonts.IBMPlexSansRegular(14), color: readable.faded },
+  line: { ...fonts.IBMPlexSansRegular(14), color: colors.TEXT_LIGHT_BLUE },
   heart: { width: 14, height: 14 },
 });

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ArrowUpGreen } from '@/components/ui/icons/ArrowUpGreen';
 import { DownArrow } from '@/components/ui/icons/DownArrow';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -47,7 +46,7 @@ const styles = StyleSheet.create({
   },
   openRow: { borderBottomColor: colors.APP_GREEN },
   title: { ...fonts.IBMPlexSansRegular(13), flex: 1, color: colors.SHERPA_BLUE },
-  openTitle: { ...fonts.IBMPlexSansSemiBold(13), color: readable.green },
+  openTitle: { ...fonts.IBMPlexSansSemiBold(13), color: colors.APP_GREEN },
   arrow: { width: 18, height: 18 },
   content: { paddingLeft: 8 },
 });

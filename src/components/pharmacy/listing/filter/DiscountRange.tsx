@@ -1,7 +1,6 @@
 import { RangeSlider } from '@react-native-assets/slider';
 import { StyleSheet, View } from 'react-native';
 import { pharmaColors } from '@/components/ui/pharmaColors';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import type { RangeProps } from './PriceRange';
@@ -60,7 +59,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 14,
-    backgroundColor: readable.green,
+    backgroundColor: colors.APP_GREEN,
   },
   value: { ...fonts.IBMPlexSansSemiBold(11), color: colors.WHITE },
   pointer: {
@@ -68,7 +67,7 @@ const styles = StyleSheet.create({
     bottom: 23,
     width: 8,
     height: 8,
-    backgroundColor: readable.green,
+    backgroundColor: colors.APP_GREEN,
     transform: [{ rotate: '45deg' }],
   },
   boxes: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },

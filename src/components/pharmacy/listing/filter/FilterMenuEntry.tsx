@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { ArrowRightGreen } from '@/components/ui/icons/ArrowRightGreen';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -44,7 +43,7 @@ const styles = StyleSheet.create({
   bar: { alignSelf: 'stretch', width: 5 },
   activeBar: { backgroundColor: colors.APP_GREEN },
   title: { ...fonts.IBMPlexSansMedium(13), flex: 1, paddingLeft: 6, color: colors.SHERPA_BLUE },
-  activeTitle: { color: readable.green },
+  activeTitle: { color: colors.APP_GREEN },
   badge: {
     minWidth: 18,
     height: 18,
@@ -54,7 +53,7 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     backgroundColor: colors.SHERPA_BLUE,
   },
-  activeBadge: { backgroundColor: readable.green },
+  activeBadge: { backgroundColor: colors.APP_GREEN },
   count: { ...fonts.IBMPlexSansSemiBold(11), color: colors.WHITE },
   arrow: { width: 18, height: 18 },
 });

@@ -7,7 +7,6 @@ import { CopyBlue } from '@/components/ui/icons/CopyBlue';
 import { Down } from '@/components/ui/icons/Down';
 import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
 import { Up } from '@/components/ui/icons/Up';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -90,10 +89,10 @@ const styles = StyleSheet.create({
   logo: { width: 70, height: 70 },
   facts: { flex: 1, gap: 6 },
   header: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 20, color: colors.SHERPA_BLUE },
-  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.faded },
+  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.TEXT_LIGHT_BLUE },
   actions: { justifyContent: 'space-between' },
   action: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 4 },
-  link: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: readable.blue },
+  link: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SKY_BLUE },
   icon: { width: 16, height: 16 },
   panel: {
     gap: 8,
@@ -106,6 +105,6 @@ const styles = StyleSheet.create({
     ...fonts.IBMPlexSansMedium(13),
     lineHeight: 18,
     textDecorationLine: 'underline',
-    color: readable.blue,
+    color: colors.SKY_BLUE,
   },
 });

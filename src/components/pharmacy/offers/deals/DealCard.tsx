@@ -1,6 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { OfferIcon } from '@/components/ui/icons/OfferIcon';
-import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
@@ -95,7 +94,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.BUBBLE_GREEN,
   },
   offer: { width: 13, height: 13 },
-  badgeText: { ...fonts.IBMPlexSansSemiBold(11), color: readable.green },
+  badgeText: { ...fonts.IBMPlexSansSemiBold(11), color: colors.APP_GREEN },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   price: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   quantity: { alignSelf: 'center', width: WIDTH / 2 },

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { OfferBrand } from '@/common/pharmacyTypes';
 import { CachedImage } from '@/components/ui/CachedImage';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
@@ -60,7 +59,7 @@ const styles = StyleSheet.create({
     lineHeight: 17,
     marginTop: 8,
     marginHorizontal: 20,
-    color: readable.faded,
+    color: colors.TEXT_LIGHT_BLUE,
   },
   strip: { gap: 12, paddingHorizontal: 20, paddingTop: 12 },
   brand: { gap: 6, width: 125, paddingBottom: 8, borderBottomWidth: 3, borderBottomColor: colors.CLEAR },

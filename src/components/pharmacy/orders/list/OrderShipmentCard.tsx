@@ -9,7 +9,6 @@ import {
 } from '@/components/shared/orders/medicines/model';
 import { canBeReOrdered } from '@/components/shared/orders/medicines/order';
 import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable, TouchArea } from '@/components/ui/Touchable';
@@ -103,7 +102,7 @@ const styles = StyleSheet.create({
     gap: 12,
   },
   labelled: { flexShrink: 1, gap: 2 },
-  label: { ...fonts.IBMPlexSansMedium(11), letterSpacing: 0.3, color: readable.faded },
+  label: { ...fonts.IBMPlexSansMedium(11), letterSpacing: 0.3, color: colors.TEXT_LIGHT_BLUE },
   strong: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   expected: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: colors.SHERPA_BLUE },
   pictures: { flexDirection: 'row', gap: 8 },

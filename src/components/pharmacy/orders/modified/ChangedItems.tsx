@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -51,7 +50,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, padding: 16 },
   item: { borderTopWidth: 0.5, borderTopColor: colors.SEPARATOR_LINE },
   column: { flex: 1, minWidth: 0 },
-  title: { ...fonts.IBMPlexSansMedium(11), lineHeight: 15, color: readable.faded },
+  title: { ...fonts.IBMPlexSansMedium(11), lineHeight: 15, color: colors.TEXT_LIGHT_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  revised: { color: readable.green },
+  revised: { color: colors.APP_GREEN },
 });

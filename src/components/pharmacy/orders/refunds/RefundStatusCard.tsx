@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -90,7 +89,7 @@ const styles = StyleSheet.create({
   group: { gap: 8, marginTop: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12, rowGap: 4 },
   reason: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, color: colors.DELAYED_NOTICE_NEW },
-  total: { ...fonts.IBMPlexSansBold(14), color: readable.green },
+  total: { ...fonts.IBMPlexSansBold(14), color: colors.APP_GREEN },
   box: { gap: 8, padding: 12, borderRadius: 8, backgroundColor: colors.CARD_BG },
   text: { ...fonts.IBMPlexSansMedium(13), color: colors.DELAYED_NOTICE_NEW },
   status: fonts.IBMPlexSansBold(13),

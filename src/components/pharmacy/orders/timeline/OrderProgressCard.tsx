@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -40,7 +39,7 @@ export function OrderProgressCard(props: OrderProgressCardProps) {
   const { status, date, isStatusDone, showReUploadPrescription = false, msgForDoneStatus } = props;
   const message = props.showCurrentStatusDesc ? props.getOrderDescription : undefined;
   const look = lookOf(props);
-  const accent = showReUploadPrescription ? colors.INPUT_FAILURE_TEXT : readable.green;
+  const accent = showReUploadPrescription ? colors.INPUT_FAILURE_TEXT : colors.APP_GREEN;
   const at = dayjs(props.statusDate || null);
   const isEnlarged = useIsEnlarged();
   const when = ((date && props.time) || props.description) && (

@@ -6,9 +6,8 @@ import { AppRoutes } from '@/common/routes';
 import { DoctorConsultIcon } from '@/components/ui/icons/DoctorConsultIcon';
 import { FreeShippingIcon } from '@/components/ui/icons/FreeShippingIcon';
 import { OldPrice } from '@/components/ui/OldPrice';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import type { Patient } from '@/providers/appCommonValues';
@@ -105,7 +104,7 @@ function Patients({ patientId, onSelectPatient }: Pick<ConsultOptionProps, 'pati
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   message: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  free: { ...fonts.IBMPlexSansBold(13), color: readable.green },
+  free: { ...fonts.IBMPlexSansBold(13), color: colors.APP_GREEN },
   patients: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   icon: { width: 24, height: 24, resizeMode: 'contain' },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { OldPrice } from '@/components/ui/OldPrice';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Sheet } from '@/components/ui/Sheet';
 import { Text } from '@/components/ui/Text';
@@ -94,7 +93,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', gap: 12 },
   fill: { flex: 1 },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
-  free: { color: readable.green },
+  free: { color: colors.APP_GREEN },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   bold: fonts.IBMPlexSansSemiBold(13),
   content: { gap: 10 },

@@ -6,7 +6,6 @@ import { AppRoutes } from '@/common/routes';
 import { CameraOutline } from '@/components/ui/icons/CameraOutline';
 import { GalleryOutline } from '@/components/ui/icons/GalleryOutline';
 import { pharmaColors } from '@/components/ui/pharmaColors';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -141,7 +140,7 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     paddingHorizontal: 6,
     borderRadius: 4,
-    backgroundColor: readable.blue,
+    backgroundColor: colors.SKY_BLUE,
   },
   badgeText: { ...fonts.IBMPlexSansBold(10), lineHeight: 14, color: colors.WHITE },
   hint: { alignItems: 'center' },

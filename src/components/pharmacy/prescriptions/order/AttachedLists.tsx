@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { PrescriptionPreview } from '../../cart/prescriptions/PrescriptionPreview';
@@ -50,5 +49,5 @@ export function AttachedLists({ files, records, onRemoveFile, onRemoveRecord }: 
 
 const styles = StyleSheet.create({
   label: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  state: { ...fonts.IBMPlexSansMedium(12), color: readable.green },
+  state: { ...fonts.IBMPlexSansMedium(12), color: colors.APP_GREEN },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { SAMPLE, steps } from './steps';
@@ -43,7 +42,7 @@ export function GuideStep({ index, scale }: GuideStepProps) {
 }
 
 const styles = StyleSheet.create({
-  frame: { position: 'absolute', borderWidth: 4, borderRadius: 10, borderColor: readable.green },
+  frame: { position: 'absolute', borderWidth: 4, borderRadius: 10, borderColor: colors.APP_GREEN },
   label: {
     position: 'absolute',
     flexDirection: 'row',
@@ -53,7 +52,7 @@ const styles = StyleSheet.create({
     paddingLeft: 8,
     paddingRight: 14,
     borderRadius: 10,
-    backgroundColor: readable.green,
+    backgroundColor: colors.APP_GREEN,
   },
   disc: {
     alignItems: 'center',
@@ -65,7 +64,7 @@ const styles = StyleSheet.create({
     borderColor: colors.LIGHT_GRAY,
     backgroundColor: colors.WHITE,
   },
-  number: { ...fonts.IBMPlexSansBold(14), color: readable.green },
+  number: { ...fonts.IBMPlexSansBold(14), color: colors.APP_GREEN },
   instruction: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.WHITE },
   details: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.WHITE },
 });

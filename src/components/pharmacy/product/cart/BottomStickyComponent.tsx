@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ProductDetails } from '@/common/pharmacyTypes';
-import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -87,7 +86,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   texts: { flex: 1, minWidth: 140, gap: 2 },
-  small: { ...fonts.IBMPlexSansRegular(11), color: readable.faded },
+  small: { ...fonts.IBMPlexSansRegular(11), color: colors.TEXT_LIGHT_BLUE },
   bold: { ...fonts.IBMPlexSansBold(12), color: colors.SHERPA_BLUE },
   price: { ...fonts.IBMPlexSansBold(15), lineHeight: 20, color: colors.SHERPA_BLUE },
 });

@@ -1,9 +1,8 @@
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import type { ProductDetails } from '@/common/pharmacyTypes';
-import { readable } from '@/components/ui/readable';
 import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { getMaxQtyForMedicineItem } from '@/helpers/pharmacy/items';
 import { isSoldOnline } from '../model';
 import { Substitutes } from '../similar/Substitutes';
@@ -75,5 +74,5 @@ const styles = StyleSheet.create({
   area: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
   placeholder: { width: '100%', height: 40 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  pack: { ...fonts.IBMPlexSansRegular(13), flexShrink: 1, color: readable.faded },
+  pack: { ...fonts.IBMPlexSansRegular(13), flexShrink: 1, color: colors.TEXT_LIGHT_BLUE },
 });

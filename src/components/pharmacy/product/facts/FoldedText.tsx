@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -65,5 +64,5 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: LINE, color: colors.SHERPA_BLUE },
   measure: { position: 'absolute', left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
   button: { alignSelf: 'flex-start' },
-  label: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: readable.blue },
+  label: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SKY_BLUE },
 });

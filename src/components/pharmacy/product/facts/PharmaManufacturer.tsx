@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { StackNavigation } from '@/common/navigation';
 import type { ProductDetails } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { compositionOf, isPharma } from '../model';
@@ -49,6 +48,6 @@ const styles = StyleSheet.create({
     ...fonts.IBMPlexSansMedium(14),
     lineHeight: 20,
     textDecorationLine: 'underline',
-    color: readable.blue,
+    color: colors.SKY_BLUE,
   },
 });

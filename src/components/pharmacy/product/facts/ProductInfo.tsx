@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { MedicineOverview, ProductDetails } from '@/common/pharmacyTypes';
 import { NonVegetarianIcon } from '@/components/ui/icons/NonVegetarianIcon';
 import { VegetarianIcon } from '@/components/ui/icons/VegetarianIcon';
-import { readable } from '@/components/ui/readable';
 import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -102,7 +101,7 @@ function OwnDetails({ details }: { details: ProductDetails }) {
 const styles = StyleSheet.create({
   section: { gap: 12, padding: 16 },
   more: { alignSelf: 'flex-start' },
-  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 24, color: readable.blue },
+  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 24, color: colors.SKY_BLUE },
   mark: { width: 20, height: 20, resizeMode: 'contain' },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: colors.SHERPA_BLUE },
 });

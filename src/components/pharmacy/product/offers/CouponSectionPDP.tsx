@@ -4,7 +4,6 @@ import type { CouponOffer } from '@/api/coupons';
 import { BlackArrowDown } from '@/components/ui/icons/BlackArrowDown';
 import { BlackArrowUp } from '@/components/ui/icons/BlackArrowUp';
 import { OffersIcon } from '@/components/ui/icons/OffersIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -86,5 +85,5 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   bold: fonts.IBMPlexSansBold(13),
   more: { alignSelf: 'flex-start' },
-  link: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: readable.blue },
+  link: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SKY_BLUE },
 });

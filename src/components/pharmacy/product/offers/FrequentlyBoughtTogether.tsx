@@ -2,7 +2,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { CheckBox } from '@/components/ui/icons/CheckBox';
 import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
-import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
 import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
@@ -117,7 +116,7 @@ const styles = StyleSheet.create({
   picture: { width: 56, height: 56 },
   texts: { flex: 1, gap: 4 },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
+  small: { ...fonts.IBMPlexSansRegular(12), color: colors.TEXT_LIGHT_BLUE },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   add: { marginLeft: 'auto' },
 });

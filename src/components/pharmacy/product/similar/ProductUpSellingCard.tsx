@@ -1,6 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { OldPrice } from '@/components/ui/OldPrice';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
@@ -63,8 +62,8 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 6 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   name: { ...fonts.IBMPlexSansMedium(13), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
-  reduction: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
-  discount: { ...fonts.IBMPlexSansMedium(12), color: readable.green },
+  reduction: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
+  discount: { ...fonts.IBMPlexSansMedium(12), color: colors.APP_GREEN },
   foot: {
     flexDirection: 'row',
     flexWrap: 'wrap',

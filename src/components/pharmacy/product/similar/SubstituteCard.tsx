@@ -4,7 +4,6 @@ import { callTurretSearchAddToCartApi } from '@/api/productSearch';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
-import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -102,7 +101,7 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', gap: 10 },
   texts: { flex: 1, gap: 3 },
   name: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  small: { ...fonts.IBMPlexSansRegular(11), flexShrink: 1, lineHeight: 16, color: readable.faded },
+  small: { ...fonts.IBMPlexSansRegular(11), flexShrink: 1, lineHeight: 16, color: colors.TEXT_LIGHT_BLUE },
   arrival: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   express: { width: 22, height: 18 },
   reduction: { flexShrink: 1 },

@@ -5,7 +5,6 @@ import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { readable } from '@/components/ui/readable';
 import { generateTestID } from '@/helpers/testId';
 import { useCurrentPatient } from '@/providers/patients';
 import type { useDeliveryPlace } from '../../places/useDeliveryPlace';
@@ -49,5 +48,5 @@ const styles = StyleSheet.create({
   express: { width: 24, height: 20 },
   text: { ...fonts.IBMPlexSansRegular(13), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
   bold: fonts.IBMPlexSansSemiBold(13),
-  link: { ...fonts.IBMPlexSansSemiBold(13), color: readable.blue },
+  link: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SKY_BLUE },
 });

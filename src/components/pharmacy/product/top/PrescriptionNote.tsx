@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InfoIconBlue } from '@/components/ui/icons/InfoIconBlue';
 import { PrescriptionRequiredIcon } from '@/components/ui/icons/PrescriptionRequiredIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -46,5 +45,5 @@ const styles = StyleSheet.create({
   icon: { width: 16, height: 16, resizeMode: 'contain' },
   required: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
-  free: { ...fonts.IBMPlexSansBold(12), color: readable.green },
+  free: { ...fonts.IBMPlexSansBold(12), color: colors.APP_GREEN },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { OldPrice } from '@/components/ui/OldPrice';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { closePercentOff, exactRupees, getDiscountPercentage } from '@/helpers/money';
@@ -32,7 +31,7 @@ export function PriceRow({ price, specialPrice, type }: PriceRowProps) {
 }
 
 const styles = StyleSheet.create({
-  label: { ...fonts.IBMPlexSansRegular(12), lineHeight: 22, color: readable.faded },
+  label: { ...fonts.IBMPlexSansRegular(12), lineHeight: 22, color: colors.TEXT_LIGHT_BLUE },
   price: { ...fonts.IBMPlexSansBold(16), color: colors.SHERPA_BLUE },
-  discount: { ...fonts.IBMPlexSansSemiBold(13), color: readable.green },
+  discount: { ...fonts.IBMPlexSansSemiBold(13), color: colors.APP_GREEN },
 });

@@ -1,6 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { ProductDetails } from '@/common/pharmacyTypes';
-import { readable } from '@/components/ui/readable';
 import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -85,9 +84,9 @@ function Stock({ details, delivery }: { details: ProductDetails; delivery: Deliv
 const styles = StyleSheet.create({
   area: { gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
   placeholder: { width: '70%', height: 22 },
-  unitPrice: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
+  unitPrice: { ...fonts.IBMPlexSansRegular(12), color: colors.TEXT_LIGHT_BLUE },
   spinner: { alignSelf: 'flex-start' },
   stock: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20 },
-  good: { color: readable.green },
+  good: { color: colors.APP_GREEN },
   bad: { color: colors.INPUT_FAILURE_TEXT },
 });

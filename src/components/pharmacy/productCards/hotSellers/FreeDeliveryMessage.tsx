@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ConfettiFreeDelivery } from '@/components/ui/icons/ConfettiFreeDelivery';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import type { FreeDeliveryMessageProps } from '../../cart/sections';
 
@@ -24,5 +23,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   icon: { width: 24, height: 24 },
-  text: { ...fonts.IBMPlexSansSemiBold(13), flexShrink: 1, color: readable.green },
+  text: { ...fonts.IBMPlexSansSemiBold(13), flexShrink: 1, color: colors.APP_GREEN },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { OldPrice } from '@/components/ui/OldPrice';
 import { pharmaColors } from '@/components/ui/pharmaColors';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -81,7 +80,7 @@ const styles = StyleSheet.create({
   listPrice: {
     ...fonts.IBMPlexSansRegular(11),
     marginTop: 6,
-    color: readable.faded,
+    color: colors.TEXT_LIGHT_BLUE,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 4 },
   price: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },

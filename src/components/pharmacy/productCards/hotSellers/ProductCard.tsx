@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
 import { OfferIcon } from '@/components/ui/icons/OfferIcon';
-import { readable } from '@/components/ui/readable';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
@@ -107,7 +106,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.BUBBLE_GREEN,
   },
   offer: { width: 13, height: 13 },
-  discount: { ...fonts.IBMPlexSansSemiBold(11), color: readable.green },
+  discount: { ...fonts.IBMPlexSansSemiBold(11), color: colors.APP_GREEN },
   express: { width: 34, height: 18 },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   line: { height: 1, backgroundColor: colors.SEPARATOR_LINE },

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import type { SuggestedSymptom } from '@/api/symptoms';
 import { CheckBox } from '@/components/ui/icons/CheckBox';
 import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -48,5 +47,5 @@ const styles = StyleSheet.create({
   box: { width: 20, height: 20 },
   texts: { flex: 1 },
   name: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
-  description: { ...fonts.IBMPlexSansRegular(12), marginTop: 2, color: readable.faded },
+  description: { ...fonts.IBMPlexSansRegular(12), marginTop: 2, color: colors.TEXT_LIGHT_BLUE },
 });

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
-import { readable } from '@/components/ui/readable';
 import { Text, TextInput } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -40,7 +39,7 @@ export function RenameRecordPopup({ file, handleOk, handleCancel }: RenameRecord
             value={name}
             onChangeText={change}
             placeholder="Enter file name"
-            placeholderTextColor={isMissed ? colors.REMOVE_RED : readable.faded}
+            placeholderTextColor={isMissed ? colors.REMOVE_RED : colors.TEXT_LIGHT_BLUE}
             autoCapitalize="none"
             // oxlint-disable-next-line jsx-a11y/no-autofocus -- the popup asks for nothing else
             autoFocus

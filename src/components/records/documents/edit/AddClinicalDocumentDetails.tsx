@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
@@ -59,7 +58,7 @@ const styles = StyleSheet.create({
   type: { width: '50%', alignItems: 'center', gap: 8, paddingVertical: 16 },
   chosenType: { borderRadius: 10, backgroundColor: colors.WHITE },
   icon: { width: 30, height: 30 },
-  name: { ...fonts.IBMPlexSansMedium(14), color: readable.faded },
+  name: { ...fonts.IBMPlexSansMedium(14), color: colors.TEXT_LIGHT_BLUE },
   chosen: { color: colors.BLACK_COLOR },
   save: { alignSelf: 'center', width: '80%', marginVertical: 20 },
 });

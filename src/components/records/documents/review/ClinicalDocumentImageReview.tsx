@@ -5,7 +5,6 @@ import { Header } from '@/components/ui/Header';
 import { ClinicalPrescription } from '@/components/ui/icons/ClinicalPrescription';
 import { DeleteBlue } from '@/components/ui/icons/DeleteBlue';
 import { EditBlue } from '@/components/ui/icons/EditBlue';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
@@ -95,7 +94,7 @@ const styles = StyleSheet.create({
   icon: { width: 36, height: 36 },
   texts: { flex: 1, gap: 2 },
   title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
-  small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
+  small: { ...fonts.IBMPlexSansRegular(12), color: colors.TEXT_LIGHT_BLUE },
   // The last page scrolls clear of the button that floats over it.
   content: { paddingBottom: 80 },
   wayOn: { position: 'absolute', left: 20, right: 20 },

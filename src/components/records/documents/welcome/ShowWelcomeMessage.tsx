@@ -8,7 +8,6 @@ import { Header } from '@/components/ui/Header';
 import { ClinicalDoc } from '@/components/ui/icons/ClinicalDoc';
 import type { IconProps } from '@/components/ui/icons/IconBase';
 import { StarClinicalDocument } from '@/components/ui/icons/StarClinicalDocument';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -82,7 +81,7 @@ const styles = StyleSheet.create({
   header: { borderBottomWidth: 0 },
   body: { padding: 20, gap: 28 },
   heading: { ...fonts.IBMPlexSansBold(28), lineHeight: 36, color: colors.SHERPA_BLUE },
-  accent: { color: readable.green },
+  accent: { color: colors.APP_GREEN },
   feature: { flexDirection: 'row', gap: 16 },
   icon: { width: 40, height: 40 },
   texts: { flex: 1, gap: 4 },

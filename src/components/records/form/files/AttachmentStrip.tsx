@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { PhrRemoveBlueIcon } from '@/components/ui/icons/PhrRemoveBlueIcon';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -100,9 +99,9 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.WHITE,
   },
-  greyTile: { backgroundColor: readable.faded },
-  plus: { ...fonts.IBMPlexSansMedium(26), color: readable.green },
-  title: { ...fonts.IBMPlexSansSemiBold(12), textAlign: 'center', color: readable.green },
+  greyTile: { backgroundColor: colors.TEXT_LIGHT_BLUE },
+  plus: { ...fonts.IBMPlexSansMedium(26), color: colors.APP_GREEN },
+  title: { ...fonts.IBMPlexSansSemiBold(12), textAlign: 'center', color: colors.APP_GREEN },
   white: { color: colors.WHITE },
   cross: { width: 24, height: 24 },
   buttons: { flexDirection: 'row', gap: 12 },

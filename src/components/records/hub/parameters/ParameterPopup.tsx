@@ -6,7 +6,6 @@ import { DropdownGreen } from '@/components/ui/icons/DropdownGreen';
 import { MaterialMenu } from '@/components/ui/MaterialMenu';
 import type { MaterialMenuOption } from '@/components/ui/menuRow';
 import { Overlay } from '@/components/ui/Overlay';
-import { readable } from '@/components/ui/readable';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
@@ -139,7 +138,7 @@ const Choice = ({ label, options, chosen, text, onChoose }: ChoiceProps): ReactN
   <MaterialMenu
     options={options}
     selectedText={chosen}
-    selectedTextStyle={{ color: readable.green }}
+    selectedTextStyle={{ color: colors.APP_GREEN }}
     onPress={({ key }) => onChoose(String(key))}
   >
     <View style={styles.choice}>

@@ -5,7 +5,6 @@ import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { Download } from '@/components/ui/icons/Download';
 import { MedicineRxIcon } from '@/components/ui/icons/MedicineRxIcon';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
@@ -79,7 +78,7 @@ export function MedicineConsultDetails() {
 const styles = StyleSheet.create({
   medicine: { ...viewStyles.lightSeparatorStyle, gap: 6, padding: 20, backgroundColor: colors.WHITE },
   name: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
-  date: { ...fonts.IBMPlexSansRegular(13), color: readable.faded },
+  date: { ...fonts.IBMPlexSansRegular(13), color: colors.TEXT_LIGHT_BLUE },
   files: { flex: 1 },
   bottom: { paddingTop: 12, paddingHorizontal: 20 },
 });

@@ -3,7 +3,6 @@ import { EditIconNewOrange } from '@/components/ui/icons/EditIconNewOrange';
 import { HomeLocationIcon } from '@/components/ui/icons/HomeLocationIcon';
 import { MapLocationIcon } from '@/components/ui/icons/MapLocationIcon';
 import { WorkLocationIcon } from '@/components/ui/icons/WorkLocationIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -93,5 +92,5 @@ const styles = StyleSheet.create({
   edit: { position: 'absolute', top: 10, right: 10 },
   name: { ...fonts.IBMPlexSansSemiBold(13), marginRight: 24, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
-  kind: { ...fonts.IBMPlexSansMedium(11), marginTop: 'auto', color: readable.faded },
+  kind: { ...fonts.IBMPlexSansMedium(11), marginTop: 'auto', color: colors.TEXT_LIGHT_BLUE },
 });

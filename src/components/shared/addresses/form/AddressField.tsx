@@ -1,6 +1,5 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { pharmaColors } from '@/components/ui/pharmaColors';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
@@ -50,14 +49,14 @@ export function AddressField({ name, value, onChange, editable = true, style, ..
 const styles = StyleSheet.create({
   field: { marginTop: 12, marginBottom: 0 },
   text: { ...fonts.IBMPlexSansMedium(16) },
-  fixed: { color: readable.faded, borderColor: colors.LIGHT_BORDER_COLOR },
+  fixed: { color: colors.TEXT_LIGHT_BLUE, borderColor: colors.LIGHT_BORDER_COLOR },
   tooLong: { borderColor: colors.INPUT_BORDER_FAILURE },
   counter: {
     ...fonts.IBMPlexSansMedium(12),
     lineHeight: 18,
     marginTop: 4,
     textAlign: 'right',
-    color: readable.faded,
+    color: colors.TEXT_LIGHT_BLUE,
   },
   tooLongCounter: { color: pharmaColors.errorMessage },
 });

@@ -3,7 +3,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { Header } from '@/components/ui/Header';
 import { SearchIcon } from '@/components/ui/icons/SearchIcon';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { Spinner } from '@/components/ui/Spinner';
@@ -123,8 +122,8 @@ const styles = StyleSheet.create({
   locate: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 16 },
   unavailable: { opacity: 0.4 },
   gps: { width: 24, height: 24 },
-  locateTitle: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: readable.blue },
-  locateNote: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  locateTitle: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SKY_BLUE },
+  locateNote: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
   line: { height: 1, marginTop: 16, backgroundColor: colors.SEPARATOR_LINE },
   list: { flexShrink: 1 },
   message: {

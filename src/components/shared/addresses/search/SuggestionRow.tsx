@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { LocationIcon } from '@/components/ui/icons/LocationIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -32,5 +31,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   texts: { flex: 1 },
   heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
-  text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: readable.faded },
+  text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: colors.TEXT_LIGHT_BLUE },
 });

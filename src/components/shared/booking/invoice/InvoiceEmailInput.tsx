@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { SearchSendIcon } from '@/components/ui/icons/SearchSendIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
-import { fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { isSatisfyingEmailRegex } from '@/helpers/validation';
@@ -58,7 +57,7 @@ export function InvoiceEmailInput({ text, isSent, isSending, ...props }: Invoice
   );
 }
 
-const notice = { ...fonts.IBMPlexSansMedium(11), color: readable.green };
+const notice = { ...fonts.IBMPlexSansMedium(11), color: colors.APP_GREEN };
 
 const styles = StyleSheet.create({
   notice: { ...notice, lineHeight: 30 },

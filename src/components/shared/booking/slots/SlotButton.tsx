@@ -2,7 +2,6 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { readable } from '@/components/ui/readable';
 import { timeTo12HrFormat } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 
@@ -39,7 +38,7 @@ const styles = StyleSheet.create({
     height: 42,
     paddingHorizontal: 10,
   },
-  selected: { backgroundColor: readable.green },
-  title: { ...fonts.IBMPlexSansSemiBold(15), color: readable.green },
+  selected: { backgroundColor: colors.APP_GREEN },
+  title: { ...fonts.IBMPlexSansSemiBold(15), color: colors.APP_GREEN },
   onSelected: { color: colors.WHITE },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CrossGray } from '@/components/ui/icons/CrossGray';
 import { MedibarConsult } from '@/components/ui/icons/MedibarConsult';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -70,7 +69,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: 30, height: 30 },
   texts: { flex: 1 },
-  title: { ...fonts.IBMPlexSansMedium(), color: readable.green },
+  title: { ...fonts.IBMPlexSansMedium(), color: colors.APP_GREEN },
   subtitle: { ...fonts.IBMPlexSansRegular(), color: colors.BLACK_COLOR },
   action: { ...fonts.IBMPlexSansBold(14), color: colors.APP_YELLOW },
   close: {

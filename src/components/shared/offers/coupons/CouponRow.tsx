@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import type { ListedCoupon } from '@/api/coupons';
 import { DisabledOrvanaLogo } from '@/components/ui/icons/DisabledOrvanaLogo';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -66,7 +65,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 5,
     borderColor: colors.APP_GREEN,
-    color: readable.green,
+    color: colors.APP_GREEN,
   },
   exclusive: { ...fonts.IBMPlexSansSemiBold(10), color: colors.DISCOUNT_BLUE_COLOR },
   benefits: { flexDirection: 'row', alignItems: 'center', gap: 4 },
@@ -74,7 +73,7 @@ const styles = StyleSheet.create({
   apply: { ...fonts.IBMPlexSansBold(13), marginLeft: 'auto', color: colors.APP_YELLOW },
   offer: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.SHERPA_BLUE },
-  worth: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.green },
+  worth: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.APP_GREEN },
   reason: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.DEEP_RED },
   grey: { color: colors.BOULD_GRAY, borderColor: colors.LIGHT_GRAY_2 },
 });

@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { MaterialMenu } from '@/components/ui/MaterialMenu';
 import type { MaterialMenuOption } from '@/components/ui/menuRow';
-import { readable } from '@/components/ui/readable';
 import { colors, fonts } from '@/components/ui/theme';
 
 type ProfileMenuProps = Omit<
@@ -34,7 +33,7 @@ export function ProfileMenu({ menuContainerStyle, ...menu }: ProfileMenuProps) {
 const styles = StyleSheet.create({
   row: { height: ROW },
   name: { ...fonts.IBMPlexSansMedium(16) },
-  selected: { color: readable.green },
+  selected: { color: colors.APP_GREEN },
   lastRow: { borderBottomWidth: 0 },
   add: { ...fonts.IBMPlexSansSemiBold(14), color: colors.BUTTON_ORANGE, textTransform: 'uppercase' },
   end: { height: 0 },

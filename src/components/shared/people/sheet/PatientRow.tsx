@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CircleCheckIcon } from '@/components/ui/icons/CircleCheckIcon';
 import { CircleUncheckIcon } from '@/components/ui/icons/CircleUncheckIcon';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -54,7 +53,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderBottomColor: 'rgba(2, 71, 91, 0.2)',
   },
-  chosen: { backgroundColor: readable.green },
+  chosen: { backgroundColor: colors.APP_GREEN },
   disabled: { backgroundColor: colors.LIGHT_PALE_GREY },
   name: { ...fonts.IBMPlexSansMedium(15), flexShrink: 1, color: colors.SHERPA_BLUE },
   details: { flexDirection: 'row', alignItems: 'center', gap: 8 },

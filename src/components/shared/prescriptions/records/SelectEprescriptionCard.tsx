@@ -4,7 +4,6 @@ import { CheckedIcon } from '@/components/ui/icons/CheckedIcon';
 import { PDFDOCIcon } from '@/components/ui/icons/PDFDOCIcon';
 import { PrescriptionIcon } from '@/components/ui/icons/PrescriptionIcon';
 import { UnCheck } from '@/components/ui/icons/UnCheck';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -83,5 +82,5 @@ const styles = StyleSheet.create({
   },
   tick: { position: 'absolute', top: 4, right: 4 },
   heading: { ...fonts.IBMPlexSansMedium(12), marginTop: 6, color: colors.SHERPA_BLUE },
-  date: { ...fonts.IBMPlexSansMedium(11), color: readable.faded },
+  date: { ...fonts.IBMPlexSansMedium(11), color: colors.TEXT_LIGHT_BLUE },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -41,15 +40,15 @@ export function AboutDoctor({ appointment, onPress }: AboutDoctorProps) {
 }
 
 const styles = StyleSheet.create({
-  id: { ...fonts.IBMPlexSansMedium(13), marginBottom: 8, color: readable.faded },
+  id: { ...fonts.IBMPlexSansMedium(13), marginBottom: 8, color: colors.TEXT_LIGHT_BLUE },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   fill: { flex: 1, minWidth: 110 },
   doctor: {
     ...fonts.IBMPlexSansSemiBold(19),
     lineHeight: 26,
-    color: readable.blue,
+    color: colors.SKY_BLUE,
     textTransform: 'capitalize',
   },
-  detail: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, marginTop: 2, color: readable.faded },
+  detail: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, marginTop: 2, color: colors.TEXT_LIGHT_BLUE },
   time: { ...fonts.IBMPlexSansSemiBold(15), marginTop: 6, color: colors.SHERPA_BLUE },
 });

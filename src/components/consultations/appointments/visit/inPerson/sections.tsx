@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Directions } from '@/components/ui/icons/Directions';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -82,7 +81,7 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansSemiBold(13), letterSpacing: 0.5, color: colors.SHERPA_BLUE },
   line: { marginTop: 6, marginBottom: 10 },
   text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, color: colors.SHERPA_BLUE },
-  faded: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: readable.faded },
+  faded: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: colors.TEXT_LIGHT_BLUE },
   directions: {
     flexDirection: 'row',
     alignSelf: 'flex-start',

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
 import { Location } from '@/components/ui/icons/Location';
-import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -59,13 +58,13 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, margin: 20, padding: 16 },
   fill: { flex: 1, minWidth: 110 },
   top: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
-  id: { ...fonts.IBMPlexSansMedium(12), color: readable.faded },
+  id: { ...fonts.IBMPlexSansMedium(12), color: colors.TEXT_LIGHT_BLUE },
   line: { marginVertical: 8 },
   doctor: { ...fonts.IBMPlexSansSemiBold(18), color: colors.SHERPA_BLUE },
-  time: { ...fonts.IBMPlexSansMedium(14), marginTop: 4, color: readable.blue },
+  time: { ...fonts.IBMPlexSansMedium(14), marginTop: 4, color: colors.SKY_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 20 },
   label: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  invoice: { ...fonts.IBMPlexSansSemiBold(13), color: readable.blue },
+  invoice: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SKY_BLUE },
   amount: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: 4 },
 });

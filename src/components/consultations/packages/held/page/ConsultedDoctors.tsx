@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
@@ -76,5 +75,5 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1 },
   name: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  fact: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  fact: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
 });

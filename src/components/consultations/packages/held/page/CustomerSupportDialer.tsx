@@ -1,5 +1,4 @@
 import { Linking, StyleSheet } from 'react-native';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -61,5 +60,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 179, 142, 0.3)',
   },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, textAlign: 'center', color: colors.SHERPA_BLUE },
-  number: { ...fonts.IBMPlexSansSemiBold(13), color: readable.faded },
+  number: { ...fonts.IBMPlexSansSemiBold(13), color: colors.TEXT_LIGHT_BLUE },
 });

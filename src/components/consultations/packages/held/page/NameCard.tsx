@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPackages as texts } from '@/config/strings/consultPackages';
@@ -60,6 +59,6 @@ const styles = StyleSheet.create({
   facts: { flexDirection: 'row', paddingVertical: 16 },
   fact: { flex: 1, alignItems: 'center', gap: 4 },
   line: { width: 1, backgroundColor: colors.BORDER_COLOR },
-  label: { ...fonts.IBMPlexSansMedium(12), color: readable.faded },
+  label: { ...fonts.IBMPlexSansMedium(12), color: colors.TEXT_LIGHT_BLUE },
   value: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
@@ -70,5 +69,5 @@ const styles = StyleSheet.create({
   icon: { width: 30, height: 30 },
   texts: { flex: 1, alignItems: 'flex-start', minWidth: 110 },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  left: { ...fonts.IBMPlexSansMedium(12), lineHeight: 20, color: readable.faded },
+  left: { ...fonts.IBMPlexSansMedium(12), lineHeight: 20, color: colors.TEXT_LIGHT_BLUE },
 });

@@ -3,7 +3,6 @@ import type { ConsultPackageSummary } from '@/api/contentTypes';
 import { Button } from '@/components/ui/Button';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { HtmlText } from '@/components/ui/HtmlText';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -76,7 +75,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 10,
     overflow: 'hidden',
     color: colors.WHITE,
-    backgroundColor: readable.green,
+    backgroundColor: colors.APP_GREEN,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 24, height: 24 },
@@ -84,7 +83,7 @@ const styles = StyleSheet.create({
   name: { ...fonts.IBMPlexSansSemiBold(16), flexShrink: 1, color: colors.SHERPA_BLUE },
   foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   price: { flex: 1, minWidth: 80 },
-  from: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
+  from: { ...fonts.IBMPlexSansRegular(12), color: colors.TEXT_LIGHT_BLUE },
   amount: { ...fonts.IBMPlexSansBold(16), color: colors.SHERPA_BLUE },
   button: { width: 140 },
 });

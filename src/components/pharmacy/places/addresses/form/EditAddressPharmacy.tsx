@@ -6,13 +6,12 @@ import type { Receiver } from '@/components/shared/addresses/form/model';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
-import { readable } from '@/components/ui/readable';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
-import { fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
 import type { FormParams } from '../model';
 import { PostalFields } from './PostalFields';
@@ -74,6 +73,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingVertical: 20 },
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, padding: 16, paddingTop: 4 },
-  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, marginTop: 6, color: readable.faded },
+  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, marginTop: 6, color: colors.TEXT_LIGHT_BLUE },
   heading: { marginTop: 16, marginBottom: 12 },
 });

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CallRingIcon } from '@/components/ui/icons/CallRingIcon';
 import { CopyBlue } from '@/components/ui/icons/CopyBlue';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -70,7 +69,12 @@ const styles = StyleSheet.create({
     borderColor: colors.SHERPA_BLUE,
     backgroundColor: colors.WHITE,
   },
-  new: { ...viewStyles.shadowStyle, borderWidth: 2, borderColor: readable.green, backgroundColor: '#EDF9EC' },
+  new: {
+    ...viewStyles.shadowStyle,
+    borderWidth: 2,
+    borderColor: colors.APP_GREEN,
+    backgroundColor: '#EDF9EC',
+  },
   texts: { flex: 1, gap: 2 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 20, color: colors.SHERPA_BLUE },

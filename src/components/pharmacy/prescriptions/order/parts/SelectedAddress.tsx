@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { LocationIcon } from '@/components/ui/icons/LocationIcon';
 import { pharmaColors } from '@/components/ui/pharmaColors';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
-import { fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { formatSelectedAddress } from '@/helpers/address';
 import { useCartAddress } from '../../../cart/shared/useCartAddress';
@@ -50,7 +49,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10, marginBottom: 6 },
   titles: { flex: 1, minWidth: 100 },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: pharmaColors.defaultText },
-  subtitle: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },
+  subtitle: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.TEXT_LIGHT_BLUE },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: pharmaColors.defaultText },
   number: fonts.IBMPlexSansMedium(13),
 });

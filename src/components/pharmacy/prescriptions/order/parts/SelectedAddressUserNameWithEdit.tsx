@@ -3,9 +3,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { EditIconNewOrange } from '@/components/ui/icons/EditIconNewOrange';
 import { pharmaColors } from '@/components/ui/pharmaColors';
-import { readable } from '@/components/ui/readable';
 import { Text, TextInput } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { useBillToName } from '../../../cart/review/useBillToName';
@@ -66,10 +65,10 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   underlined: { borderBottomWidth: 1, borderBottomColor: pharmaColors.green },
   label: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: pharmaColors.defaultText },
-  highlighted: { color: readable.green },
+  highlighted: { color: colors.APP_GREEN },
   name: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, lineHeight: 20, color: pharmaColors.defaultText },
   field: { flex: 1, minWidth: 0, paddingVertical: 4 },
   icon: { width: 18, height: 18, resizeMode: 'contain' },
   save: { ...fonts.IBMPlexSansBold(14), color: pharmaColors.defaultButtonColor },
-  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, marginTop: 4, color: readable.faded },
+  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, marginTop: 4, color: colors.TEXT_LIGHT_BLUE },
 });
