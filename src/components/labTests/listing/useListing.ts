@@ -1,5 +1,4 @@
 import { useClient } from '@/graphql/client/context';
-import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 import { isOfCategory, listIn, widgetIn } from '../cards/model';
@@ -32,9 +31,6 @@ export function useListing({ data, widgetName, movedFrom }: ListingParams, cityI
   const priced = useLoad('errorInFetchPricing api__Tests', () => priceItems(client, cityId, items), {
     key: widget ? question : '',
   });
-
-  useAgainOnNews(found.state === 'failed', found.load);
-  useAgainOnNews(priced.state === 'failed', priced.load);
 
   if (booked?.length) return { kind: 'listed', widget: {}, items: booked, arePriced: true };
   if (question && found.state === 'loading') return { kind: 'loading' };

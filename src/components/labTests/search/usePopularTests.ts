@@ -1,5 +1,4 @@
 import { getDiagnosticsPopularResults } from '@/api/content';
-import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { useLoad } from '@/helpers/useLoad';
 import { reportSearched } from './events';
 import type { ListedTest } from './types';
@@ -8,7 +7,7 @@ import { useReader } from './useReader';
 /** What others look for in a city. Undefined until it is known; a page without them is no failure. */
 export function usePopularTests(cityId: number | undefined, sourcePage: string | undefined) {
   const reader = useReader();
-  const { state, answer, load } = useLoad(
+  const { state, answer } = useLoad(
     'SearchTestScene_getDiagnosticsPopularResults',
     async (): Promise<ListedTest[]> => {
       const { data } = await getDiagnosticsPopularResults('diagnostic', Number(cityId));
@@ -19,6 +18,5 @@ export function usePopularTests(cityId: number | undefined, sourcePage: string |
       onAnswer: (tests) => tests.length > 0 && reportSearched(reader, '', tests, sourcePage),
     },
   );
-  useAgainOnNews(state === 'failed', load);
   return state === 'failed' ? [] : answer;
 }

@@ -1,7 +1,6 @@
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { failures } from '@/config/strings/failures';
-import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { useLoad } from '@/helpers/useLoad';
 import type { Product } from '../productCards/model';
 
@@ -50,8 +49,6 @@ export function usePagedProducts<Answer extends PageOfProducts>({ tag, key, ask,
       onFailure: () => showVelAlert({ title: common.uhOh, description: failures.genericError }),
     },
   );
-
-  useAgainOnNews(state === 'failed', retry);
 
   const { products, total, last } = pages ?? nothing;
   // An empty page is the last one, whatever the total says.

@@ -3,7 +3,6 @@ import { getSpecialOffersPageCoupons } from '@/api/coupons';
 import { getSpecialOffersPageBrands, getSpecialOffersPageCategory } from '@/api/pharmacy';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
-import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { useLoad } from '@/helpers/useLoad';
 import { FETCH_FAILED } from './texts';
 
@@ -17,11 +16,6 @@ export function useSpecialOffers() {
   const coupons = useLoad('SpecialOffers_coupons', getSpecialOffersPageCoupons, { onFailure });
   const categories = useLoad('SpecialOffers_categories', getSpecialOffersPageCategory, { onFailure });
   const brands = useLoad('SpecialOffers_brands', getSpecialOffersPageBrands, { onFailure });
-
-  useAgainOnNews(widgets.state === 'failed', widgets.load);
-  useAgainOnNews(coupons.state === 'failed', coupons.load);
-  useAgainOnNews(categories.state === 'failed', categories.load);
-  useAgainOnNews(brands.state === 'failed', brands.load);
 
   return {
     widgets: widgets.answer?.data?.data ?? [],

@@ -5,7 +5,6 @@ import { EMPTY_CART_RECOMMENDATIONS_MAX_LIMIT } from '@/config/tables/labTestLis
 import { CMS_GET_WIDGETS_API_PAGE_NAME } from '@/config/tables/labTestWords';
 import { getDiagnosticWidgetPricing } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
-import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 import { itemsToShow } from '../../cards/model';
@@ -52,9 +51,6 @@ export function useEmptyCart(cityId: number) {
   const priced = useLoad('errorInFetchPricing api__EmptyTestsCart', () => withPrices(offered), {
     key: offered.length ? String(cityId) : '',
   });
-  useAgainOnNews(past.state === 'failed', past.load);
-  useAgainOnNews(offer.state === 'failed', offer.load);
-  useAgainOnNews(priced.state === 'failed', priced.load);
 
   const isPriced = priced.state === 'loaded';
   // What has no price cannot be bought.

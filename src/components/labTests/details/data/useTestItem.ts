@@ -45,7 +45,6 @@ export function useTestItem(params: TestDetailsParams, cityId: number) {
     testInfo: price.answer?.testInfo,
     isContentLoading: about.state === 'loading',
     isPriceLoading: price.state === 'loading',
-    hasFailed: loads.some(({ state }) => state === 'failed'),
     isUnavailable: (!givenId && !name) || loads.some(({ state, answer }) => state !== 'loading' && !answer),
   };
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useReducer, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
@@ -8,7 +8,6 @@ import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { diagnostics, diagnosticsDetails } from '@/config/strings/labTests';
 import { TEST_LISTING_HEADER_SOURCE } from '@/config/tables/labTestWords';
-import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { TestListingHeader } from '../../listing/header/TestListingHeader';
@@ -33,7 +32,6 @@ export function TestDetails() {
   const cityId = useLabTestCity(params.cityId);
   const order = orderInChange(useDiagnosticsCart());
   const isFocused = useIsFocused();
-  const [round, startAnew] = useReducer((last: number) => last + 1, 0);
   useBackPress(isFocused && comingFrom === AppRoutes.EmptyTestsCart, () => leaveFor(comingFrom));
   return (
     <View style={styles.page}>
@@ -44,12 +42,7 @@ export function TestDetails() {
       />
       {cityId ? (
         // A link to another item can arrive while the page is open.
-        <Details
-          key={`${givenItemId(params) ?? params.itemName}, ${round}`}
-          params={params}
-          cityId={cityId}
-          startAnew={startAnew}
-        />
+        <Details key={givenItemId(params) ?? params.itemName} params={params} cityId={cityId} />
       ) : (
         renderDiagnosticTestDetailShimmer()
       )}
@@ -57,12 +50,11 @@ export function TestDetails() {
   );
 }
 
-type DetailsProps = { params: TestDetailsParams; cityId: number; startAnew: () => void };
+type DetailsProps = { params: TestDetailsParams; cityId: number };
 
-function Details({ params, cityId, startAnew }: DetailsProps) {
+function Details({ params, cityId }: DetailsProps) {
   const { diagnosticServiceabilityData, diagnosticLocation } = useAppCommonData();
   const page = useTestDetails(params, cityId);
-  useAgainOnNews(page.hasFailed, startAnew);
   const trail = useTrail(params.comingFrom, page.itemName);
   const { orderToRate, endRating } = useOrderToRate(page.itemId);
   const [isCallSmall, setIsCallSmall] = useState(false);

@@ -1,7 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { diagnostics } from '@/config/strings/labTests';
 import type { ItemId } from '@/helpers/labTests/types';
-import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { useLoad } from '@/helpers/useLoad';
 import type { Section } from '../../home/sections/types';
 import { widgetsOfHome, widgetTitled } from '../loads';
@@ -23,7 +22,7 @@ export function useCategories(
   cityId: number | undefined,
 ) {
   const isFromLink = movedFrom === diagnostics.deeplink && !data;
-  const { state, answer, load } = useLoad(
+  const { state, answer } = useLoad(
     'fetchWidgets_TestWigetListing',
     async () => {
       const widgets = await widgetsOfHome(Number(cityId));
@@ -32,7 +31,6 @@ export function useCategories(
     },
     { key: isFromLink && cityId ? `${widgetName} in ${cityId}` : '' },
   );
-  useAgainOnNews(state === 'failed', load);
   const widget: Section | undefined = data ?? answer;
   return {
     isFromLink,

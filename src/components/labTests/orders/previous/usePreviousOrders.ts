@@ -58,10 +58,8 @@ export function usePreviousOrders() {
     { key: question },
   );
 
-  useAgainOnNews(bookings.state === 'failed', () => {
-    bookings.load();
-    suggestions.load();
-  });
+  // Suggestions that could not be loaded count as none, not as a failure.
+  useAgainOnNews(bookings.state === 'failed', suggestions.load);
 
   const { frequent = [], recent = [] } = bookings.answer ?? {};
   const rows: Row[] = [
