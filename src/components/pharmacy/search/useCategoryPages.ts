@@ -21,10 +21,11 @@ export function useCategoryPages(section: string, movedFrom: 'home' | '' = 'home
   const [opening, setOpening] = useState<number>();
 
   function open({ title, url_key: key = '', category_id }: CategoryTile, index: number) {
-    const shared = { category_id, title: title || 'Products', movedFrom };
+    const shared = { category_id, title: title || 'Products' };
     const openListing = () =>
       navigation.navigate(AppRoutes.MedicineListing, {
         ...shared,
+        movedFrom,
         productPageViewedEventProps: { SectionName: section },
       });
     if (!key) return openListing();
