@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { CleverTapEventName } from '@/helpers/analytics/names';
-import { ageOfAnybody, nameOf } from '@/helpers/analytics/people';
+import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { goTo } from '@/helpers/goTo';
 import { getUserType } from '@/helpers/profiles';
@@ -26,7 +26,7 @@ export function useLeaveTab(isBack: boolean, page?: string) {
       'Patient gender': patient?.gender,
       'Mobile Number': patient?.mobileNumber,
       'Customer ID': patient?.id,
-      'Patient age': ageOfAnybody(patient),
+      'Patient age': roundedAge(patient),
       User_Type: getUserType(family),
       'Page name': page,
       'Orvana Member': isMember ? 'True' : 'False',

@@ -1,12 +1,12 @@
 import type { Maybe } from '@/common/maybe';
 import { getUserType } from '@/helpers/profiles';
-import { ageOfAnybody, nameOf, roundedAge, type Profile } from './people';
+import { nameOf, roundedAge, type Profile } from './people';
 
 /** The attributes that tell whom an event is about. Some events count the age in completed years. */
 export const aboutPatient = (
   patient: Maybe<Profile>,
   family: Parameters<typeof getUserType>[0],
-  age = ageOfAnybody(patient),
+  age = roundedAge(patient),
 ) => ({
   'Patient name': nameOf(patient),
   'Patient UHID': patient?.uhid,

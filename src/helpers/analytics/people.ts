@@ -25,10 +25,6 @@ export const nameOf = (patient: Maybe<Profile>) =>
 export const roundedAge = (patient: Maybe<Profile>) =>
   Math.round(dayjs().diff(patient?.dateOfBirth || 0, 'year', true));
 
-/** For the events that tell an age of everybody: without a birth date it counts from 1970. */
-export const ageOfAnybody = (patient: Maybe<Profile>) =>
-  roundedAge({ dateOfBirth: patient?.dateOfBirth || '1970-01-01' });
-
 /** "DD-MM-YYYY", as events tell a birth date. */
 export const birthDate = (patient: Maybe<Profile>) =>
   patient?.dateOfBirth ? dayjs(patient.dateOfBirth).format('DD-MM-YYYY') : undefined;
