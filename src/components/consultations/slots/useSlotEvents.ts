@@ -26,8 +26,7 @@ export function useSlotEvents(seen: Seen) {
     if (what === 'time' && slot)
       attempt(() => timeSelected(reader, doctor, dayTitle(day), slot), 'SlotSelection_postSlotTimeChanged');
   });
-  const doctorId = doctor?.id;
-  useEffect(() => tell('offer'), [doctorId, next, defaultTime]);
+  useEffect(() => tell('offer'), [doctor, next, defaultTime]);
   useEffect(() => tell('day'), [day]);
   useEffect(() => tell('time'), [slot]);
 }

@@ -67,7 +67,6 @@ export function useSlotSelection(params: SlotSelectionParams) {
     });
   }
 
-  const hasBegun = useRef(false);
   const { answer: doctor } = useLoad(
     'SlotSelection_fetchDoctorDetails',
     async (): Promise<DoctorRecord> => {
@@ -76,13 +75,7 @@ export function useSlotSelection(params: SlotSelectionParams) {
       return data.getDoctorDetailsById;
     },
     {
-      isLive: true,
-      isOnce: true,
-      onAnswer(found) {
-        // News of the doctor leave the chosen time as it is.
-        if (!hasBegun.current) show(found, firstTab(found, params.consultModeSelected));
-        hasBegun.current = true;
-      },
+      onAnswer: (found) => show(found, firstTab(found, params.consultModeSelected)),
       onFailure(error) {
         tell('getDoctorDetailsById', error);
         showVelAlert({ title: common.uhOh, description: common.somethingWentWrong });

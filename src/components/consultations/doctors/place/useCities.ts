@@ -16,8 +16,6 @@ export function useCities({ patientId, patientMobileNumber: patientMobile }: Sel
     `${SCREEN}_cities`,
     () => client.query({ query: PATIENT_PAST_LOCATIONS, variables: { patientId, patientMobile } }),
     {
-      isLive: true,
-      isOnce: true,
       onFailure(error) {
         postCTConsultAPIError(patient, SCREEN, 'getAppointmentHistory', error);
         handleGraphQlError(error);

@@ -17,8 +17,6 @@ import { useReportedLoad } from '../../home/loads/useReportedLoad';
 import { onlyTop, topSpecialitiesOf, withoutTop, type Speciality } from './model';
 
 const SCREEN = 'all_specialities';
-/** What could not be loaded comes when the connection is back. */
-const again = { isLive: true, isOnce: true };
 
 type Options = { isDeeplink?: boolean; isOnlineConsultMode?: boolean };
 
@@ -37,7 +35,6 @@ export function useSpecialities({ isDeeplink, isOnlineConsultMode }: Options) {
   const key = (isLoader && patientId) || '';
 
   const specialities = useLoad('AllSpecialities_fetchSpecialities', () => fetchSpecialities(client), {
-    ...again,
     key,
     onFailure(error) {
       postCTConsultAPIError(patient, SCREEN, 'getAllSpecialties', error);
@@ -54,7 +51,6 @@ export function useSpecialities({ isDeeplink, isOnlineConsultMode }: Options) {
     },
     () => fetchLayout(client),
     {
-      ...again,
       key,
       onAnswer({ tabs }) {
         if (tabs.length === 0) return;
