@@ -64,9 +64,7 @@ export function useLocationChoice() {
       onAnswer({ data }) {
         setIsChoosing(false);
         const usual = data.makeAdressAsDefault?.patientAddress;
-        const marked = lists
-          .known()
-          .map((one) => ({ ...one, defaultAddress: one.id === usual?.id && Boolean(usual.defaultAddress) }));
+        const marked = lists.withUsual(usual);
         const chosen = marked.find(({ id }) => id === usual?.id);
         if (!chosen) return tellFailure('The answer names no known address');
         lists.show(marked);

@@ -21,9 +21,7 @@ export function useUsualAddress(issue = 'setDefaultAddress_TestsCart', onFailure
     defaults.run(() => setPatientDefaultAddress(client, id), {
       onAnswer({ data }) {
         const usual = data.makeAdressAsDefault?.patientAddress;
-        const marked = lists
-          .known()
-          .map((one) => ({ ...one, defaultAddress: one.id === usual?.id && Boolean(usual.defaultAddress) }));
+        const marked = lists.withUsual(usual);
         if (marked.length) lists.show(marked);
         const place = marked.find((one) => one.id === usual?.id);
         if (place) setDiagnosticLocation(formatAddressToLocation(place));

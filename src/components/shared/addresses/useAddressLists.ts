@@ -32,6 +32,12 @@ export function useAddressLists() {
 
   return {
     known,
+    /** The known ones, of which at most this one is marked as the usual one. */
+    withUsual: (usual: Partial<SavedAddress> | null | undefined) =>
+      known().map((one) => ({
+        ...one,
+        defaultAddress: one.id === usual?.id && Boolean(usual.defaultAddress),
+      })),
     show,
     renew,
     /** Puts a new or changed address first. Fields that the change does not name keep their values. */
