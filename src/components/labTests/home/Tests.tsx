@@ -10,7 +10,7 @@ import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { navigateToHome } from '@/helpers/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { useRoomForCart } from '../cart/bar/useRoomForCart';
+import { useRoomForCart } from './useRoomForCart';
 import { ExpressSlotStrip } from '../place/ExpressSlotStrip';
 import { Attendants, HomeCartBar } from './afterFirstSight';
 import { TestsHeader } from './header/TestsHeader';

@@ -5,12 +5,12 @@ import {
 } from '@/config/tables/layout';
 import type { ItemId } from '@/helpers/labTests/types';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { useMembershipNudge } from '../../home/useMembershipNudge';
+import { useMembershipNudge } from './useMembershipNudge';
 
 /** The button to order by telephone, above the cart. */
 const CALL_ROOM = 70;
 
-/** What a page leaves free at its end, where the cart and the ways to order lie over it. */
+/** What the lab-test home leaves free at its end, where the cart and the ways to order lie over it. */
 export function useRoomForCart(cityId: ItemId | undefined) {
   const { cartItems, isOrvanaAddedToCart } = useDiagnosticsCart();
   const nudge = useMembershipNudge(cityId);
