@@ -1,8 +1,8 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PaymentParams } from '@/components/shared/payment/types';
-import { onNews } from '@/common/news';
 import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import type { PayByCashRules, SheetKind, WalletLinkingHandle } from '../../sections';
 import { useFailureCard } from '../outcome/useFailureCard';
 import { useKitAnswers } from '../outcome/useKitAnswers';
@@ -61,16 +61,13 @@ export function usePaymentMethods() {
   const leave = useLeaving(payment, attempts);
 
   const { order, usesCredits, voucher, methods, toPay } = payment;
-  const load = useEffectEvent(() => {
+  function load() {
     const isFirst = !methods.answer;
     methods.load(order.paymentId, toPay, () => !isFirst && kit.setWalletLinking(''));
-  });
-  useEffect(() => load(), [order.paymentId, toPay]);
-  const catchUp = useEffectEvent(() => {
-    if (!methods.answer && !methods.isFetching) load();
-  });
-  // Without any way to pay the page is all but empty: the connection may be back.
-  useEffect(() => onNews(() => catchUp()), []);
+  }
+  const follow = useEffectEvent(load);
+  useEffect(() => follow(), [order.paymentId, toPay]);
+  useAgainOnNews(!methods.answer && !methods.isFetching, load);
   const instruments = instrumentsOf(methods.answer);
   const cash: PayByCashRules = {
     businessLine: order.businessLine,

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { OldPrice } from '@/components/ui/OldPrice';
+import { Reduction } from '@/components/ui/Reduction';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
@@ -33,11 +33,12 @@ export function ProductUpSellingCard(props: ProductCardProps) {
         <Separator />
         <ProductCashback product={product} />
         {discount !== 0 && (
-          <Text style={styles.reduction}>
-            {'MRP  '}
-            <OldPrice>{`(${exactRupees(price)})`}</OldPrice>
-            <Text style={styles.discount}>{`  ${percentOff(discount)}`}</Text>
-          </Text>
+          <Reduction
+            label="MRP  "
+            from={exactRupees(price)}
+            discount={` ${percentOff(discount)}`}
+            isInBrackets
+          />
         )}
       </Touchable>
       <View style={styles.foot}>
@@ -62,8 +63,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 6 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   name: { ...fonts.IBMPlexSansMedium(13), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
-  reduction: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
-  discount: { ...fonts.IBMPlexSansMedium(12), color: colors.APP_GREEN },
   foot: {
     flexDirection: 'row',
     flexWrap: 'wrap',
