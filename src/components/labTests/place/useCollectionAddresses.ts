@@ -21,7 +21,7 @@ const routesWithoutAddress: readonly (string | undefined)[] = [
 
 type Options = { issue?: string; onFailure?: (error: unknown) => void };
 
-/** The patient's addresses in the lab-test cart, read when it has none. */
+/** The addresses in the lab-test cart: the patient's where it has none yet, else its own, kept up to date. */
 export function useCollectionAddresses(
   comingFrom?: string,
   { issue = 'fetching_Addresses_on_CartPage', onFailure }: Options = {},

@@ -124,7 +124,7 @@ export function useOutcome(payment: Payment, attempts: Attempts) {
     stopWaiting: orderAnew,
     /** For an order that is given up, as when its time was given to somebody else. */
     orderAnew: () => orderAnew(false),
-    /** Leads the user on where nothing is to be paid any more, as another phone has left the order; tells whether it did. */
+    /** Where another phone has left nothing to pay, leads the user on. Tells whether it did. */
     leaveIfOver({ status, total }: Awaited<ReturnType<typeof owedFor>>) {
       const state = paymentStateOf(status);
       if (state === 'paid') succeed('success');

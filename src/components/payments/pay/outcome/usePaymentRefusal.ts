@@ -39,8 +39,9 @@ export function usePaymentRefusal(payment: Payment, attempts: Attempts, outcome:
   };
 
   /**
-   * Leads the user on after a refusal, and tells whether it could. The reasons of the back end are its own: what it holds by now is
-   * compared with what the page shows. An order that is refused all the same is given up, and a new one takes its place.
+   * Leads the user on after a refusal, and tells whether it could. The reasons of the back end are its own: what it
+   * holds by now is compared with what the page shows. An order that is refused all the same is given up, and a new
+   * one takes its place.
    */
   return async (error: unknown) => {
     if (failureOf(error).outcome !== 'refused') return false;

@@ -42,13 +42,11 @@ export function useCartExtras() {
   const savings = useLoad(
     'PharmacyCart_fetchOrvanaSavingsApi',
     () => fetchOrvanaSavings(mobileNumber, client),
-    {
-      key: mobileNumber,
-    },
+    { key: mobileNumber },
   );
   const orvanaSavings = savings.answer?.totalSavings ?? 0;
 
-  // Only the pharmacy's home loads it, too: who comes here without a visit there would not be offered their credits.
+  // Who has not been to the pharmacy's home, which loads it too, would not be offered their credits.
   useLoad(
     'PharmacyCart_getUserProfileType',
     async () => {

@@ -82,6 +82,7 @@ export function usePicking({ held, isProfileImage, keepsNames = false, onPicked 
     },
     pickPictures() {
       log('Gallery opened');
+      // Returns, whose pictures alone keep their names, have a name of their own in the log.
       void choose(keepsNames ? 'onClickGallery' : 'onClickGallery Error', 'Gallery', () =>
         pickPhotos(crop ? { crop } : { most: MAX_FILE_LENGTH }),
       );
