@@ -1,7 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 import { AppState } from 'react-native';
 import { playRingtone } from './ringtone';
-import { typeOf, type CallListeners, type CallNotice } from './types';
+import { typeOf, wordsOf, type CallListeners, type CallNotice } from './types';
 
 type Reported = { appointment_id: string; call_type: string };
 type CallNotification = {
@@ -18,8 +18,8 @@ let subscriptions: { remove: () => void }[] = [];
 /** Rings by a notification that the user can answer, also while the application is closed. False where there is none. */
 export function showCall(notice: CallNotice) {
   const callType = typeOf(notice);
-  const title = `${notice.name || 'Your doctor'} is calling you`;
-  native?.show(notice.appointmentId, callType, title, callType === 'AUDIO' ? 'Audio call' : 'Video call');
+  const { title, text } = wordsOf(notice.name, callType);
+  native?.show(notice.appointmentId, callType, title, text);
   return Boolean(native);
 }
 

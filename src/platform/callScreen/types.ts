@@ -17,4 +17,10 @@ export type CallListeners = {
   onAnswered: (answer: Answer) => void;
 };
 
+/** What the user reads of a call. */
+export const wordsOf = (caller: string | null | undefined, callType: string) => ({
+  title: `${caller || 'Your doctor'} is calling you`,
+  text: callType === 'AUDIO' ? 'Audio call' : 'Video call',
+});
+
 export const typeOf = ({ isVideo }: CallNotice) => (isVideo === 'true' ? 'VIDEO' : 'AUDIO');

@@ -5,6 +5,7 @@ import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { isOnCallScreen, ring } from '@/platform/callScreen';
+import { wordsOf } from '@/platform/callScreen/types';
 import { answerCall, useRingingCall } from './answering';
 
 /** A doctor's call to take or reject, whatever the user is doing; where the phone does not show it itself. */
@@ -13,14 +14,14 @@ export function IncomingCall() {
   const ringingId = call?.appointment.id;
   useEffect(() => (ringingId ? ring(ringingId) : undefined), [ringingId]);
   if (!call || isOnCallScreen(call.appointment.id)) return null;
-  const title = `${call.appointment.doctorInfo.displayName || 'Your doctor'} is calling you`;
+  const { title, text } = wordsOf(call.appointment.doctorInfo.displayName, call.kind);
   return (
     <Overlay key={call.appointment.id} name={title} ignoresTaps>
       <View style={styles.card}>
         <Text role="heading" aria-level={1} style={styles.title}>
           {title}
         </Text>
-        <Text style={styles.type}>{call.kind === 'AUDIO' ? 'Audio call' : 'Video call'}</Text>
+        <Text style={styles.type}>{text}</Text>
         <View style={styles.buttons}>
           <Button
             title="REJECT"
