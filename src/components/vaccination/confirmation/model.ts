@@ -1,5 +1,6 @@
 import { vaccineBooking } from '@/config/strings/vaccination';
 import type { getVaccinationBooking } from '@/graphql/calls/vaccination';
+import { plainRupees } from '@/helpers/money';
 import { dateOfVisit, modeOf, siteLine } from '../labels';
 import { hasCode, standingOf } from '../status';
 
@@ -37,7 +38,7 @@ export function detailsOf(booking: Booking) {
     [vaccineBooking.slot_title, slot?.session_name],
     [vaccineBooking.dose_title, doses[dose_number ?? ''] ?? 'SECOND'],
     [vaccineBooking.vaccine_type, slot?.vaccine_type],
-    [vaccineBooking.amount, slot?.selling_price && `₹${slot.selling_price}`],
+    [vaccineBooking.amount, slot?.selling_price && plainRupees(slot.selling_price)],
     [vaccineBooking.mode, modeOf(payment_type)],
   ];
   return details.filter(([, value]) => value);

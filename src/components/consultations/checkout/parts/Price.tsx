@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { OldPrice } from '@/components/ui/OldPrice';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { rupees } from '@/helpers/money';
+import { plainRupees, rupees } from '@/helpers/money';
 
 type PriceProps = {
   amount: number;
@@ -15,7 +15,7 @@ type PriceProps = {
 };
 
 export function Price({ amount, insteadOf, isPlain, style }: PriceProps) {
-  const write = isPlain ? (value: number) => `₹${value}` : rupees;
+  const write = isPlain ? plainRupees : rupees;
   return (
     <Text style={[styles.amount, style]}>
       {insteadOf !== undefined && (

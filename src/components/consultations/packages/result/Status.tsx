@@ -7,6 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPackages } from '@/config/strings/consultPackages';
+import { plainRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { Outcome } from './model';
 
@@ -55,7 +56,7 @@ export function Status({ outcome, amount, isOneTap, onRefresh }: StatusProps) {
       </Text>
       {amount != null && (outcome === 'success' || outcome === 'pending') && (
         <Text {...generateTestID('orderPlaced')} accessibilityLabel={undefined} style={styles.text}>
-          {`Your order of ₹${amount} is placed`}
+          {`Your order of ${plainRupees(amount)} is placed`}
         </Text>
       )}
       <Text role="status" style={[styles.text, { color }]}>
