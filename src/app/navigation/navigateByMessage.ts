@@ -21,7 +21,7 @@ export function navigateByMessage(handle: NavigationHandle, request: NavigationR
   }
 }
 
-export function resetToTabBar(handle: NavigationHandle, params: object = {}) {
+function resetToTabBar(handle: NavigationHandle, params: object = {}) {
   try {
     reset(handle, [{ name: AppRoutes.TabBar, params }], 0);
   } catch (error) {
