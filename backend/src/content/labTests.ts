@@ -106,12 +106,8 @@ export function widgetsOf(page: string, cityId: number, origin: string) {
   return page === 'Details' ? [widgetsOfDetails(origin)] : [];
 }
 
-const widgetsOfDetails = (origin: string) => [
-  widgetOf(
-    widgets.find(({ type }) => type === 'package')!,
-    origin,
-  ),
-];
+const packages = widgets.find(({ type }) => type === 'package')!;
+const widgetsOfDetails = (origin: string) => [widgetOf(packages, origin)];
 
 /** A widget by its name in an address, or the tests of one health concern. */
 export function listingWidget(name: string, origin: string) {

@@ -59,6 +59,13 @@ function drawing(shape: Shape, iconName: string, words: string) {
   const ground = `<linearGradient id="g" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
   const [heading = '', below = ''] = words.split('|');
   const middle = height / 2;
+  const centred = (rows: string[], row: { height: number; size: number; baseline: number; color: string }) =>
+    rows
+      .map((text, at) => {
+        const y = middle + row.baseline + (at - (rows.length - 1) / 2) * row.height;
+        return `<text x="${width / 2}" y="${y}" text-anchor="middle" font-size="${row.size}" font-weight="700" fill="${row.color}">${escaped(text)}</text>`;
+      })
+      .join('');
   const banner = () => {
     const rows = lines(heading, 18);
     const top = middle - rows.length * 34 - (below ? 24 : 0) + 50;
@@ -69,24 +76,8 @@ function drawing(shape: Shape, iconName: string, words: string) {
   };
   const content = {
     tile: () => `<circle cx="120" cy="120" r="120" fill="#e8f4f7"/>${placed(136, 52, 52, '#0b5c72')}`,
-    logo: () => {
-      const rows = lines(heading, 11);
-      return rows
-        .map(
-          (row, at) =>
-            `<text x="160" y="${middle + 18 + (at - (rows.length - 1) / 2) * 56}" text-anchor="middle" font-size="52" font-weight="700" fill="${from}">${escaped(row)}</text>`,
-        )
-        .join('');
-    },
-    badge: () => {
-      const rows = lines(heading, 8);
-      return rows
-        .map(
-          (row, at) =>
-            `<text x="100" y="${middle + 14 + (at - (rows.length - 1) / 2) * 36}" text-anchor="middle" font-size="38" font-weight="700" fill="#0b5c72">${escaped(row)}</text>`,
-        )
-        .join('');
-    },
+    logo: () => centred(lines(heading, 11), { height: 56, size: 52, baseline: 18, color: from }),
+    badge: () => centred(lines(heading, 8), { height: 36, size: 38, baseline: 14, color: '#0b5c72' }),
     story: () =>
       `<rect width="100%" height="100%" fill="url(#g)"/><circle cx="276" cy="400" r="190" fill="#fff" opacity=".14"/>${placed(250, 151, 275, '#fff')}`,
     banner,
