@@ -26,11 +26,11 @@ export function usePlans(props: OrvanaMembershipPlansProps, picked: PickedPlan) 
   const [hadPlan] = useState(picked.selected !== null);
 
   // Plans that come late leave the price alone that the page has shown without them.
-  const [progress, setProgress] = useState<'asking' | 'failed' | 'found'>('asking');
+  const [areLate, setAreLate] = useState(false);
 
   function settle(found: MembershipPlan[]) {
     const usual = selectDefaultPlan(found) ?? null;
-    if (!mayPreselect(props) || progress === 'failed') {
+    if (!mayPreselect(props) || areLate) {
       if (store.getState().orvanaMembership.defaultOrvanaPlan) picked.clear();
       dispatch(setDefaultOrvanaPlan(null));
       dispatch(setAutoOrvanaPlanAdded(false));
@@ -42,17 +42,15 @@ export function usePlans(props: OrvanaMembershipPlansProps, picked: PickedPlan) 
   }
 
   const load = useLoad('CareSelectPlans_GetPlanDetailsByPlanId', () => plansOnSale(client), {
-    // Asked again after a failure alone: another answer would pick the plan anew that the user has removed.
-    isWanted: !isGiven && progress !== 'found',
-    isLive: true,
+    // Not live: another answer would pick the plan anew that the user has removed.
+    isWanted: !isGiven,
     onAnswer(found) {
-      setProgress('found');
       dispatch(setMembershipPlans(found));
       settle(found);
       onEndApiCall?.();
     },
     onFailure(error) {
-      setProgress('failed');
+      setAreLate(true);
       postCTConsultAPIError(patient, 'orvana_membership_plans', 'GetPlanDetailsByPlanId', error);
       handleGraphQlError(error);
       onEndApiCall?.();
