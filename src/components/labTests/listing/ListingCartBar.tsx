@@ -14,11 +14,18 @@ function useHasCart() {
   return calculateDiagnosticCartItems(cartItems, patientCartItems).length > 0;
 }
 
-/** What such a page leaves free at its end: by itself, under the cart, and where the membership lies on that. */
-export function useRoomBelow(cityId: number | undefined, [alone, inCart, withNudge]: readonly number[]) {
+type Room = {
+  withoutCart: number;
+  underCart: number;
+  /** Where a word on the membership lies on the cart. */
+  underNudge: number;
+};
+
+/** Which room a page that lists lab tests leaves free at its end. */
+export function useRoomBelow(cityId: number | undefined, room: Room) {
   const nudge = useMembershipNudge(cityId);
-  if (!useHasCart()) return alone;
-  return nudge ? withNudge : inCart;
+  if (!useHasCart()) return room.withoutCart;
+  return nudge ? room.underNudge : room.underCart;
 }
 
 /** The cart and the ways to order at the foot of a page that lists lab tests. */

@@ -73,7 +73,11 @@ function Content({ params, cityId, isSummaryOpen, showSummary }: ContentProps) {
   const { orderToRate, endRating } = useOrderToRate();
   const [isCallSmall, shrinkCall] = useState(false);
   const { height } = useWindowDimensions();
-  const room = useRoomBelow(cityId, [CALL_ROOM, 0.2 * height, 0.36 * height]);
+  const room = useRoomBelow(cityId, {
+    withoutCart: CALL_ROOM,
+    underCart: 0.2 * height,
+    underNudge: 0.36 * height,
+  });
   const isCategory = isOfCategory(params.data);
   return (
     <View style={styles.body}>

@@ -32,7 +32,7 @@ const trail = [
 export function TestPreviousOrders() {
   const page = usePreviousOrders();
   const { cityId, patient, rows, isLoading, areSuggestionsLoading } = page;
-  const room = useRoomBelow(cityId, [0, 60, 120]);
+  const room = useRoomBelow(cityId, { withoutCart: 0, underCart: 60, underNudge: 120 });
   const [isCallSmall, shrinkCall] = useState(false);
   const [isSummaryOpen, showSummary] = useState(false);
   return (
