@@ -29,7 +29,7 @@ type Added = {
   sectionName: string;
   /** The items with which it is bought. */
   baseItemIds?: readonly ItemId[];
-  /** What a page tells in its own way. */
+  /** What a page tells otherwise than the cards do. */
   told?: Partial<Parameters<typeof DiagnosticAddToCartEvent>[0]>;
 };
 

@@ -53,7 +53,7 @@ const mainOrderOf = ({ orders }: Payment) =>
 const listPriceOf = ({ pricingObj, groupPlan }: PaidTest) =>
   pricingObj?.find((price) => price?.groupPlan === groupPlan)?.mrp ?? 0;
 
-/** Reports count 100 on top for each order. */
+/** The operator's reports expect 100 on top for each order. */
 const reportedCashback = ({ orders }: Payment) =>
   orders.length * Math.round((orders[0]?.totalOrvanaCashback ?? 0) + 100);
 
@@ -89,7 +89,7 @@ export function DiagnosticOrderPlaced({ params, payment, ...purchase }: Purchase
       City: purchase.city,
       Source: 'App',
       'Coupon code': mainOrderOf(payment)?.couponCode || '',
-      // Reports know the savings and the cashback by these names.
+      // The operator's reports expect the savings and the cashback under these names.
       'Orvana cashback': purchase.cartSavings,
       'HCs used': purchase.cashback,
     },

@@ -36,12 +36,12 @@ export function useVisit({ mode, order, selectedCart, address, slotInput, editSl
   });
 
   const isNotServed = mode === 'modify' && place.answer === false;
-  /** Without this nothing is booked. */
+  /** The check that has to come before a booking. */
   const needed = mode === 'modify' ? place : charges;
   const hasVisit = address !== undefined && (mode === 'modify' || Boolean(slot?.slotStartTime));
   return {
     canBook: hasItems && hasVisit && !isRechecking && !isNotServed && needed.state !== 'loading',
-    /** Comes before the booking, where what it needs could not be had. */
+    /** What the button to book does first: repeats the check that has failed. */
     askAgain: needed.state === 'failed' ? needed.retry : undefined,
     isNotServed,
     isLoading:

@@ -72,7 +72,7 @@ export function useVisitPlace(
   return {
     state,
     canBook: state === 'served' || state === 'failed',
-    /** Comes before the booking, where nobody could tell. */
+    /** What the button to book does first: repeats the check that has failed. */
     askAgain:
       outcome === 'failed'
         ? () => {

@@ -27,7 +27,7 @@ export function usePharmacyCartUploadPrescription() {
   const [hasChoices, setHasChoices] = useState(false);
   useCartMessage({ onAgreed: addresses.completeIfAsked });
 
-  /** The back end hears of files with them, except that a doctor would call although there is a prescription. */
+  /** The back end learns of the prescription from its files; only the call of a doctor has to be taken back there. */
   function takeFiles() {
     if (cart.cartPrescriptionType === 'CONSULT')
       void change('SET_PRESCRIPTION_TYPE', { prescriptionType: 'UPLOADED' });

@@ -25,7 +25,7 @@ export type Invoice = {
 export type InvoiceHost = {
   /** Tells the user which step has failed, too. */
   tellsCode?: boolean;
-  /** The page's word for itself in events, on pages that report failures; with the doctor. */
+  /** How events name the page. Without it no failure is reported. */
   screen?: string;
   doctorId?: Maybe<string>;
 };

@@ -17,7 +17,7 @@ type PaymentReferenceProps = PropsWithChildren<{
   isBelow?: boolean;
 }>;
 
-/** The number to ask about the payment with, ready to be copied; what else the card has stands before the notice. */
+/** The number to ask about the payment with, ready to be copied. `children` stand above the notice that it was. */
 export function PaymentReference({ paymentId, isBelow, children }: PaymentReferenceProps) {
   const [isCopied, setIsCopied] = useState(false);
   useEffect(() => {
