@@ -1,10 +1,9 @@
 import type { AppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
 import type { ConsultData } from '@/providers/ConsultData';
-import { phrNotificationCountApi } from '@/graphql/calls/records';
 import type { VeloraClient } from '@/graphql/client/client';
 import { fetchConsultSegment } from '@/helpers/consultations/consultSegment';
-import { CommonBugFender } from '@/platform/logging';
+import { fetchNewRecordCounts } from '@/helpers/records/newRecordCounts';
 
 export type UserDataReceivers = Pick<AppCommonData, 'setPhrNotificationData'> &
   Pick<ConsultData, 'setConsultHomeScreenIdentifier'>;
@@ -19,18 +18,12 @@ export async function loadUserData(
   client: VeloraClient,
   { profile, isLeaner }: User,
   { setPhrNotificationData, setConsultHomeScreenIdentifier }: UserDataReceivers,
-  countsFailure = 'OTPVerificationcallPhrNotificationApi',
+  countsFailure?: string,
 ) {
-  const newRecords = async () => {
-    try {
-      const counts = await phrNotificationCountApi(client, profile.id);
-      if (counts) setPhrNotificationData(counts);
-    } catch (error) {
-      void CommonBugFender(countsFailure, error);
-    }
-  };
   await Promise.all([
     fetchConsultSegment(client, setConsultHomeScreenIdentifier),
-    !isLeaner && profile.firstName && newRecords(),
+    !isLeaner &&
+      profile.firstName &&
+      fetchNewRecordCounts(client, profile.id, setPhrNotificationData, countsFailure),
   ]);
 }

@@ -8,7 +8,7 @@ import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
 import { useClient } from '@/graphql/client/context';
-import { CommonBugFender } from '@/platform/logging';
+import { fetchNewRecordCounts } from '@/helpers/records/newRecordCounts';
 import { isAddEntry, optionOf, profilesToPick } from './model';
 import { ProfileMenu } from './ProfileMenu';
 import { useSwitchPatient } from '../useSwitchPatient';
@@ -89,14 +89,8 @@ export function ProfileList(props: ProfileListProps) {
 function useRecordCounts() {
   const client = useClient();
   const { setPhrNotificationData, setPhrSession } = useAppCommonData();
-  return async (patientId: string) => {
+  return (patientId: string) => {
     setPhrSession('');
-    try {
-      const { phrNotificationCountApi } = await import('@/graphql/calls/records');
-      const counts = await phrNotificationCountApi(client, patientId);
-      if (counts) setPhrNotificationData(counts);
-    } catch (error) {
-      void CommonBugFender('OTPVerificationcallPhrNotificationApi', error);
-    }
+    return fetchNewRecordCounts(client, patientId, setPhrNotificationData);
   };
 }
