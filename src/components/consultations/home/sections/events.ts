@@ -51,7 +51,7 @@ export function postBannerClicked(reader: Reader, title: unknown, holdings: Hold
   });
 }
 
-/** A speciality among the past searches was chosen again. */
+/** A speciality was chosen again in the section of past searches. The search itself tells it by `postSpecialityClicked`. */
 export function postSoughtSpeciality(reader: Reader, name: string, id: string) {
   const patient = patientInfoAttributes(reader.patient);
   const attributes = {
