@@ -22,7 +22,10 @@ export function isStrayTap(on: string, tap: Tap) {
   return false;
 }
 
-/** Tells that something has gone or changed. Who waited for that and taps once more in this moment still means it. */
+/**
+ * Tells that something has gone or changed. A tap at its place right after that was still meant for it, however long ago
+ * the first one was.
+ */
 export function tellGone(on: string) {
   if (on === last.on) last.goneAt = performance.now();
 }
