@@ -28,7 +28,7 @@ afterEach(async () => {
 });
 
 test('a call that was answered before the application had started is taken', async () => {
-  const { show, openRoute, appointmentId } = await called('9800000415', false);
+  const { show, openRoute, appointmentId } = await called('9800096105', false);
   emit('didLoadWithEvents', [
     { name: 'RNCallKeepDidDisplayIncomingCall', data: show() },
     { name: 'RNCallKeepPerformAnswerCallAction', data: { callUUID } },
@@ -48,7 +48,7 @@ test('a call that is rejected on the call screen is rejected for the doctor, and
 });
 
 test('the call screen rings no longer than the doctor waits, and not for anybody else', async () => {
-  const mobile = '9800000417';
+  const mobile = '9800096106';
   const { show, appointmentId } = await called(mobile);
   await play(mobile, appointmentId, 'videoCall');
   emit('didDisplayIncomingCall', show());

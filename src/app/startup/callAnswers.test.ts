@@ -49,7 +49,7 @@ beforeEach(() => jest.clearAllMocks());
 afterEach(forgetUser);
 
 test('"accept" leads into the call, and offers the settings while the camera is refused', async () => {
-  const { tap, openRoute, appointment } = await withNotification('9800000411');
+  const { tap, openRoute, appointment } = await withNotification('9800096101');
   tap('accept');
   await waitFor(() => expect(openRoute).toHaveBeenCalled());
   expect(openRoute).toHaveBeenCalledWith(
@@ -69,14 +69,14 @@ test('"accept" leads into the call, and offers the settings while the camera is 
 });
 
 test('"reject" tells the doctor, and opens the room without a call', async () => {
-  const { tap, openRoute, heardByDoctor } = await withNotification('9800000412');
+  const { tap, openRoute, heardByDoctor } = await withNotification('9800096102');
   tap('reject');
   await waitFor(() => expect(openRoute).toHaveBeenCalledWith(expect.objectContaining({ isCall: false })));
   await waitFor(async () => expect(await heardByDoctor()).toHaveLength(1));
 });
 
 test('who accepts when the doctor no longer calls comes into the room, and into no call', async () => {
-  const { tap, openRoute, appointment } = await withNotification('9800000413');
+  const { tap, openRoute, appointment } = await withNotification('9800096103');
   const { id, patientId, doctorId } = appointment;
   const called = { id, patientId, doctorInfo: { id: doctorId }, appointmentDateTime: '' };
   changeCall(called, { state: 'over' });
@@ -86,7 +86,7 @@ test('who accepts when the doctor no longer calls comes into the room, and into 
 });
 
 test('a closed phone rings for its user alone, and no longer than the doctor waits', async () => {
-  const mobile = '9800000414';
+  const mobile = '9800096104';
   const { appointment } = await withNotification(mobile);
   const { id: appointmentId, patientId, doctorId } = appointment;
   const notice = { appointmentId, patientId, doctorId, isVideo: 'false', name: 'Dr. Kavya Menon' };

@@ -49,7 +49,7 @@ const otherAddress = () => addresses().find((one) => one?.latitude && one.id !==
 const differences: [string, string, (hers: Family) => Promise<unknown>, RegExp][] = [
   [
     'goes elsewhere',
-    '9800000711',
+    '9800096108',
     ({ onHerPhone }) => {
       const { id, zipcode } = otherAddress();
       return onHerPhone({ address: { id, zipcode } });
@@ -58,7 +58,7 @@ const differences: [string, string, (hers: Family) => Promise<unknown>, RegExp][
   ],
   [
     'goes to an address that was corrected',
-    '9800000712',
+    '9800096109',
     ({ herClient }) => {
       const { id, name, city, state, zipcode, mobileNumber, latitude, longitude } = addresses().find(
         (one) => one?.id === cart().cartAddressId,

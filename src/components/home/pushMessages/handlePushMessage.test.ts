@@ -11,8 +11,8 @@ import { handlePushMessage } from './handlePushMessage';
 import type { Arrival } from './registerPushListeners';
 import type { PushData, PushHost } from './types';
 
-const mobile = '9800000721';
-const stranger = '9800000722';
+const mobile = '9800096111';
+const stranger = '9800096112';
 
 const host = {
   showVelAlert: jest.fn<void, Parameters<PushHost['showVelAlert']>>(),

@@ -22,11 +22,11 @@ const page = () => screen.getByTestId('webview');
 
 test('a page of our own learns who the user is, keeps the marker, and is left when it fails', async () => {
   const url = `${settings.hosts.site}/faq?a=1`;
-  await showTo('9700300003', Shown, { url, title: 'FAQs' });
+  await showTo('9700309003', Shown, { url, title: 'FAQs' });
   await screen.findByTestId('webview');
   const { uri } = page().props.source as { uri: string };
   expect(uri).toMatch(
-    /\/site\/faq\?a=1&utm_token=[^&]+&utm_mobile_number=%2B919700300003&user_from_device=true$/,
+    /\/site\/faq\?a=1&utm_token=[^&]+&utm_mobile_number=%2B919700309003&user_from_device=true$/,
   );
 
   const next = { url: `${settings.hosts.site}/terms`, canGoBack: true, loading: false };

@@ -50,7 +50,7 @@ afterEach(forgetUser);
 
 test('a call that cannot be taken without the camera does not stay on the call screen', async () => {
   mockIsAllowed = false;
-  await answer('9800000418');
+  await answer('9800096107');
   await waitFor(() => expect(showAlert).toHaveBeenCalled());
   expect(RNCallKeep.endAllCalls).toHaveBeenCalledTimes(1);
 });

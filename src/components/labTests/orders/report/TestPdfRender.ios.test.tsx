@@ -8,7 +8,7 @@ const { fetchToShare, shareFile, openFile } = jest.mocked(device);
 
 test('an iPhone shares a report from its preview', async () => {
   fetchToShare.mockResolvedValue({ uri: 'file:///x', name: 'x', type: '', size: 1 });
-  await showTo('9800000577', TestPdfRender, { uri: 'https://files.test/a.pdf', order: { displayId: 342 } });
+  await showTo('9800096110', TestPdfRender, { uri: 'https://files.test/a.pdf', order: { displayId: 342 } });
   await fireEvent.press(screen.getByTestId('button-Share'));
   await waitFor(() => expect(openFile).toHaveBeenCalledTimes(1));
   expect(shareFile).not.toHaveBeenCalled();
