@@ -83,7 +83,7 @@ const settings: [environment: string, path: string, value: unknown][] = [
   ['QA', 'DIAGNOSTIC_DEFAULT_LOCATION.pincode', '500030'],
   ['QA', 'DIAGNOSTICS_SIMILAR_ITEMS_COMBINATION.9', ['7']],
   ['QA', 'DIAGNOSITCS_WIDGET_TITLES.topPackages', 'Top Packages with '],
-  ['QA', 'DIAGNOSTICS_HOME_TOP_ITEM_DETAILS.topItemDetails.0.isCardVisible', true],
+  ['QA', 'DIAGNOSTICS_HOME_TOP_ITEM_DETAILS.topItemDetails.0.isCardVisible', false],
   ['QA', 'DIAGNOSTICS_FEEDBACK_DATA.GREAT.options.length', 4],
 
   ['QA', 'SENTRY_TRACE_SAMPLE_RATE', '0.05'],

@@ -116,7 +116,7 @@ export const labTestValues = {
         itemNameIcon: testIcon('ic_corona.png'),
         textLine1Icon: testIcon('ic_blueclock.png'),
         textLine2Icon: testIcon('ic_blueclock.png'),
-        isCardVisible: true,
+        isCardVisible: false,
       },
     ],
   },
