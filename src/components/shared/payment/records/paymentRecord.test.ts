@@ -111,6 +111,8 @@ const byCard = { ...paid, paymentMode: 'CARD' };
 
 test.each<[string, MedicineOrder, object]>([
   ['by debit card', medicines(byCard, { paymentMode: 'DEBIT_CARD' }), { state: 'paid', mode: 'Debit Card' }],
+  ['in a way that has no name', medicines({ ...paid, paymentMode: 'EMI' }, null), { mode: '' }],
+  ['without a mode', medicines(null, { ...paid, paymentType: 'CASHLESS' }), { mode: 'CASHLESS' }],
   ['in cash', medicines(null, inCash), { state: 'inCash', code: 'COD_COMPLETE', mode: 'COD', amount: 350 }],
   [
     'in cash at the door',

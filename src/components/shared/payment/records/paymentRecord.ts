@@ -1,5 +1,6 @@
 import type { Maybe } from '@/common/maybe';
-import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
+import { PAYMENT_TXN_STATUS, PaymentModes } from '@/config/strings/payments';
+import { PAYMENT_METHOD_TYPE } from '@/config/tables/paymentMethods';
 import { REFUND_STATUS, REFUND_STATUSES } from '@/graphql/enums/payments';
 import type {
   CONSULT_ORDER_PAYMENT_DETAILS,
@@ -8,7 +9,6 @@ import type {
 import type { ResultOf } from '@/graphql/graphql';
 import { getDate } from '@/helpers/dates';
 import { isOrder } from '@/helpers/orderStatus';
-import { methodName } from '@/helpers/payments/methodName';
 import { paymentStateOf, type PaymentState } from '@/helpers/payments/paymentStates';
 
 type Present<Value> = NonNullable<Value>;
@@ -52,6 +52,8 @@ const notMade: Maybe<string>[] = [
 ];
 
 export const refundStateOf = (status: Maybe<string>) => refundStates[status ?? ''] ?? 'refundInitiated';
+
+const names: Record<string, string | undefined> = PAYMENT_METHOD_TYPE;
 
 const isRefund = (state: PaymentState) => state.startsWith('refund');
 const isMade = ({ refundStatus }: Refund) => !notMade.includes(refundStatus);
@@ -137,8 +139,9 @@ function modeOf(
   kind: Maybe<string>,
 ) {
   const mode = payment?.paymentMode;
-  if (!mode) return methodName(payment?.paymentType);
-  return methodName(mode === 'CARD' && kind?.endsWith('_CARD') ? kind : mode);
+  if (!mode) return payment?.paymentType ?? '';
+  if (mode === 'CARD' && (kind === 'CREDIT_CARD' || kind === 'DEBIT_CARD')) return PaymentModes[kind];
+  return names[mode] ?? '';
 }
 
 /** An order without a date has none: the present moment would pass for one. */
