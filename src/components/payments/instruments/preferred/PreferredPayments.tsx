@@ -83,7 +83,7 @@ export function PreferredPayments(props: PreferredPaymentsProps) {
           key={reward.payment_method_code}
           method={reward}
           balance={`Redeemable Balance : ${plainRupees(reward.reward_details?.balance)}`}
-          isUsable={!outageOf(reward) && reward.reward_details?.is_eligible !== false}
+          isUsable={!outageOf(reward)}
           isRuled={isRuled(reward)}
           onPress={() => payByRewards(reward)}
         />

@@ -68,10 +68,9 @@ export function preferredMethods({ amount, preferredPayments, allModes, createdW
     ...usedMethods(preferredPayments, name),
     ...linked.flatMap(({ wallet }) => methods.filter((method) => codeOf(method) === wallet)),
   ];
-  const isUsableHere = ({ payment_method_code: code, payment_method_name: name }: PaymentMethod) =>
-    code !== LAZYPAY &&
-    name !== LAZYPAY &&
-    (known.showPhonePeWallet || (code !== PHONEPE && name !== PhonePe));
+  /** By its code an account that is linked first, by its name what needs nothing but a tap. */
+  const isUsableHere = (codeOrName: string | null) =>
+    codeOrName !== LAZYPAY && (known.showPhonePeWallet || (codeOrName !== PHONEPE && codeOrName !== PhonePe));
   const eligibility = (method: PaymentMethod) =>
     known.eligibleApps.find((app) => app.paymentMethod === codeOf(method));
   const accountOf = (method: PaymentMethod) => linkedAccount(codeOf(method), createdWallets, linked);
@@ -81,14 +80,14 @@ export function preferredMethods({ amount, preferredPayments, allModes, createdW
   );
   const cards = compact(preferredPayments?.saved_cards?.cards ?? []);
   const wallets = withLinked('WALLET', offered.wallets)
-    .filter(isUsableHere)
     .map((method) => ({ method: withOwnLogo(method), account: accountOf(method) }))
-    .filter(
-      ({ method, account }) =>
-        (!method.is_linkable_app && !account) || isOffered(offered.wallets, codeOf(method)),
+    .filter(({ method, account }) =>
+      method.is_linkable_app || account
+        ? isUsableHere(codeOf(method)) && isOffered(offered.wallets, codeOf(method))
+        : isUsableHere(method.payment_method_name),
     );
   const apps = usedMethods(preferredPayments, 'UPI').filter(
-    (method) => isUsableHere(method) && isInstalled(method, known.availableUPIApps),
+    (method) => isUsableHere(method.payment_method_name) && isInstalled(method, known.availableUPIApps),
   );
   const payLater = withLinked('PAY_LATER', offered.payLater)
     .flatMap((used) => offered.payLater.filter((method) => codeOf(method) === codeOf(used)))

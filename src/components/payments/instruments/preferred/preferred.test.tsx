@@ -122,6 +122,9 @@ test('a way is listed only where it can be used, and for each of the reasons why
   expect(codes([mode('WALLET', method('PHONEPE'), amazonPay)])).toEqual(['AMAZONPAY']);
   expect(codes([mode('WALLET', method('PHONEPE'))], [], { showPhonePeWallet: true })).toEqual(['PHONEPE']);
   expect(codes([mode('WALLET', method('GONE', { is_linkable_app: true }))])).toEqual([]);
+  const lazyPay = { payment_method_name: 'LazyPay' };
+  expect(codes([mode('WALLET', method('LAZYPAY', lazyPay))])).toEqual(['LAZYPAY']);
+  expect(codes([mode('WALLET', method('LAZYPAY', { ...lazyPay, is_linkable_app: true }))])).toEqual([]);
   expect(codes([mode('UPI', method(GOOGLE_PAY))])).toEqual([]);
   expect(
     codes([mode('UPI', method(GOOGLE_PAY))], [], { availableUPIApps: [{ packageName: 'tez://upi/pay' }] }),
