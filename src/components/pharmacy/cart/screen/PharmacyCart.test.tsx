@@ -189,13 +189,13 @@ test('an item whose removal fails is not ordered behind the back of the user', a
 
 test('a coupon is applied from the list and celebrated, and can be taken out again', async () => {
   await open('9700000493', ({ change }) =>
-    change('ADD_TO_CART', { medicineOrderCartLineItems: [{ medicineSKU: 'MED1111', quantity: 3 }] }),
+    change('ADD_TO_CART', { medicineOrderCartLineItems: [{ medicineSKU: 'MED1111', quantity: 5 }] }),
   );
   await userEvent.press(await screen.findByText('+ Apply Coupon'));
   await userEvent.press(await screen.findByTestId('button-coupon-WELLNESS20'));
-  await userEvent.press(await screen.findByText('₹44.64 Off'));
+  await userEvent.press(await screen.findByText('₹74.4 Off'));
   expect(screen.queryByText('with this coupon')).toBeNull();
-  expect(screen.getByText('-₹44.64')).toBeOnTheScreen();
+  expect(screen.getByText('-₹74.40')).toBeOnTheScreen();
   await userEvent.press(screen.getByLabelText(/remove.*coupon/i));
   expect(await screen.findByText('+ Apply Coupon')).toBeOnTheScreen();
 });

@@ -9,7 +9,7 @@ import { fonts } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { formatPrice, rupees } from '@/helpers/money';
+import { plainRupees, twoDecimals } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { Animation } from '@/platform/animation';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
@@ -48,9 +48,9 @@ export function CouponDiscountCashbackImage({
           <Text style={styles.code}>
             {pharmacyStrings.couponCodeApplied.replace('${couponCode}', code.toUpperCase())}
           </Text>
-          {savings !== 0 && <Text style={styles.amount}>{`${rupees(savings)} Off`}</Text>}
+          {savings !== 0 && <Text style={styles.amount}>{`${plainRupees(savings)} Off`}</Text>}
           {cashback !== 0 && (
-            <Text style={styles.amount}>{`${savings ? '+ ' : ' '}${formatPrice(cashback)} HC Earned`}</Text>
+            <Text style={styles.amount}>{`${savings ? '+ ' : ' '}${twoDecimals(cashback)} HC Earned`}</Text>
           )}
           <Text style={styles.text}>with this coupon</Text>
         </News>
