@@ -39,7 +39,14 @@ export function RecommendedPackagesOverlay(props: RecommendedPackagesOverlayProp
     setFolded(folded.includes(id) ? folded.filter((one) => one !== id) : [...folded, id]);
 
   return (
-    <Overlay darkness={0.6} name={heading} onClose={onPressClose} animationType="slide" style={styles.layer}>
+    <Overlay
+      ignoresTaps
+      darkness={0.6}
+      name={heading}
+      onClose={onPressClose}
+      animationType="slide"
+      style={styles.layer}
+    >
       <View style={[styles.sheet, { maxHeight: height / 1.3 }]}>
         <View style={styles.header}>
           <Text {...generateTestID(heading)} role="heading" aria-level={1} style={styles.heading}>

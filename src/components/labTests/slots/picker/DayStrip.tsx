@@ -32,11 +32,7 @@ export function DayStrip({ days, selected, emptyDays, onSelect }: DayStripProps)
                 role="radio"
                 aria-checked={isSelected}
                 onPress={() => onSelect(day)}
-                style={[
-                  styles.day,
-                  isSelected && styles.selected,
-                  !isSelected && emptyDays.includes(day) && styles.empty,
-                ]}
+                style={[styles.day, isSelected && styles.selected, emptyDays.includes(day) && styles.empty]}
               >
                 <Text {...generateTestID(date)} style={[styles.date, isSelected && styles.onSelected]}>
                   {date}

@@ -117,7 +117,9 @@ test('shows no times of another day while a day cannot be loaded', async () => {
 test('moves a visit on "DONE" only, and not to the time that it has', async () => {
   offer({ 1: ['09:00 AM', '09:30 AM'], 2: ['09:00 AM'] });
   const slotBooked = dayjs().add(1, 'day').hour(9).minute(0).second(0).toISOString();
-  await show('9800000613', { date: inDays(1), isReschdedule: true, showInOverlay: true, slotBooked });
+  const onClose = jest.fn();
+  const moving = { isReschdedule: true, showInOverlay: true, slotBooked, onClose };
+  await show('9800000613', { date: inDays(1), ...moving });
   await screen.findByText('09:30 AM - 10:00 AM');
   expect(screen.queryByText('09:00 AM - 09:30 AM')).toBeNull();
   await fireEvent.press(screen.getByText('09:30 AM - 10:00 AM'));
@@ -128,6 +130,11 @@ test('moves a visit on "DONE" only, and not to the time that it has', async () =
   expect(choices).toEqual([]);
   await fireEvent.press(screen.getByText('DONE'));
   expect(choices.map(([day, { key }]) => [dayOf(day), key])).toEqual([[dayOf(inDays(2)), '09:00 AM']]);
+
+  await fireEvent.press(screen.getByTestId('overlay-backdrop'));
+  expect(onClose).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByTestId('button-cross'));
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
 
 const slot = (slotDisplayTime: string, hub = '') => ({

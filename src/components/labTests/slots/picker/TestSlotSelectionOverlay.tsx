@@ -55,7 +55,14 @@ export function TestSlotSelectionOverlay(props: TestSlotSelectionOverlayProps) {
   if (!showInOverlay) return <View style={styles.inline}>{content}</View>;
 
   return (
-    <Overlay darkness={0.6} name={heading} onClose={onClose} animationType="slide" style={styles.layer}>
+    <Overlay
+      ignoresTaps
+      darkness={0.6}
+      name={heading}
+      onClose={onClose}
+      animationType="slide"
+      style={styles.layer}
+    >
       <View style={styles.room}>
         <Touchable
           {...generateTestID('button-cross')}
