@@ -142,12 +142,23 @@ test('the change of an order keeps its visit and shows what it has; to give it u
   expect(app.stack().at(-1)).toBe(TESTS);
 });
 
-test('the last test leaves an empty cart', async () => {
+test('the last test leaves an empty cart, from which the way back leads to the lab tests', async () => {
   const app = await open('9700300803', [[cbc]]);
+  const fromLink = { movedFrom: 'deeplink', selectedAddress: app.cart().addresses[0] };
+  await app.open(AppRoutes.CartPage, fromLink);
+  await idle();
+  await press('Back');
+  expect(app.stack().at(-1)).toBe(TabBar);
+
+  await app.open(AppRoutes.CartPage, fromLink);
+  await idle();
   await press(/^Remove /);
   expect(screen.getByText('Your Cart is empty')).toBeOnTheScreen();
   expect(proceed()).toBeDisabled();
   expect(app.cart().cartItems).toEqual([]);
+  passTime();
+  await press('Back');
+  expect(app.stack().at(-1)).toBe(TESTS);
 });
 
 test('tells an address that is not served from one of which nobody knows', async () => {

@@ -50,8 +50,9 @@ export function useCartPage() {
   const askToDiscard = useDiscardQuestion(openHome);
   function goBack() {
     if (order) return askToDiscard();
-    if (isFromLink(params)) return navigation.popTo(AppRoutes.TabBar);
-    return carts.length ? navigation.goBack() : openHome();
+    if (!carts.length) return openHome();
+    if (isFromLink(params) && params.selectedAddress) return navigation.popTo(AppRoutes.TabBar);
+    return navigation.goBack();
   }
   useBackPress(useIsFocused(), goBack);
 
