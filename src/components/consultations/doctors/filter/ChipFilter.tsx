@@ -9,13 +9,18 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { FilterProps } from './CityFilter';
 import { DayPicker } from './DayPicker';
-import { chipsOf, toggled, withDay, withoutDays, type FilterGroup } from './model';
+import { chipsOf, toggled, withoutDays, type FilterGroup } from './model';
 
-type ChipFilterProps = FilterProps & { group: Exclude<FilterGroup, 'city'> };
+type ChipFilterProps = FilterProps & {
+  group: Exclude<FilterGroup, 'city'>;
+  /** The day at which the calendar opens. */
+  day: Date;
+  onPickDay: (day: Date) => void;
+};
 
 const withoutHeading: readonly FilterGroup[] = ['availability', 'brands'];
 
-export function ChipFilter({ group, options, choices, onChange }: ChipFilterProps) {
+export function ChipFilter({ group, options, choices, onChange, day, onPickDay }: ChipFilterProps) {
   const [isPicking, setIsPicking] = useState(false);
   const { label, chosen } = choices[group];
   const Calendar = isPicking ? CalendarClose : CalendarShow;
@@ -58,9 +63,10 @@ export function ChipFilter({ group, options, choices, onChange }: ChipFilterProp
       </View>
       {isPicking && (
         <DayPicker
+          day={day}
           onClose={() => setIsPicking(false)}
-          onPick={(day) => {
-            onChange(withDay(choices, day));
+          onPick={(picked) => {
+            onPickDay(picked);
             setIsPicking(false);
           }}
         />

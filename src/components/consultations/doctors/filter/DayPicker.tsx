@@ -9,9 +9,9 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { filterGroups } from './model';
 
-type DayPickerProps = { onPick: (day: Date) => void; onClose: () => void };
+type DayPickerProps = { day: Date; onPick: (day: Date) => void; onClose: () => void };
 
-export function DayPicker({ onPick, onClose }: DayPickerProps) {
+export function DayPicker({ day, onPick, onClose }: DayPickerProps) {
   const [today] = useState(() => new Date());
   return (
     <Overlay name={filterGroups.availability.menu} onClose={onClose} style={styles.layer}>
@@ -23,7 +23,7 @@ export function DayPicker({ onPick, onClose }: DayPickerProps) {
           </Touchable>
         </View>
         <CalendarView
-          date={today}
+          date={day}
           minDate={today}
           calendarType="MONTH"
           showWeekView={false}

@@ -19,6 +19,7 @@ import {
   hasChoices,
   type FilterChoices,
   type FilterGroup,
+  withDay,
   withoutChoices,
 } from './model';
 import type { FilterOptions } from './options';
@@ -37,6 +38,7 @@ export function FilterScene({ data, options, setData, onClickClose }: FilterScen
   const insets = useSafeAreaInsets();
   const [choices, setChoices] = useState(data);
   const [group, setGroup] = useState<FilterGroup>('city');
+  const [day, setDay] = useState(() => new Date());
   useDialogFocus(scene);
   useBackPress(true, onClickClose);
 
@@ -81,7 +83,18 @@ export function FilterScene({ data, options, setData, onClickClose }: FilterScen
           {group === 'city' ? (
             <CityFilter options={options} choices={choices} onChange={setChoices} />
           ) : (
-            <ChipFilter key={group} group={group} options={options} choices={choices} onChange={setChoices} />
+            <ChipFilter
+              key={group}
+              group={group}
+              options={options}
+              choices={choices}
+              onChange={setChoices}
+              day={day}
+              onPickDay={(picked) => {
+                setDay(picked);
+                setChoices(withDay(choices, picked));
+              }}
+            />
           )}
         </View>
       </View>
