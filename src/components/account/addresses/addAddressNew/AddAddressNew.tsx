@@ -51,7 +51,12 @@ export function AddAddressNew() {
             </Text>
           </View>
           <View style={[styles.row, styles.place]}>
-            <Text {...generateTestID(text)} role="status" numberOfLines={3} style={styles.text}>
+            <Text
+              {...generateTestID(text)}
+              role="status"
+              numberOfLines={3}
+              style={[styles.text, !pin.isNotFound && styles.address]}
+            >
               {text}
             </Text>
             <Button
@@ -76,7 +81,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   heading: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, color: colors.SHERPA_BLUE },
   place: { gap: 16, minHeight: 66, marginVertical: 12 },
-  text: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 21, color: colors.SHERPA_BLUE },
-  search: { flex: 1.2 },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 21, color: colors.SHERPA_BLUE },
+  address: { flex: 1 },
+  search: { flex: 1, width: 'auto' },
   change: { width: 'auto', paddingHorizontal: 12 },
 });
