@@ -41,7 +41,7 @@ export const IssueList = ({ page }: { page: Issues }) => (
 );
 
 /** For somebody whose issue is none of those above. */
-export const OtherIssue = ({ page }: { page: Issues }) =>
+const OtherIssue = ({ page }: { page: Issues }) =>
   page.canNameAnother && (
     <FoldingCard
       title={needHelpQueryDetails.my_issue_not_listed}

@@ -11,7 +11,7 @@ import { OrderDetailCard } from '../shared/OrderDetailCard';
 import { SectionLabel } from '../shared/SectionLabel';
 import { TicketCard } from '../shared/TicketCard';
 import { TicketLayers } from '../ticketForm/TicketLayers';
-import { IssueList, OtherIssue } from './IssueList';
+import { IssueList } from './IssueList';
 import { ReportAnswer } from './ReportAnswer';
 import { useIssues, type Issues } from './useIssues';
 
@@ -60,13 +60,7 @@ function IssueArea({ page }: { page: Issues }) {
   const { actions, answer } = page;
   if (page.showsRefunds) return <RefundView page={page} />;
   if (answer !== undefined) return <ReportAnswer page={page} html={answer} />;
-  if (actions.refusal)
-    return (
-      <>
-        <CancelRefusal reason={actions.refusal} />
-        <OtherIssue page={page} />
-      </>
-    );
+  if (actions.refusal) return <CancelRefusal reason={actions.refusal} />;
   return actions.cancelSheet ? null : <IssueList page={page} />;
 }
 
