@@ -15,9 +15,10 @@ const steps = [
     title: consultPayment.beforeConsultation,
     text: consultPayment.stepOne,
     more: consultPayment.stepOneSubheading,
+    line: 56,
   },
-  { title: consultPayment.consultation, text: consultPayment.stepTwo },
-  { title: consultPayment.postConsultation, text: consultPayment.stepThree },
+  { title: consultPayment.consultation, text: consultPayment.stepTwo, line: 56 },
+  { title: consultPayment.postConsultation, text: consultPayment.stepThree, line: 30 },
   { title: medicine_homepage.orderMedicineText },
 ];
 
@@ -38,7 +39,7 @@ export function ConsultationSteps({ hasOrders = true }: { hasOrders?: boolean })
         {consultPayment.receiveCallText}
       </Text>
       <View style={styles.steps}>
-        {(hasOrders ? steps : steps.slice(0, -1)).map(({ title, text, more }, index) => (
+        {(hasOrders ? steps : steps.slice(0, -1)).map(({ title, text, more, line }, index) => (
           <View key={title}>
             <View style={styles.head}>
               <View style={styles.dot}>
@@ -51,7 +52,7 @@ export function ConsultationSteps({ hasOrders = true }: { hasOrders?: boolean })
               </Text>
             </View>
             {!!text && (
-              <Text {...generateTestID(text)} style={[styles.text, styles.explanation]}>
+              <Text {...generateTestID(text)} style={[styles.text, styles.explanation, { minHeight: line }]}>
                 {text}
                 {!!more && <Text style={styles.faded}>{more}</Text>}
               </Text>
@@ -110,7 +111,7 @@ const styles = StyleSheet.create({
   },
   explanation: {
     marginLeft: DOT / 2,
-    paddingVertical: 6,
+    paddingVertical: 2,
     paddingLeft: DOT / 2 + 8,
     borderLeftWidth: 1,
     borderStyle: 'dashed',
