@@ -56,6 +56,11 @@ test('books a follow-up in every way that the doctor consults', async () => {
 test.each([
   ['a visit to come', record({ appointmentType: 'PHYSICAL' }), ['VIEW DETAILS']],
   ['missed', record({ status: 'NO_SHOW' }, 40), ['PICK ANOTHER SLOT']],
+  [
+    'to be moved for a doctor who had begun',
+    record({ status: 'IN_PROGRESS', appointmentState: 'AWAITING_RESCHEDULE' }),
+    ['PICK ANOTHER SLOT'],
+  ],
   ['cancelled', record({ status: 'CANCELLED', appointmentState: 'AWAITING_RESCHEDULE' }), ['BOOK AGAIN']],
   ['just over', record({ status: 'COMPLETED' }, 1), ['Send Message']],
   ['long over', record({ status: 'COMPLETED' }, 8), ['VIEW DETAILS', 'BOOK FOLLOW UP']],

@@ -4,8 +4,8 @@ import { common } from '@/config/strings/common';
 import { isPastAppointment } from '@/helpers/consultations/appointments';
 import { isTodaysDate, isTomorrowsDate, dateFormatterDDMM } from '@/helpers/dates';
 import { yearsText } from '@/helpers/consultations/doctorRecord';
-import { followUpText, isFollowUp, isOpen, minutesText, needsOtherSlot } from '../card/facts';
-import { isHandedOver, isOnline, isVisit } from '../changes/model';
+import { followUpText, isFollowUp, isOpen, minutesText } from '../card/facts';
+import { isAwaitingMove, isHandedOver, isMissed, isOnline, isOver, isVisit } from '../changes/model';
 import { whyNotAsPlanned } from '../whyNotAsPlanned';
 import { followUpDaysIn, type AppointmentRecord } from '../record';
 import { isSoon } from '../startTime';
@@ -49,7 +49,7 @@ export function detailOf(appointment: AppointmentRecord) {
 const bookFollowUp: ResultButton = { title: 'BOOK FOLLOW UP', way: 'book' };
 
 export function actionsOf(appointment: AppointmentRecord): ResultActions {
-  if (needsOtherSlot(appointment))
+  if (isMissed(appointment) || (isAwaitingMove(appointment) && !isOver(appointment)))
     return { isSorry: true, buttons: [{ title: 'PICK ANOTHER SLOT', way: 'otherSlot' }] };
   if (isHandedOver(appointment)) return { text: whyNotAsPlanned(appointment), buttons: [] };
   if (isPastAppointment(appointment.caseSheet, appointment)) return { buttons: pastButtons(appointment) };
