@@ -5,8 +5,8 @@ import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { useLightStatusBar } from '@/components/ui/useLightStatusBar';
+import { PaymentModes } from '@/config/strings/payments';
 import { navigateToHome } from '@/helpers/navigation';
-import { methodName } from '@/helpers/payments/methodName';
 import { refundStateOf } from '@/components/shared/payment/records/paymentRecord';
 import { PaymentOrderDetails } from './PaymentOrderDetails';
 import { PaymentStatusCard } from './PaymentStatusCard';
@@ -23,6 +23,7 @@ export type RefundStatusParams = {
 };
 
 const NOTE = 'Note : The amount should be credited in your account in 10-14 business days';
+const modes: Record<string, string | undefined> = PaymentModes;
 
 /** One refund of an order of medicines. */
 export function RefundStatus() {
@@ -45,7 +46,7 @@ export function RefundStatus() {
         <PaymentOrderDetails
           dateTitle="Date of Refund"
           date={params.initiationDate}
-          mode={methodName(params.paymentMode)}
+          mode={modes[params.paymentMode ?? ''] ?? ''}
         />
         <StatusNote text={state === 'refundFailed' ? undefined : NOTE} />
         <Button title="GO TO HOME" onPress={() => navigateToHome()} style={styles.button} />
