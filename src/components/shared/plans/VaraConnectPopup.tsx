@@ -104,6 +104,7 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
               disabled={isBusy}
               onPress={() => void askForCall()}
               style={[styles.button, styles.proceed]}
+              disabledStyle={styles.waiting}
             />
           </View>
         )}
@@ -130,5 +131,6 @@ const styles = StyleSheet.create({
   icon: { width: 40, height: 40 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, width: 'auto' },
-  proceed: { flex: 2 },
+  proceed: { flex: 2, backgroundColor: colors.BUTTON_ORANGE_NEW },
+  waiting: { backgroundColor: colors.BUTTON_ORANGE_DISABLE_NEW },
 });
