@@ -72,10 +72,11 @@ test('orders behind a page of hidden ones are found, and show what became of the
   const order = { id: '7', orderAutoId: 7, createdDate: '2026-02-01T10:00:00Z' };
   const cancelled = orderOf({ ...order, currentStatus: 'CANCELLED' });
   const asked = answerPages([hidden], [orderOf(order)], [], [hidden], [cancelled]);
+  const opened = Date.now();
   await showTo('9833500012', Screens);
   await userEvent.press(await screen.findByText('TRACK ORDER'));
   // An order that was placed a moment ago is among them.
-  expect(Date.parse(asked[0]!)).toBeGreaterThan(Date.now());
+  expect(Date.parse(asked[0]!)).toBeGreaterThan(opened);
   expect(asked[1]).toBe(hidden.createdDate);
   await userEvent.press(await screen.findByText('page of 7'));
   expect(await screen.findByText('Order Cancelled')).toBeTruthy();
