@@ -1,4 +1,4 @@
-import { HOUR, MINUTE } from '../core/dates.ts';
+import { HOUR } from '../core/dates.ts';
 import { packOf, products, type Product } from './catalogue.ts';
 import { deliveryOf } from './delivery.ts';
 
@@ -61,8 +61,7 @@ export function deliverableRecord(product: Product, pincode?: string | null) {
   const { at } = deliveryOf(product, pincode || '500033');
   return {
     ...catalogueRecord(product, pincode),
-    // The pharmacy's clock, marked as Greenwich's.
-    tat: new Date(at.getTime() - at.getTimezoneOffset() * MINUTE).toISOString(),
+    tat: at.toISOString(),
     // Riders rest at night.
     tatDuration: [Math.max(1, Math.round((at.getTime() - Date.now()) / HOUR))],
     tatPrice: product.sellingPrice,

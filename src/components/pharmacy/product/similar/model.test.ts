@@ -15,5 +15,5 @@ test.each([
   [[12], { text: 'Delivery By\n3 Mar | 09:30 AM' }],
   [null, { text: 'Delivery By\n3 Mar | 09:30 AM' }],
 ])('a substitute that takes %p hours comes %j', (tatDuration, arrival) => {
-  expect(arrivalOf({ tat: '2027-03-03T09:30:00.000Z', tatDuration })).toEqual(arrival);
+  expect(arrivalOf({ tat: new Date(2027, 2, 3, 9, 30).toISOString(), tatDuration })).toEqual(arrival);
 });

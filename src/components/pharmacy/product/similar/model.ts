@@ -1,7 +1,5 @@
-import dayjs from 'dayjs';
-import utc from 'dayjs/plugin/utc';
 import { AppConfig } from '@/config/AppConfig';
-import { showDate } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { getDiscountPercentage, percentOff, rupees } from '@/helpers/money';
 import { productOfCatalogue, type Product } from '../../productCards/model';
 import type { FastSubstitute } from '../related/useFastSubstitutes';
@@ -21,15 +19,12 @@ export function productOfSubstitute(substitute: FastSubstitute): Product {
   });
 }
 
-dayjs.extend(utc);
-
 /** When a substitute would come: the nearest say it in hours. */
 export function arrivalOf({ tat, tatDuration }: Pick<FastSubstitute, 'tat' | 'tatDuration'>) {
   const hours = tatDuration?.[0];
   if (hours != null && hours <= AppConfig.Configuration.EXPRESS_MAXIMUM_HOURS)
     return { isExpress: true, text: `within ${hours} hours` };
-  // The time is that of the pharmacy's clock, though it is marked as Greenwich's.
-  return { text: tat ? `Delivery By\n${showDate(dayjs.utc(tat), 'D MMM | hh:mm A')}` : '' };
+  return { text: tat ? `Delivery By\n${dateFormatterDDMM(tat, 'D MMM | hh:mm A')}` : '' };
 }
 
 export function substitutePrices({ price, specialPrice }: Pick<Product, 'price' | 'specialPrice'>) {
