@@ -5,11 +5,11 @@ import { CodePushInfoUi, type CodePushInfo } from './CodePushInfoUi';
 jest.mock('@/platform/updates', () => ({ restartApp: jest.fn(async () => {}) }));
 
 test.each<[string, CodePushInfo]>([
-  ['Downloading updates... ', { syncStatus: 'downloadingPackage' }],
+  ['Downloading updates... ', { syncStatus: 'DOWNLOADING_PACKAGE' }],
   [
     'Downloading updates... 1.00 / 1.50 MB',
     {
-      syncStatus: 'downloadingPackage',
+      syncStatus: 'DOWNLOADING_PACKAGE',
       downloadProgress: { receivedBytes: 1_048_576, totalBytes: 1_572_864 },
     },
   ],
@@ -21,15 +21,15 @@ test.each<[string, CodePushInfo]>([
 
 test.each<CodePushInfo>([
   {},
-  { syncStatus: 'checking' },
-  { syncStatus: 'upToDate', downloadProgress: { receivedBytes: 1, totalBytes: 1 } },
+  { syncStatus: 'CHECKING' },
+  { syncStatus: 'UP_TO_DATE', downloadProgress: { receivedBytes: 1, totalBytes: 1 } },
 ])('shows nothing for %j', async (codePushInfo) => {
   await render(<CodePushInfoUi codePushInfo={codePushInfo} />);
   expect(screen.toJSON()).toBeNull();
 });
 
 test('an installed update starts with the next start, which the row offers', async () => {
-  await render(<CodePushInfoUi codePushInfo={{ syncStatus: 'updateInstalled' }} />);
+  await render(<CodePushInfoUi codePushInfo={{ syncStatus: 'UPDATE_INSTALLED' }} />);
   expect(screen.getByText("We've finished downloading an update")).toBeTruthy();
   await fireEvent.press(screen.getByText('RESTART'));
   expect(restartApp).toHaveBeenCalledTimes(1);

@@ -10,8 +10,8 @@ export type CodePushInfo = { syncStatus?: SyncStatus; downloadProgress?: Downloa
 const megabytes = (bytes: number) => (bytes / 1_048_576).toFixed(2);
 
 function titleOf({ syncStatus, downloadProgress }: CodePushInfo) {
-  if (syncStatus === 'updateInstalled') return "We've finished downloading an update";
-  if (syncStatus !== 'downloadingPackage') return undefined;
+  if (syncStatus === 'UPDATE_INSTALLED') return "We've finished downloading an update";
+  if (syncStatus !== 'DOWNLOADING_PACKAGE') return undefined;
   const progress = downloadProgress
     ? `${megabytes(downloadProgress.receivedBytes)} / ${megabytes(downloadProgress.totalBytes)} MB`
     : '';
@@ -25,7 +25,7 @@ export function CodePushInfoUi({ codePushInfo }: { codePushInfo: CodePushInfo })
   return (
     <View style={styles.row}>
       <Text style={styles.title}>{title}</Text>
-      {codePushInfo.syncStatus === 'updateInstalled' && (
+      {codePushInfo.syncStatus === 'UPDATE_INSTALLED' && (
         <Touchable {...generateTestID('button-RESTART')} onPress={() => void restartApp()}>
           <Text style={styles.action}>RESTART</Text>
         </Touchable>

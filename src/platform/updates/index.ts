@@ -17,28 +17,28 @@ const isWanted = () =>
 /** Looks for a script update now and on every resume; an update is applied at the next restart. */
 export function startUpdates({ deploymentKey, asksFirst = false, onStatus }: UpdateOptions) {
   if (!Updates.isEnabled) {
-    onStatus('upToDate');
+    onStatus('UP_TO_DATE');
     return () => {};
   }
   let isBusy = false;
 
   async function sync() {
-    onStatus('checking');
+    onStatus('CHECKING');
     await Updates.setExtraParamAsync('deployment-key', deploymentKey || null);
     const { isAvailable } = await Updates.checkForUpdateAsync();
     if (!isAvailable || (asksFirst && !(await isWanted()))) {
-      onStatus('upToDate');
+      onStatus('UP_TO_DATE');
       return;
     }
-    onStatus('downloadingPackage');
+    onStatus('DOWNLOADING_PACKAGE');
     await Updates.fetchUpdateAsync();
-    onStatus('updateInstalled');
+    onStatus('UPDATE_INSTALLED');
   }
   function check() {
     if (isBusy) return;
     isBusy = true;
     sync()
-      .catch(() => onStatus('error'))
+      .catch(() => onStatus('ERROR'))
       .finally(() => {
         isBusy = false;
       });

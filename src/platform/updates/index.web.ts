@@ -2,7 +2,7 @@ import type { UpdateOptions } from './types';
 
 /** A page is as new as its last loading. */
 export function startUpdates({ onStatus }: UpdateOptions) {
-  onStatus('upToDate');
+  onStatus('UP_TO_DATE');
   return () => {};
 }
 

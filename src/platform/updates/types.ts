@@ -1,5 +1,4 @@
-export type SyncStatus =
-  'upToDate' | 'checking' | 'downloadingPackage' | 'installingUpdate' | 'updateInstalled' | 'error';
+export type SyncStatus = 'UP_TO_DATE' | 'CHECKING' | 'DOWNLOADING_PACKAGE' | 'UPDATE_INSTALLED' | 'ERROR';
 export type DownloadProgress = { receivedBytes: number; totalBytes: number };
 export type UpdateOptions = {
   /** Tells the update server which releases this build follows. */
