@@ -21,21 +21,26 @@ export function InvalidOffer({ errCode, onPressContinue, onPressRetry }: Invalid
           </Text>
         )}
       </View>
-      <Touchable {...generateTestID('button-continue')} onPress={onPressContinue} style={styles.outlined}>
+      <Touchable
+        {...generateTestID('button-continue')}
+        onPress={onPressContinue}
+        style={[styles.button, styles.outlined]}
+      >
         <Text {...generateTestID('continueMsg')} style={styles.label}>
           CONTINUE WITHOUT OFFER & PAY
         </Text>
       </Touchable>
-      <Button title="RETRY WITH ANOTHER PAYMENT METHOD" onPress={onPressRetry} />
+      <Button title="RETRY WITH ANOTHER PAYMENT METHOD" onPress={onPressRetry} style={styles.button} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, paddingTop: 24, paddingHorizontal: 25 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  content: { gap: 16, paddingTop: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 16 },
   icon: { width: 24, height: 29 },
   message: { ...fonts.IBMPlexSansBold(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  button: { width: 'auto', marginHorizontal: 25 },
   outlined: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -25,8 +25,9 @@ export function PreferredPayLaterRow({ entry, selection, isRuled, ...props }: Pr
   const { pay_later_details: details, linking_mobile_number_editable: isNumberEditable } = method;
   const code = method.payment_method_code ?? '';
   const facts = factsOf(method);
-  const offer = offerOf(method);
   const isReady = state === 'ready';
+  // What pays at once keeps its offer also while that is not shown.
+  const offer = isReady ? method.offers?.[0] : offerOf(method);
   const isLinked = isReadyToPay(method, !!account);
   const balance = account?.current_balance ?? details?.balance;
 

@@ -2,9 +2,8 @@ import { compact } from 'es-toolkit/array/compact';
 import type { PaymentMethod, PreferredMethods } from '@/components/shared/payment/types';
 import { AppConfig } from '@/config/AppConfig';
 import { PAYMENT_METHOD_CODE, PAYMENT_METHOD_NAME } from '@/config/tables/paymentMethods';
-import { getIOSPackageName } from '@/helpers/deviceFacts';
-import { paymentModeVersionCheck } from '@/helpers/payments/paymentOffers';
-import type { InstalledApp, PreferredPaymentsProps } from '../../sections';
+import type { PreferredPaymentsProps } from '../../sections';
+import { isInstalled } from '../upi/installed';
 import { linkedAccount } from '../wallets/accounts';
 import { canPayLater, payLaterState } from './payLaterState';
 
@@ -32,16 +31,6 @@ const withOwnLogo = (method: PaymentMethod): PaymentMethod =>
         image_url: AppConfig.Configuration.amazonPayLogo,
       }
     : method;
-
-function isInstalled(
-  { payment_method_code: code, minimum_supported_version }: PaymentMethod,
-  apps: InstalledApp[],
-) {
-  const has = (name: string | null | undefined) => apps.some(({ packageName }) => packageName === name);
-  return (
-    has(code) || (has(getIOSPackageName(code ?? '')) && paymentModeVersionCheck(minimum_supported_version))
-  );
-}
 
 type Known = Pick<
   PreferredPaymentsProps,

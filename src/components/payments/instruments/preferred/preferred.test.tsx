@@ -173,3 +173,23 @@ test('what is not linked yet is linked first, or asks for the number', async () 
     ['selfLink', 'PAYTM', '9716300602'],
   ]);
 });
+
+test('an account that pays at once keeps its offer while its service is unsteady', async () => {
+  const offer = { offer_id: 'ten', description: { description: 'Ten back' } };
+  const unsteady = {
+    ...simpl,
+    outage_list: [{ outage_status: 'FLUCTUATE' }],
+    offers: [offer],
+  } as PaymentMethod;
+  await showTo('9716300603', () => (
+    <PreferredPayments
+      {...known}
+      amount={100}
+      allModes={[mode('PAY_LATER', unsteady)]}
+      preferredPayments={preferredOf([], ['SIMPL'])}
+    />
+  ));
+  expect(screen.queryByText('Ten back')).toBeNull();
+  await fireEvent.press(screen.getByText('Available Limit : 120'));
+  expect(pressed).toHaveBeenCalledWith('debit', 'SIMPL', 'own', offer, true, 120);
+});

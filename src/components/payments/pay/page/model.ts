@@ -5,9 +5,9 @@ import type {
   PaymentMode,
   StoredCard,
 } from '@/components/shared/payment/types';
-import { getIOSPackageName } from '@/helpers/deviceFacts';
 import { paymentModeVersionCheck } from '@/helpers/payments/paymentOffers';
 import type { EligibleMethod } from '@/platform/payments';
+import { isInstalled } from '../../instruments/upi/installed';
 import type { InstalledApp, LinkedWallet, PayByCashRules } from '../../sections';
 
 type List<Item> = readonly (Item | null)[] | null | undefined;
@@ -38,13 +38,7 @@ export function isShown(
 
 /** The UPI apps of the list that are on this device. */
 export const usableUpiApps = (modes: PaymentMode[], installed: InstalledApp[]) =>
-  methodsOf(modeNamed(modes, 'UPI')).filter(({ payment_method_code: code, minimum_supported_version }) => {
-    const names = [code, getIOSPackageName(code ?? '')];
-    return (
-      installed.some(({ packageName }) => names.includes(packageName)) &&
-      paymentModeVersionCheck(minimum_supported_version)
-    );
-  });
+  methodsOf(modeNamed(modes, 'UPI')).filter((app) => isInstalled(app, installed));
 
 /** What the screen shows of the answer, without what stands among the preferred methods already. */
 export function instrumentsOf(answer: PaymentMethodsAnswer | undefined) {
@@ -91,5 +85,6 @@ export function takesCashAfterFailure(
 /** Offers for CRED are for those who can pay with it. */
 export const offersFor = (answer: PaymentMethodsAnswer | undefined, cred: EligibleMethod | undefined) =>
   present(answer?.offers).filter(
-    ({ offer_rules }) => cred || offer_rules?.payment_instrument?.[0]?.payment_method_type !== 'CRED',
+    ({ offer_rules }) =>
+      cred?.isEligible || offer_rules?.payment_instrument?.[0]?.payment_method_type !== 'CRED',
   );
