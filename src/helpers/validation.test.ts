@@ -52,7 +52,12 @@ const cases: [keyof typeof checks, string[], string[]][] = [
   ['isValidSearch', ['', 'a ', '- a'], [' a', 'a  b']],
   [
     'isValidImageUrl',
-    ['x https://a.b/my photo.JPG?w=1', 'http:.png', 'http://127.0.0.1:4000/a.png'],
+    [
+      'x https://a.b/my photo.JPG?w=1',
+      'http:.png',
+      'http://127.0.0.1:4000/a.png',
+      'https://small.in/https://a.b/c.png',
+    ],
     ['', 'https://a.b/c.Jpg', 'https://a.b/c%20d.jpg', 'ftp://a/b.png'],
   ],
   [

@@ -35,11 +35,11 @@ export const isValidText = (text: string) =>
 
 export const isValidSearch = (text: string) => !text.startsWith(' ') && !text.includes('  ');
 
-const imageAddress = /https?:((?:[/|.\w\s-]|:\d)*)/g;
+const imagePath = /^(?:[/|.\w\s-]|:\d)*/;
 /** An address of a picture anywhere in the text; by default its extension is all lower or all upper case. */
 export function isValidImageUrl(text: string, extension = /\.(?:jpg|png|JPG|PNG|jpeg|JPEG)/) {
-  for (const [, path] of text.matchAll(imageAddress)) if (extension.test(path ?? '')) return true;
-  return false;
+  const [, ...addresses] = text.split(/https?:/);
+  return addresses.some((address) => extension.test(imagePath.exec(address)![0]));
 }
 
 const atoms = /^[^<>()[\]\\.,;:@"\s]+(?:\.[^<>()[\]\\.,;:@"\s]+)*$/;
