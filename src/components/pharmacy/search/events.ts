@@ -1,3 +1,4 @@
+import { UNIVERSAL_SEARCH_ACTION } from '@/config/tables/universalSearch';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
@@ -72,7 +73,7 @@ export function addedFromSuggestions(row: ProductRow, search: Search, hasMessage
 export const searchToggled = (option: string, isUniversal: boolean, isFirst: boolean) =>
   isUniversal
     ? postUniversalSearchEvent(
-        isFirst ? 'search toggle' : 'Universal Search action',
+        isFirst ? UNIVERSAL_SEARCH_ACTION.searchToogle : 'Universal Search action',
         `medicine/consult/${option}`,
       )
     : postUniversalSearchEvent('Toggle', option);
