@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
@@ -16,6 +16,7 @@ import { failures } from '@/config/strings/failures';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
+import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
 import { signInForTests } from '../../../../jest/signIn';
 import { HomeScreen } from '../HomeScreen';
@@ -30,16 +31,18 @@ const elsewhere = [
   AppRoutes.SearchTestScene,
   AppRoutes.CommonWebView,
   AppRoutes.BookedVaccineScreen,
+  AppRoutes.VaccineTermsAndConditions,
   AppRoutes.WelvioWebView,
 ];
 
 let opened: { name: string; params?: unknown } | undefined;
 function Elsewhere() {
   const { name, params } = useRoute();
+  const navigation = useNavigation();
   useEffect(() => {
     opened = { name, params };
   }, [name, params]);
-  return <Text>Elsewhere</Text>;
+  return <Text onPress={navigation.goBack}>Elsewhere</Text>;
 }
 
 let labTests: DiagnosticsCartItem[] = [];
@@ -132,6 +135,19 @@ test.each([
   await showHome('9700300401', undefined, { covidVaccineCtaV2: { data } });
   await fireEvent.press(await screen.findByText('Book Covid Vaccination'));
   await waitFor(() => expect(opened).toEqual({ name: route, params }));
+});
+
+test('whose employer pays for vaccinations agrees to the terms once', async () => {
+  const data = [{ title: 'Book Vaccination Slot', action: 'CORPORATE_VACCINATION' }];
+  await showHome('9899600401', undefined, { covidVaccineCtaV2: { data } });
+  await waitFor(async () => expect(await storage.get('VaccinationSubscriptionId')).toBeTruthy());
+  await fireEvent.press(await screen.findByText('Book Covid Vaccination'));
+  await waitFor(() => expect(opened?.name).toBe(AppRoutes.VaccineTermsAndConditions));
+
+  await storage.set('hasAgreedVaccineTnC', 'yes');
+  await fireEvent.press(screen.getByText('Elsewhere'));
+  await fireEvent.press(await screen.findByText('Book Covid Vaccination'));
+  await waitFor(() => expect(opened?.name).toBe(AppRoutes.BookedVaccineScreen));
 });
 
 async function pastAppointment(mobile: string) {
