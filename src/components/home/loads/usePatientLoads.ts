@@ -39,13 +39,13 @@ export function usePatientLoads(loads: Loads) {
   async function promptCallPermissionsIfNeeded({ id }: Patient) {
     const counts = await fetchAppointmentCounts(client, id);
     const online = (counts?.upcomingConsultsCount ?? 0) - (counts?.upcomingPhysicalConsultsCount ?? 0);
-    // The user may have gone on meanwhile, to a payment for instance.
-    if (online <= 0 || !isSelected(id) || !navigation.isFocused()) return;
+    if (online <= 0) return;
     const { overlyCallPermissions } = await forCalls();
     await overlyCallPermissions({
       patient,
       doctor: 'the doctor',
-      showVelAlert,
+      // The user may have gone on meanwhile, to a payment for instance.
+      showVelAlert: (question) => isSelected(id) && navigation.isFocused() && showVelAlert(question),
       hideVelAlert,
       isUnDismissable: true,
       screenName: HOME_SOURCE,
