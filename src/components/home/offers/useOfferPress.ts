@@ -14,13 +14,18 @@ export function useOfferPress(offersListCache: readonly Offer[]) {
   const { currentPatient, allCurrentPatients } = useAllCurrentPatients();
   const onOfferCtaPress = useOfferAction();
 
+  const notchOf = (offer: Offer) => getOfferExpiryText(offer.expired_at, offer.notch_text?.text);
+
+  function pressButton(offer: Offer) {
+    if (notchOf(offer) !== OFFER_EXPIRED) void onOfferCtaPress(offer);
+  }
+
   function pressCard(offer: Offer, place: number) {
-    const notch = getOfferExpiryText(offer.expired_at, offer.notch_text?.text);
-    const isExpired = notch === OFFER_EXPIRED;
+    const notch = notchOf(offer);
     postOfferCardClickEvent(
       offer,
       String(place),
-      isExpired,
+      notch === OFFER_EXPIRED,
       allCurrentPatients,
       currentPatient,
       notch,
@@ -28,8 +33,8 @@ export function useOfferPress(offersListCache: readonly Offer[]) {
       (offersListLoading ? offersListCache : offersList).length,
       'clicked',
     );
-    if (!isExpired) void onOfferCtaPress(offer);
+    pressButton(offer);
   }
 
-  return { pressCard, pressButton: (offer: Offer) => void onOfferCtaPress(offer) };
+  return { pressCard, pressButton };
 }

@@ -62,7 +62,7 @@ export function OfferCard({
         <View style={styles.texts}>
           <Text
             {...generateTestID(title)}
-            numberOfLines={2}
+            numberOfLines={3}
             style={[offerStyles.title, look.title, { color: template.title_text_color }]}
           >
             {title}
