@@ -2,7 +2,7 @@ import { Services } from '../programmes/Services';
 import { Welvio } from '../programmes/Welvio';
 import { ActiveAppointments } from './ActiveAppointments';
 import { Articles } from './Articles';
-import { Banners } from './Banners';
+import { HomeBannerCarousel } from './HomeBannerCarousel';
 import { ConsultShortcuts } from './ConsultShortcuts';
 import { Membership } from './Membership';
 import { MyDoctors } from './MyDoctors';
@@ -14,7 +14,7 @@ const belowSight = [
   { Section: ActiveAppointments, isLeftOutOfLeanerVersion: true },
   { Section: MyDoctors, isLeftOutOfLeanerVersion: true },
   { Section: Referral, isLeftOutOfLeanerVersion: true },
-  { Section: Banners },
+  { Section: HomeBannerCarousel },
   { Section: ConsultShortcuts },
   { Section: Services },
   { Section: Welvio },

@@ -10,7 +10,7 @@ import { setMembershipPlans, setShowOrvanaPlans } from '@/store/orvanaMembership
 import { setReferralGlobalData, setReferralMainBanner } from '@/store/referralProgram/slice';
 import { store } from '@/store/store';
 import { HomeContext, type HomeState } from '../HomeContext';
-import { Banners } from './Banners';
+import { HomeBannerCarousel } from './HomeBannerCarousel';
 import { OrvanaHomeBanner } from './OrvanaHomeBanner';
 import { ReferralBanner } from '@/components/shared/referral/ReferralBanner';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
@@ -89,7 +89,7 @@ const homeAfterPurchase = {
 test('welcomes a new member at once, before the banners turn', async () => {
   const Home = () => (
     <HomeContext value={homeAfterPurchase}>
-      <Banners />
+      <HomeBannerCarousel />
     </HomeContext>
   );
   await showWidget('9800300229', Home, [], undefined, { paymentStatus: 'success' });

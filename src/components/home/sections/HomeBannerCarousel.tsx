@@ -18,7 +18,7 @@ const CarouselBanners = lazy(() =>
 );
 
 /** The operator's banners. Until they have loaded, the first banner of the last time shows. */
-export function Banners() {
+export function HomeBannerCarousel() {
   const home = useHome();
   const { postHomeBannerEvent } = useHomeEvents();
   const { bannerData } = useAppCommonData();
