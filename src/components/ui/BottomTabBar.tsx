@@ -71,6 +71,8 @@ export function BottomTabBar(props: BottomTabBarProps) {
 
 const styles = StyleSheet.create({
   bar: {
+    // The line lies above the height.
+    boxSizing: 'content-box',
     flexDirection: 'row',
     borderTopWidth: 1,
     borderTopColor: colors.LIGHT_GRAY,
