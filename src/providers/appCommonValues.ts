@@ -2,7 +2,7 @@ import type { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import type { ResultOf } from '@/graphql/graphql';
 import type { LocationDetails } from '@/helpers/address';
 import type { RunningPlans } from '@/helpers/coupons';
-import type { HeldPlan, OrvanaPlan } from '@/helpers/membership/heldPlans';
+import type { PartnerSubscription, OrvanaSubscription } from '@/helpers/membership/heldPlans';
 
 /** The values that several features share, with what each holds at start. */
 
@@ -53,15 +53,15 @@ export const appCommonValues = {
   isDiagnosticLocationServiceable: undefined as boolean | undefined,
 
   // Membership, partner plans and credits
-  orvanaSubscription: nothing<OrvanaPlan>(),
+  orvanaSubscription: nothing<OrvanaSubscription>(),
   orvanaPlanId: '',
   orvanaStatus: '',
   isRenew: '' as boolean | '',
   totalOrvanaSavings: nothing<OrvanaSavings>(),
-  corporateSubscriptions: none<HeldPlan>(),
+  corporateSubscriptions: none<PartnerSubscription>(),
   activeUserSubscriptions: nothing<RunningPlans>(),
-  varaUserSubscriptions: nothing<HeldPlan>(),
-  varaUpgradeUserSubscriptions: none<HeldPlan>(),
+  varaUserSubscriptions: nothing<PartnerSubscription>(),
+  varaUpgradeUserSubscriptions: none<PartnerSubscription>(),
   varaPlanId: '',
   varaStatus: '',
   healthCredits: '' as number | string,

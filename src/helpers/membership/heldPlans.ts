@@ -149,9 +149,9 @@ export const toOrvanaPlan = (plan: Subscription) => ({
   startDate: plan.start_date,
 });
 
-export type HeldPlan = ReturnType<typeof toPlanSummary>;
-export type OrvanaPlan = ReturnType<typeof toOrvanaPlan>;
-export type PlanBenefit = ReturnType<typeof benefitOf>;
+export type PartnerSubscription = ReturnType<typeof toPlanSummary>;
+export type OrvanaSubscription = ReturnType<typeof toOrvanaPlan>;
+export type OrvanaBenefit = ReturnType<typeof benefitOf>;
 
 /** "GOLD" of the partner bank's "GOLD+ PLAN". */
 export const levelOf = (planName: string) => /^(.*?)\+/.exec(planName)?.[1] ?? '';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FAQComponent } from '@/components/shared/plans/faq/FAQComponent';
-import type { HeldPlan } from '@/helpers/membership/heldPlans';
+import type { PartnerSubscription } from '@/helpers/membership/heldPlans';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
@@ -15,7 +15,7 @@ import { sectionText } from './sections/sectionText';
 
 type CorporateViewProps = {
   page?: CorporatePage;
-  plan?: HeldPlan;
+  plan?: PartnerSubscription;
   onPressBenefit: (use: BenefitUse) => void;
 };
 

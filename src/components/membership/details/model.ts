@@ -1,4 +1,4 @@
-import type { HeldPlan } from '@/helpers/membership/heldPlans';
+import type { PartnerSubscription } from '@/helpers/membership/heldPlans';
 
 /** "GOLD+ PLAN" as it reads in a sentence. */
 export const shownPlanName = (name = '') => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
@@ -7,7 +7,11 @@ export const shownPlanName = (name = '') => name.charAt(0).toUpperCase() + name.
  * What the page of a partner bank's plan shows: a higher plan that the user can still reach, or the plan that they have.
  * The amount that unlocks a higher plan stands in the plan before it.
  */
-export function partnerPage(planName: string, held: HeldPlan | null, upgrades: readonly HeldPlan[]) {
+export function partnerPage(
+  planName: string,
+  held: PartnerSubscription | null,
+  upgrades: readonly PartnerSubscription[],
+) {
   const at = upgrades.findIndex(({ name }) => name === planName);
   const tier = planName ? upgrades[at] : undefined;
   if (tier) {
@@ -21,7 +25,7 @@ export function partnerPage(planName: string, held: HeldPlan | null, upgrades: r
 export type PartnerPage = ReturnType<typeof partnerPage>;
 
 /** Benefits that can be used up. */
-export const countedBenefits = ({ benefits }: HeldPlan) =>
+export const countedBenefits = ({ benefits }: PartnerSubscription) =>
   benefits.filter(({ attributeType }) => attributeType?.type !== 'unlimited');
 
 /** The word on a benefit's control; some have none. */

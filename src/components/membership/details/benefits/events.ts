@@ -1,4 +1,4 @@
-import { levelOf, type OrvanaPlan } from '@/helpers/membership/heldPlans';
+import { levelOf, type OrvanaSubscription } from '@/helpers/membership/heldPlans';
 import { Vara_values } from '@/config/strings/bankMembership';
 import { CleverTapEventName as EventName, type CleverTapEvent } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
@@ -34,7 +34,7 @@ export function partnerBenefitClicked(patient: Patient | undefined, use: Benefit
 export const orvanaBenefitClicked = (
   patient: Patient | undefined,
   family: readonly Patient[],
-  held: OrvanaPlan | null,
+  held: OrvanaSubscription | null,
 ) =>
   postCleverTapEvent(
     EventName.ORVANA_BENIFIT_CLICKED,

@@ -1,4 +1,4 @@
-import type { HeldPlan, PlanBenefit } from '@/helpers/membership/heldPlans';
+import type { PartnerSubscription, OrvanaBenefit } from '@/helpers/membership/heldPlans';
 import type { CorporatePage } from '../../loads/corporatePage';
 
 /** What a tap on a benefit is to do, in the words of the back end. */
@@ -16,7 +16,7 @@ export type BenefitUse = {
   redirectUrl?: string;
 };
 
-export const benefitUse = ({ benefitCtaAction: button, availableCount, _id }: PlanBenefit): BenefitUse => ({
+export const benefitUse = ({ benefitCtaAction: button, availableCount, _id }: OrvanaBenefit): BenefitUse => ({
   type: button.type,
   action: button.action,
   message: button.message,
@@ -25,7 +25,10 @@ export const benefitUse = ({ benefitCtaAction: button, availableCount, _id }: Pl
 });
 
 /** The page of an employer names the benefit; how much of it is left stands in the plan. */
-export function pageItemUse(item: CorporatePage['packageBenefitData'][number], plan?: HeldPlan): BenefitUse {
+export function pageItemUse(
+  item: CorporatePage['packageBenefitData'][number],
+  plan?: PartnerSubscription,
+): BenefitUse {
   const { benefitIdentifier: cmsIdentifier, redirectUrl } = item;
   const benefit = plan?.benefits.find((one) => one.cmsIdentifier === cmsIdentifier);
   return {

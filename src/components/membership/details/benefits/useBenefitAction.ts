@@ -5,7 +5,7 @@ import type { Open, StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { EXHAUSTED } from '@/components/shared/plans/cards/banners/doctorCall';
 import { openChat } from '@/components/shared/plans/cards/banners/openChat';
-import { hasEnded, type HeldPlan } from '@/helpers/membership/heldPlans';
+import { hasEnded, type PartnerSubscription } from '@/helpers/membership/heldPlans';
 import { AppConfig } from '@/config/AppConfig';
 import { Vara_values as codes } from '@/config/strings/bankMembership';
 import { common } from '@/config/strings/common';
@@ -27,7 +27,7 @@ export type BenefitPopup = { kind: 'call'; benefitId: string } | { kind: 'consen
 type Page = {
   isOrvana: boolean;
   /** The plan of an employer, when the page shows one. */
-  corporatePlan?: HeldPlan;
+  corporatePlan?: PartnerSubscription;
   onPopup: (popup: BenefitPopup) => void;
 };
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { HeldPlan } from '@/helpers/membership/heldPlans';
+import type { PartnerSubscription } from '@/helpers/membership/heldPlans';
 import { TabsComponent } from '@/components/ui/TabsComponent';
 import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
@@ -17,7 +17,7 @@ import { BenefitsBlock } from './BenefitsBlock';
 const AVAILABLE = 'Benefits Available';
 const tabs = [{ title: AVAILABLE }, { title: 'Benefits Consumed' }];
 
-type ActivePlanProps = { plan: HeldPlan; onPressBenefit: (use: BenefitUse) => void };
+type ActivePlanProps = { plan: PartnerSubscription; onPressBenefit: (use: BenefitUse) => void };
 
 export function ActivePlan({ plan, onPressBenefit }: ActivePlanProps) {
   const [tab, setTab] = useState(AVAILABLE);

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { HeldPlan } from '@/helpers/membership/heldPlans';
+import type { PartnerSubscription } from '@/helpers/membership/heldPlans';
 import { ExclamationGreen } from '@/components/ui/icons/ExclamationGreen';
 import { Text } from '@/components/ui/Text';
 import { generateTestID } from '@/helpers/testId';
@@ -9,7 +9,7 @@ import { Collapsible } from '../sections/Collapsible';
 import { sectionText } from '../sections/sectionText';
 import { WhatWillYouGet } from '../sections/WhatWillYouGet';
 
-type HigherPlanProps = { plan: HeldPlan; unlockAmount: number };
+type HigherPlanProps = { plan: PartnerSubscription; unlockAmount: number };
 
 /** A plan that the user can still reach. */
 export const HigherPlan = ({ plan, unlockAmount }: HigherPlanProps) => (

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { HeldPlan } from '@/helpers/membership/heldPlans';
+import type { PartnerSubscription } from '@/helpers/membership/heldPlans';
 import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
@@ -9,7 +9,7 @@ import { sectionText } from '../sections/sectionText';
 import { BenefitsBlock } from './BenefitsBlock';
 
 /** A plan whose benefits begin with the first purchase. */
-export const LockedPlan = ({ plan }: { plan?: HeldPlan }) => (
+export const LockedPlan = ({ plan }: { plan?: PartnerSubscription }) => (
   <>
     <View style={styles.card}>
       <Text style={sectionText.heading}>Complete your first transaction to unlock your benefits</Text>

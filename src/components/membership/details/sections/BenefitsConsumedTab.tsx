@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { PlanBenefit } from '@/helpers/membership/heldPlans';
+import type { OrvanaBenefit } from '@/helpers/membership/heldPlans';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors } from '@/components/ui/theme';
@@ -8,7 +8,7 @@ import { sectionText } from './sectionText';
 const titles = ['BENEFITS', 'WHAT DO YOU GET', 'REDEMPTION LIMIT', 'STATUS'];
 
 /** How much of each benefit is left. */
-export function BenefitsConsumedTab({ benefitsConsumed }: { benefitsConsumed: readonly PlanBenefit[] }) {
+export function BenefitsConsumedTab({ benefitsConsumed }: { benefitsConsumed: readonly OrvanaBenefit[] }) {
   const { width } = useWindowDimensions();
   const widthOf = (column: number) => ({ width: width / (column < 3 ? 2.2 : 3.3) });
   return (

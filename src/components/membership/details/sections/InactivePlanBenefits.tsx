@@ -1,12 +1,12 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PlanBenefit } from '@/helpers/membership/heldPlans';
+import type { OrvanaBenefit } from '@/helpers/membership/heldPlans';
 import { Button } from '@/components/ui/Button';
 import { Separator } from '@/components/ui/Separator';
 import { viewStyles } from '@/components/ui/theme';
 import { CardContent } from './CardContent';
 
-type InactivePlanBenefitsProps = { benefits: readonly PlanBenefit[]; isActivePlan: boolean };
+type InactivePlanBenefitsProps = { benefits: readonly OrvanaBenefit[]; isActivePlan: boolean };
 
 /** What a plan would give. Nothing of it can be used yet. */
 export const InactivePlanBenefits = ({ benefits, isActivePlan }: InactivePlanBenefitsProps) => (

@@ -1,9 +1,9 @@
 import { Fragment, type ReactNode } from 'react';
-import type { PlanBenefit } from '@/helpers/membership/heldPlans';
+import type { OrvanaBenefit } from '@/helpers/membership/heldPlans';
 import { Collapsible } from './Collapsible';
 
 type WhatWillYouGetProps = {
-  benefits: readonly PlanBenefit[];
+  benefits: readonly OrvanaBenefit[];
   getEllipseBulletPoint: (text: string) => ReactNode;
 };
 

@@ -1,7 +1,7 @@
-import type { OrvanaPlan } from '@/helpers/membership/heldPlans';
+import type { OrvanaSubscription } from '@/helpers/membership/heldPlans';
 
 /** How often a doctor may still call the member this month. */
-export function doctorCallBenefit(membership: OrvanaPlan | null) {
+export function doctorCallBenefit(membership: OrvanaSubscription | null) {
   const benefit = membership?.benefits.find(({ benefitCtaAction: { type } }) => type === 'CALL_API');
   return { id: benefit?._id ?? '', callsLeft: benefit?.availableCount ?? 0 };
 }
