@@ -9,6 +9,8 @@ export const ANSWER_LIMIT = 4000;
 export type LinkHost = Pick<UIElements, 'setLoading' | 'showVelAlert' | 'hideVelAlert'> & {
   /** Opens a route for a signed-in user; for anybody else it waits for the sign-in. */
   openRoute: (link: LinkTarget) => Promise<void>;
+  /** The user has followed the link on a page of the application, or has just signed in for it. */
+  isInApp?: boolean;
   returnAuthToken: () => Promise<string | undefined>;
   buildGraphQLClient: (token?: string) => VeloraClient;
   /** Opens consultations and calls by the identifier in a link. */

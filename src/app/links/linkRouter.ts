@@ -34,7 +34,7 @@ function startAttribution(openedWith: string | null, openRoute: (link: LinkTarge
 /** Follows a link for a screen, or after the sign-in. */
 async function followInApp(host: LinkHost, link: LinkTarget) {
   if (await storage.get(StorageKeys.userLoggedIn))
-    await followLink({ ...host, openRoute: openForUser }, link);
+    await followLink({ ...host, openRoute: openForUser, isInApp: true }, link);
 }
 
 /** Follows all links to the application, or keeps them for after the sign-in. */

@@ -14,6 +14,7 @@ import { CREATE_USER_SUBSCRIPTION } from '@/graphql/documents/membership/members
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { CANCEL_MEDICINE_ORDER_OMS } from '@/graphql/documents/pharmacy/orders';
 import { deferredDeepLinkRedirectionData } from '@/helpers/parkedLinks';
+import { ports } from '@/helpers/ports';
 import { publish, subscribe } from '@/platform/bus';
 import { VelorahubHttpClient } from '@/platform/http';
 import { storage } from '@/platform/storage';
@@ -157,12 +158,21 @@ test('a link waits for the sign-in and is followed once', async () => {
   // What an earlier link of the attribution service has left behind
   await storage.set('documentId', 'old');
   await deferredDeepLinkRedirectionData({ onNoLink: () => {} });
-  expect(await nextRequest()).toEqual([
-    { name: 'HealthRecordsHome', params: { movedFrom: 'deeplink' } },
-    { name: 'TestReportScreen', params: expect.objectContaining({ documentId: 'd1' }) },
-  ]);
+  expect(await nextRequest()).toMatchObject({ name: 'TestReportScreen', params: { documentId: 'd1' } });
   expect(patients.length).toBeGreaterThan(0);
   expect(await storage.getMany(['documentId', 'deferred_deep_link_value'])).toEqual([null, null]);
+});
+
+test('a record opens above the page with its link, and above the home of records for a link from outside', async () => {
+  await signIn('9811200009');
+  const reports = { name: 'TestReportScreen', params: expect.objectContaining({ allProfileClick: true }) };
+  ports.linkRouter!.pushTheView({ routeName: 'phrtestreport' });
+  expect(await nextRequest()).toEqual({ ...reports, needsTabBar: true });
+  router.followAddress('vudovuderovozi://phrtestreport?documentId=d1');
+  expect(await nextRequest()).toEqual([
+    { name: 'HealthRecordsHome', params: { movedFrom: 'deeplink' } },
+    reports,
+  ]);
 });
 
 test('a link does not throw anybody out of a sign-up', async () => {

@@ -35,9 +35,9 @@ const handlers = new Map<string, Handler>([
   ],
   ['carepersona', openCarePersonaLink],
   ['carePersona', openCarePersonaLink],
-  ['phrtestreport', (_host, link) => openHealthRecordLink(link)],
-  [AppRoutes.PhrPrescription, (_host, link) => openHealthRecordLink(link)],
-  [AppRoutes.ClinicalDocumentListing, (_host, link) => openHealthRecordLink(link)],
+  ['phrtestreport', openHealthRecordLink],
+  [AppRoutes.PhrPrescription, openHealthRecordLink],
+  [AppRoutes.ClinicalDocumentListing, openHealthRecordLink],
   ['ServerCart', openServerCartLink],
 ]);
 
