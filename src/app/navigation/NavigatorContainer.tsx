@@ -61,7 +61,10 @@ export function NavigatorContainer({ initialStack, onStackChange, onReady }: Nav
       fallback={<ActivityIndicator size="large" color="blue" />}
       documentTitle={{ enabled: false }}
       initialState={initialState}
-      onReady={() => onReady((request) => navigateByMessage(handle, request))}
+      onReady={() => {
+        reportView();
+        onReady((request) => navigateByMessage(handle, request));
+      }}
       onStateChange={(state) => {
         if (state)
           onStackChange(state.routes.map(({ name, key, params }) => ({ name, key, params: { ...params } })));
