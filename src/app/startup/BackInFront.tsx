@@ -43,8 +43,8 @@ export function BackInFront() {
     void locateAfterSettings().catch(() => {});
     void push.catchUp()?.catch(() => {});
     if (!currentPatient) return;
-    const { fetchConsultSegment } = await import('@/helpers/consultations/consultSegment');
-    await fetchConsultSegment(client, setConsultHomeScreenIdentifier);
+    const { fetchConsultSegmentForScreens } = await import('@/helpers/consultations/consultSegment');
+    await fetchConsultSegmentForScreens(client, setConsultHomeScreenIdentifier);
   });
   useEffect(() => {
     void push.catchUp()?.catch(() => {});

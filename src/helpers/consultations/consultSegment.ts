@@ -3,7 +3,7 @@ import { CommonBugFender } from '@/platform/logging';
 import { setConsultUserPropertyInFirebase } from '@/helpers/remoteConfig';
 
 /** The layout of the consultation home depends on the segment that the operator has put the user into. */
-export async function fetchConsultSegment(
+export async function fetchConsultSegmentForScreens(
   client: VeloraClient,
   setConsultHomeScreenIdentifier: (identifier: string) => void,
 ) {

@@ -6,26 +6,19 @@ import { storage } from '@/platform/storage';
 
 export type TokenEvent = 'Authtoken Updated' | 'No user on Firebase';
 
-export async function postTokenEvent(event: TokenEvent) {
+async function buildAuthEventAttributes() {
   const [mobileNumber, userLoggedIn] = await storage.getMany([
     StorageKeys.phoneNumber,
     StorageKeys.userLoggedIn,
   ]);
-  postCleverTapEvent(event, {
-    mobileNumber,
-    OS: osName,
-    AppVersion: appVersion,
-    loggedIn: userLoggedIn ? 'true' : false,
-  });
+  return { mobileNumber, OS: osName, AppVersion: appVersion, loggedIn: userLoggedIn ? 'true' : false };
+}
+
+export async function postTokenEvent(event: TokenEvent) {
+  postCleverTapEvent(event, await buildAuthEventAttributes());
 }
 
 /** Reports that the user counts as signed in, while the sign-in service gives no token for them. */
 export async function postLogoutRequired() {
-  const mobileNumber = await storage.get(StorageKeys.phoneNumber);
-  postCleverTapEvent('Logout Required', {
-    mobileNumber,
-    OS: osName,
-    AppVersion: appVersion,
-    loggedIn: 'yes',
-  });
+  postCleverTapEvent('Logout Required', { ...(await buildAuthEventAttributes()), loggedIn: 'yes' });
 }

@@ -2,8 +2,8 @@ import type { AppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
 import type { ConsultData } from '@/providers/ConsultData';
 import type { VeloraClient } from '@/graphql/client/client';
-import { fetchConsultSegment } from '@/helpers/consultations/consultSegment';
-import { fetchNewRecordCounts } from '@/helpers/records/newRecordCounts';
+import { fetchConsultSegmentForScreens } from '@/helpers/consultations/consultSegment';
+import { fetchPhrNotificationCount } from '@/helpers/records/phrNotificationCount';
 
 export type UserDataReceivers = Pick<AppCommonData, 'setPhrNotificationData'> &
   Pick<ConsultData, 'setConsultHomeScreenIdentifier'>;
@@ -21,9 +21,9 @@ export async function loadUserData(
   countsFailure?: string,
 ) {
   await Promise.all([
-    fetchConsultSegment(client, setConsultHomeScreenIdentifier),
+    fetchConsultSegmentForScreens(client, setConsultHomeScreenIdentifier),
     !isLeaner &&
       profile.firstName &&
-      fetchNewRecordCounts(client, profile.id, setPhrNotificationData, countsFailure),
+      fetchPhrNotificationCount(client, profile.id, setPhrNotificationData, countsFailure),
   ]);
 }

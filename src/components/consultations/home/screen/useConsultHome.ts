@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { useReader } from '@/components/shared/booking/useReader';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useClient } from '@/graphql/client/context';
-import { fetchConsultSegment } from '@/helpers/consultations/consultSegment';
+import { fetchConsultSegmentForScreens } from '@/helpers/consultations/consultSegment';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
@@ -44,7 +44,7 @@ export function useConsultHome() {
   useTopSpecialities(start.specialities);
 
   const patientId = patient?.id;
-  const askSegment = () => void fetchConsultSegment(client, data.setConsultHomeScreenIdentifier);
+  const askSegment = () => void fetchConsultSegmentForScreens(client, data.setConsultHomeScreenIdentifier);
   const meetPatient = useEffectEvent(() => {
     if (patientId) askSegment();
     else void getPatientApiCall().catch(() => {});

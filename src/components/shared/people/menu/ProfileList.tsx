@@ -8,7 +8,7 @@ import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
 import { useClient } from '@/graphql/client/context';
-import { fetchNewRecordCounts } from '@/helpers/records/newRecordCounts';
+import { fetchPhrNotificationCount } from '@/helpers/records/phrNotificationCount';
 import { isAddEntry, optionOf, profilesToPick } from './model';
 import { ProfileMenu } from './ProfileMenu';
 import { useSwitchPatient } from '../useSwitchPatient';
@@ -91,6 +91,6 @@ function useRecordCounts() {
   const { setPhrNotificationData, setPhrSession } = useAppCommonData();
   return (patientId: string) => {
     setPhrSession('');
-    return fetchNewRecordCounts(client, patientId, setPhrNotificationData);
+    return fetchPhrNotificationCount(client, patientId, setPhrNotificationData);
   };
 }

@@ -2,7 +2,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { CommonBugFender } from '@/platform/logging';
 
 /** Fetches how many health records of a patient are new. A failure is only logged, under `issue`. */
-export async function fetchNewRecordCounts(
+export async function fetchPhrNotificationCount(
   client: VeloraClient,
   patientId: string,
   setPhrNotificationData: (counts: Record<string, unknown>) => void,
