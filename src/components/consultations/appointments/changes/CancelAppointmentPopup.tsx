@@ -28,15 +28,15 @@ export function CancelAppointmentPopup({ appointment, ...props }: CancelAppointm
       onPressBack={props.onPressBack}
     >
       <View style={styles.actions}>
-        <Action title="RESCHEDULE INSTEAD" onPress={props.onPressReschedule} />
-        <Action title="CANCEL CONSULT" onPress={props.onPressCancel} />
+        <Action title="RESCHEDULE INSTEAD" testID="Reschedule" onPress={props.onPressReschedule} />
+        <Action title="CANCEL CONSULT" testID="cacnel appointment" onPress={props.onPressCancel} />
       </View>
     </BottomPopUp>
   );
 }
 
-const Action = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <TextButton title={title} onPress={onPress} style={styles.action} />
+const Action = (props: { title: string; testID: string; onPress: () => void }) => (
+  <TextButton {...props} style={styles.action} />
 );
 
 const styles = StyleSheet.create({

@@ -140,7 +140,7 @@ test('cancels for a reason of the user’s own', async () => {
   const held = await show('9811226005');
   const sent = jest.spyOn(globalThis, 'fetch');
   await userEvent.press(screen.getByText('Cancel'));
-  await press('CANCEL CONSULT');
+  await press('cacnel appointment');
   expect(screen.getByTestId('button-SUBMIT REQUEST')).toBeDisabled();
   await press('cancelReason');
   await userEvent.press(screen.getByText('Others (Please specify)'));
@@ -158,7 +158,7 @@ test('a reason that was chosen is sent as it stands', async () => {
   await show('9811226009');
   const sent = jest.spyOn(globalThis, 'fetch');
   await userEvent.press(screen.getByText('Cancel'));
-  await press('CANCEL CONSULT');
+  await press('cacnel appointment');
   await press('cancelReason');
   await userEvent.press(screen.getByText('Audio Video Issues'));
   await userEvent.type(screen.getByPlaceholderText('Enter your comments here…'), 'No sound');
@@ -175,7 +175,7 @@ test('what the family has cancelled on another phone meanwhile counts as cancell
   const { client } = await signInForTests(mobile);
   await cancelAppointment(client, (await held())!, 'Others');
   await userEvent.press(screen.getByText('Cancel'));
-  await press('CANCEL CONSULT');
+  await press('cacnel appointment');
   await press('cancelReason');
   await userEvent.press(screen.getByText('Audio Video Issues'));
   await press('SUBMIT REQUEST');
@@ -190,7 +190,7 @@ test.each([
   const held = await show(fault === 'noConnection' ? '9811226006' : '9811226007');
   disturb('cancelAppointment', fault);
   await userEvent.press(screen.getByText('Cancel'));
-  await press('CANCEL CONSULT');
+  await press('cacnel appointment');
   await press('cancelReason');
   await userEvent.press(screen.getByText('Audio Video Issues'));
   await press('SUBMIT REQUEST');

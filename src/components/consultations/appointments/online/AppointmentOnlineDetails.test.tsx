@@ -69,8 +69,8 @@ test('shows what was paid, cancels from the menu, and tells so to whoever comes 
   expect(screen.getByText(`Appointment ID ${displayId}`)).toBeOnTheScreen();
   expect(screen.getByText('PROCEED')).toBeOnTheScreen();
   await userEvent.press(button('more'));
-  await userEvent.press(button('Cancel Appointment'));
-  await userEvent.press(button('CANCEL CONSULT'));
+  await userEvent.press(button('cancel'));
+  await userEvent.press(button('cacnel appointment'));
   await userEvent.press(button('cancelReason'));
   await userEvent.press(screen.getByText('Audio Video Issues'));
   await userEvent.press(button('SUBMIT REQUEST'));

@@ -12,10 +12,15 @@ type MoreMenuProps = { title?: string; onPressCancel: () => void; onClose: () =>
 export function MoreMenu({ title = 'Cancel Appointment', onPressCancel, onClose }: MoreMenuProps) {
   const top = Math.max(useWindowEdges().top, statusBarHeight());
   return (
-    <Overlay name="More" onClose={onClose} style={[styles.layer, { paddingTop: top + 44 }]}>
+    <Overlay
+      name="More"
+      backdropID="appointment details cancel"
+      onClose={onClose}
+      style={[styles.layer, { paddingTop: top + 44 }]}
+    >
       <View role="menu" style={styles.card}>
         <Touchable
-          {...generateTestID(`button-${title}`)}
+          {...generateTestID('button-cancel')}
           role="menuitem"
           onPress={onPressCancel}
           style={styles.entry}

@@ -91,7 +91,7 @@ test('tells what is left to pay for a visit, and cancels it from the menu for a 
   await press('more');
   await press('Cancel Appointment');
   await screen.findByText(new RegExp(`cancellation of your Physical Appointment ${visit.displayId}\\.$`));
-  await press('CANCEL CONSULT');
+  await press('cacnel appointment');
   await press('cancelReason');
   await userEvent.press(screen.getByText('Audio Video Issues'));
   await press('SUBMIT REQUEST');
@@ -151,7 +151,7 @@ test('cancels an upcoming visit without a reason, and opens the list once that i
   const { held } = await show(mobile, AppointmentDetails, { from: 'cancel' });
   await screen.findByText('CANCEL CONSULT');
   await press('bottomPopup');
-  await press('CANCEL CONSULT');
+  await press('cacnel appointment');
   await screen.findByText(`Hi ${selected!.firstName}!`);
   expect((await held()).status).toBe('CANCELLED');
   expect(moved).not.toHaveBeenCalled();

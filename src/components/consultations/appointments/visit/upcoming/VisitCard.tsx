@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { DoctorPlaceholderImage } from '@/components/ui/icons/DoctorPlaceholderImage';
 import { Location } from '@/components/ui/icons/Location';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
@@ -14,25 +15,27 @@ export function VisitCard({ appointment }: { appointment: AppointmentRecord }) {
   const { displayId, doctorInfo: doctor, appointmentDateTime } = appointment;
   const hospital = doctor?.doctorHospital?.[0]?.facility;
   return (
-    <View style={styles.card}>
-      <View style={styles.top}>
-        <View style={styles.fill}>
-          <Text style={styles.id}>{`#${displayId ?? ''}`}</Text>
-          <Separator style={styles.line} />
-          <Text style={styles.doctor}>{doctor?.displayName}</Text>
-          <Text style={styles.time}>{appointmentTime(appointmentDateTime)}</Text>
-        </View>
-        <DoctorPhoto address={doctor?.thumbnailUrl} />
+    <View style={styles.block}>
+      <View style={styles.card}>
+        <Text style={styles.id}>{`#${displayId ?? ''}`}</Text>
+        <Separator style={styles.line} />
+        <Text style={styles.doctor}>{doctor?.displayName}</Text>
+        <Text style={styles.time}>{appointmentTime(appointmentDateTime)}</Text>
+        <Title text="Location" mark={<Location />} />
+        <Text style={styles.text}>
+          {hospital ? `${hospital.streetLine1 ?? ''} ${hospital.city ?? ''}` : ''}
+        </Text>
+        <Title text="Average Waiting Time" />
+        <Text style={styles.text}>40 mins</Text>
+        <Title text="Payment" mark={<Text style={styles.invoice}>INVOICE</Text>} />
+        <Amount name="Advance Paid" amount={advanceOf(appointment)} />
+        <Amount name="Balance Remaining" amount={balanceOf(appointment) ?? 0} />
       </View>
-      <Title text="Location" mark={<Location />} />
-      <Text style={styles.text}>
-        {hospital ? `${hospital.streetLine1 ?? ''} ${hospital.city ?? ''}` : ''}
-      </Text>
-      <Title text="Average Waiting Time" />
-      <Text style={styles.text}>40 mins</Text>
-      <Title text="Payment" mark={<Text style={styles.invoice}>INVOICE</Text>} />
-      <Amount name="Advance Paid" amount={advanceOf(appointment)} />
-      <Amount name="Balance Remaining" amount={balanceOf(appointment) ?? 0} />
+      {doctor?.thumbnailUrl ? (
+        <CachedImage source={{ uri: doctor.thumbnailUrl }} resizeMode="contain" style={styles.photo} />
+      ) : (
+        <DoctorPlaceholderImage resizeMode="contain" style={styles.photo} />
+      )}
     </View>
   );
 }
@@ -55,9 +58,9 @@ const Amount = ({ name, amount }: { name: string; amount: number }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, margin: 20, padding: 16 },
-  fill: { flex: 1, minWidth: 110 },
-  top: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  block: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, margin: 20 },
+  card: { ...viewStyles.cardViewStyle, flex: 1, padding: 16 },
+  photo: { width: 80, height: 80 },
   id: { ...fonts.IBMPlexSansMedium(12), color: colors.TEXT_LIGHT_BLUE },
   line: { marginVertical: 8 },
   doctor: { ...fonts.IBMPlexSansSemiBold(18), color: colors.SHERPA_BLUE },
