@@ -3,8 +3,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Overlay } from '@/components/ui/Overlay';
 import { PreviewPicture } from '@/components/ui/PreviewPicture';
 import { RenderPdfDocument } from '@/components/ui/RenderPdfDocument';
+import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
-import { colors } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
 
 /** The user sees that it is chosen before it closes. */
 const SHOWS_CHOICE = 700;
@@ -29,7 +31,7 @@ export function RecordPreview({ record, isSelected, onSelect, onClose }: RecordP
   };
 
   return (
-    <Overlay name="Preview" onClose={onClose}>
+    <Overlay name="Preview" onClose={onClose} ignoresBackKey>
       <View style={styles.card}>
         {record.isPdf ? (
           <RenderPdfDocument uri={record.url} width={width / 1.4} height={height / 2.7} />
@@ -37,12 +39,11 @@ export function RecordPreview({ record, isSelected, onSelect, onClose }: RecordP
           <PreviewPicture url={record.url} resizeMode="cover" style={styles.picture} />
         )}
         <View style={styles.actions}>
-          <TextButton
-            title={isSelected ? 'SELECTED' : 'SELECT'}
-            testID="selected"
-            onPress={select}
-            style={styles.action}
-          />
+          <Touchable testID="button-selected" onPress={select} style={styles.action}>
+            <Text testID="Selected" style={viewStyles.yellowTextStyle}>
+              {isSelected ? 'SELECTED' : 'SELECT'}
+            </Text>
+          </Touchable>
           <TextButton title="CLOSE" testID="close" onPress={onClose} style={styles.action} />
         </View>
       </View>
