@@ -9,6 +9,7 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import { disturb, showTo } from '../../../jest/showScreen';
 import { Text } from '@/components/ui/Text';
 import * as network from '@/platform/network';
+import * as permissions from '@/platform/permissions';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
 import { reported } from '../../../jest/reported';
@@ -168,4 +169,21 @@ test('whoever is selected sees what is theirs, however late an answer about othe
   await waitFor(() => expect(answered).toContain('getPatientAddressList'));
   await act(async () => release!());
   expect(addresses()).toHaveLength(1);
+});
+
+test('asks for the camera before a consultation, but not over what the user has opened meanwhile', async () => {
+  const check = jest.spyOn(permissions, 'checkPermission').mockResolvedValue('denied');
+  await showTo('9800300110', Application);
+  await fireEvent.press(await screen.findByText('NOT NOW'));
+
+  const { promise, resolve } = Promise.withResolvers<permissions.PermissionStatus>();
+  await fireEvent.press(screen.getByText('Leave'));
+  // Home asks twice about each of the two: whether there is a need, and then what to say.
+  check.mockClear().mockResolvedValueOnce('denied').mockResolvedValueOnce('denied').mockReturnValue(promise);
+  await fireEvent.press(await screen.findByText('Go back'));
+  await waitFor(() => expect(check).toHaveBeenCalledTimes(4));
+  await fireEvent.press(screen.getByText('Leave'));
+  await act(async () => resolve('denied'));
+  expect(screen.queryByText('NOT NOW')).toBeNull();
+  check.mockRestore();
 });
