@@ -5,7 +5,6 @@ import type {
 } from '@/graphql/documents/consultations/doctors';
 import type { ConsultMode } from '@/graphql/enums/consultations';
 import type { ResultOf } from '@/graphql/graphql';
-import { countOf } from '@/helpers/text';
 
 /** Any part may be missing: lists, teams and searches each give what they need of a doctor. */
 export type Loose<Value> = Value extends readonly (infer Item)[]
@@ -44,7 +43,7 @@ export const yearsText = (experience: Maybe<string | number>) =>
 
 /** "12 YRS Exp.", as most pages write how long a doctor has practised; empty where that is not known. */
 export const experienceText = (experience: Maybe<string | number>) =>
-  experience ? countOf(Number(experience), 'YR Exp.', 'YRS Exp.') : '';
+  experience ? `${experience} YR${Number(experience) === 1 ? '' : 'S'} Exp.` : '';
 
 const offers = ({ consultMode, availableModes }: DoctorRecord, mode: Mode) =>
   [consultMode, ...(availableModes ?? [])].some((one) => one === mode || one === 'BOTH');

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList, useWindowDimensions, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
 import { SearchInput } from '@/components/ui/SearchInput';
 import { Spinner } from '@/components/ui/Spinner';
@@ -31,6 +31,7 @@ const PAUSE = 300;
 export function SearchAppointmentScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<{ search: SearchParams | undefined }>>();
+  const { height } = useWindowDimensions();
   const client = useClient();
   const patient = useCurrentPatient();
   const searches = useNewestWins();
@@ -97,6 +98,7 @@ export function SearchAppointmentScreen() {
           patientId={patient?.id ?? ''}
           consultModeSelected="ONLINE"
           callSaveSearch="true"
+          mainContainerStyle={{ maxHeight: height - 200 }}
           setdisplayoverlay={() => setDoctor(undefined)}
         />
       )}
