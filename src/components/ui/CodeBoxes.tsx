@@ -8,7 +8,9 @@ type CodeBoxesProps = {
   /** The last code was refused. */
   failed: boolean;
   length?: number;
-  /** Milliseconds until the first box takes the focus; a dialog must stand before that. */
+  /** Whether the first box takes the focus, which opens the keyboard. */
+  takesFocus?: boolean;
+  /** Milliseconds until it does; a dialog must stand before that. */
   focusAfter?: number;
   /** Called with the digits after every change. */
   onChange?: (digits: string) => void;
@@ -20,6 +22,7 @@ type CodeBoxesProps = {
 export function CodeBoxes({
   failed,
   length = CODE_LENGTH,
+  takesFocus = true,
   focusAfter = 0,
   onChange,
   onFilled,
@@ -31,9 +34,10 @@ export function CodeBoxes({
   const boxes = useRef<(ComponentRef<typeof TextInput> | null)[]>([]);
 
   useEffect(() => {
+    if (!takesFocus) return undefined;
     const timer = setTimeout(() => boxes.current[0]?.focus(), focusAfter);
     return () => clearTimeout(timer);
-  }, [focusAfter]);
+  }, [takesFocus, focusAfter]);
 
   const change = ({ digits: after, next }: { digits: string[]; next: number }) => {
     const isChanged = after !== latest.current;

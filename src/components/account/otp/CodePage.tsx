@@ -73,7 +73,12 @@ function CodeScreen({ request, isShown }: { request: CodeRequest; isShown: boole
           <Text {...generateTestID(otp.status)} role="status" style={[styles.status, tones[tone]]}>
             {otp.status}
           </Text>
-          <CodeBoxes key={otp.entry} failed={tone === 'failure'} onFilled={otp.verify} />
+          <CodeBoxes
+            key={otp.boxes.key}
+            takesFocus={otp.boxes.takesFocus}
+            failed={tone === 'failure'}
+            onFilled={otp.verify}
+          />
           {otp.trouble !== '' && (
             <Text {...generateTestID(otp.trouble)} role="alert" style={styles.trouble}>
               {otp.trouble}

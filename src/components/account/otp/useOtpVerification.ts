@@ -33,8 +33,9 @@ export function useOtpVerification(request: CodeRequest, isShown: boolean) {
 
   const [status, setStatus] = useState<string>(login.otp_sent_to);
   const [trouble, setTrouble] = useState('');
-  /** The key of the boxes for the code: a new value empties them and puts the cursor in the first. */
-  const [entry, setEntry] = useState(0);
+  /** The boxes for the code: a new key empties them. */
+  const [boxes, setBoxes] = useState({ key: 0, takesFocus: true });
+  const emptyBoxes = (takesFocus = true) => setBoxes(({ key }) => ({ key: key + 1, takesFocus }));
   const [canResend, setCanResend] = useState(false);
   const [step, setStep] = useState<'entering' | 'verifying' | 'signingIn'>('entering');
   const [offline, setOffline] = useState(false);
@@ -50,7 +51,8 @@ export function useOtpVerification(request: CodeRequest, isShown: boolean) {
     onStarted: () => {
       setCanResend(false);
       setTrouble('');
-      setEntry((last) => last + 1);
+      emptyBoxes(false);
+      Keyboard.dismiss();
     },
     onSent: (newLoginId, text) => {
       setLoginId(newLoginId);
@@ -106,7 +108,7 @@ export function useOtpVerification(request: CodeRequest, isShown: boolean) {
       void CommonBugFender('OTP_ENTERED_FAIL', error);
       void CommonLogEvent('OTP_ENTERED_FAIL', error instanceof Error ? error.message : '');
     }
-    setEntry((last) => last + 1);
+    emptyBoxes();
     return undefined;
   }
 
@@ -143,12 +145,12 @@ export function useOtpVerification(request: CodeRequest, isShown: boolean) {
   return {
     status,
     trouble,
-    entry,
+    boxes,
     step,
     offline,
     closeOffline: () => {
       setOffline(false);
-      setEntry((last) => last + 1);
+      emptyBoxes();
     },
     verify: (code: string) => void verify(code),
     canResend,
