@@ -77,24 +77,26 @@ export function FeedbackPopup(props: FeedbackPopupProps) {
     >
       <View style={styles.scrollArea}>
         <FormScrollView bounces={false} style={{ flexGrow: 0 }} contentContainerStyle={styles.content}>
-          {!!info?.title && <FeedbackInfoCard {...info} style={styles.info} />}
-          <RatingSmilyView
-            status={rating}
-            style={styles.faces}
-            onStatusChange={(chosen) => {
-              setRating(chosen);
-              setReason('');
-            }}
-          />
-          {rating && (
-            <Reasons
-              {...(questions[type] ?? MedicineFeedBackData)[rating]}
-              reason={reason}
-              onReason={setReason}
-              note={note}
-              onNote={setNote}
+          <View style={styles.questions}>
+            {!!info?.title && <FeedbackInfoCard {...info} style={styles.info} />}
+            <RatingSmilyView
+              status={rating}
+              style={styles.faces}
+              onStatusChange={(chosen) => {
+                setRating(chosen);
+                setReason('');
+              }}
             />
-          )}
+            {rating && (
+              <Reasons
+                {...(questions[type] ?? MedicineFeedBackData)[rating]}
+                reason={reason}
+                onReason={setReason}
+                note={note}
+                onNote={setNote}
+              />
+            )}
+          </View>
           {type !== 'CONSULT' && rating && submitButton}
         </FormScrollView>
       </View>
@@ -107,9 +109,10 @@ const styles = StyleSheet.create({
   onTop: { zIndex: 100 },
   // Gives way long before the popup's description does.
   scrollArea: { flexShrink: 1000 },
-  content: { paddingHorizontal: 20, paddingVertical: 16 },
+  content: { paddingVertical: 16 },
+  questions: { paddingHorizontal: 20 },
   info: { marginBottom: 20 },
-  // With the padding of the content they stand 28 from the edge.
+  // With the padding around them they stand 28 from the edge.
   faces: { marginHorizontal: 8 },
   submit: { alignSelf: 'center', width: '66.6%', marginTop: 16 },
 });
