@@ -6,7 +6,7 @@ import { AppRoutes } from '@/common/routes';
 import { Growth } from '@/components/ui/icons/Growth';
 import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
 import { Separator } from '@/components/ui/Separator';
-import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
+import { renderImageCarouselShimmer, renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { getBannerImageUrl } from '@/helpers/pharmacy/images';
@@ -56,11 +56,9 @@ export function ProductNameImage({ details, userVisitsStat }: ProductNameImagePr
           <Text style={styles.badgeText}>{"Velora's Choice"}</Text>
         </View>
       )}
-      {addresses.length > 0 ? (
-        <PictureRow addresses={addresses} name={name} onPress={openPictures} />
-      ) : (
-        <MedicineIcon style={styles.noPicture} />
-      )}
+      {!details && renderImageCarouselShimmer(styles.picturePlaceholder)}
+      {details && !addresses.length && <MedicineIcon style={styles.noPicture} />}
+      {addresses.length > 0 && <PictureRow addresses={addresses} name={name} onPress={openPictures} />}
       {Number(details?.is_prescription_required) === 1 && <PrescriptionNote />}
     </View>
   );
@@ -83,5 +81,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.SHERPA_BLUE,
   },
   badgeText: { ...fonts.IBMPlexSansMedium(11), color: colors.WHITE },
+  picturePlaceholder: { alignSelf: 'center', width: 200, height: 160, marginBottom: 8 },
   noPicture: { alignSelf: 'center', width: 100, height: 120, resizeMode: 'contain' },
 });
