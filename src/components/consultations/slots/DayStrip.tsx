@@ -25,12 +25,23 @@ type DayStripProps = {
 /** The days ahead, and which of them have free times. */
 export function DayStrip({ days, selected, isLoading, hasCounts, onChoose }: DayStripProps) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  const isTapped = useRef(false);
   const place = days.findIndex(({ day }) => day === selected);
   useEffect(() => {
-    const x = Math.max(0, place - 1) * (WIDTH + GAP);
+    // The strip stays where it is under the finger.
+    const isInView = isTapped.current;
+    isTapped.current = false;
+    if (isInView) return undefined;
+    const x = Math.max(0, place) * (WIDTH + GAP);
     const timer = setTimeout(() => strip.current?.scrollTo({ x, animated: true }), SCROLL_DELAY);
     return () => clearTimeout(timer);
   }, [place]);
+
+  function choose(day: Day) {
+    if (day === selected) return;
+    isTapped.current = true;
+    onChoose(day);
+  }
 
   if (!days.length && !isLoading) return null;
   return (
@@ -48,7 +59,7 @@ export function DayStrip({ days, selected, isLoading, hasCounts, onChoose }: Day
               {...entry}
               isSelected={entry.day === selected}
               hasCount={hasCounts}
-              onPress={() => entry.day !== selected && onChoose(entry.day)}
+              onPress={() => choose(entry.day)}
             />
           ))
         : [1, 2, 3, 4].map((key) => <View key={key}>{renderDateSlotsShimmer()}</View>)}
