@@ -20,7 +20,6 @@ export function ConsultOverlay(props: ConsultOverlayProps) {
   const { picker, isOnline } = overlay;
   const hasCalendar = !isOnline || overlay.isLater;
   const scroller = useScrollToSlots(picker, hasCalendar && props.scrollToSlot !== false);
-  if (picker.status === 'offline') return <NoInterNetPopup onClickClose={picker.hideOffline} />;
 
   return (
     <>
@@ -58,6 +57,7 @@ export function ConsultOverlay(props: ConsultOverlayProps) {
         </View>
       </DialogLayer>
       <Spinner visible={picker.status === 'loading'} />
+      {picker.status === 'offline' && <NoInterNetPopup onClickClose={picker.hideOffline} />}
     </>
   );
 }

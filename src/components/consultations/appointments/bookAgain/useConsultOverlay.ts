@@ -90,7 +90,12 @@ export function useConsultOverlay({ doctor, clinics, patientId, ...host }: Consu
     if (!isOnline || tabs.length < 2) return;
     lookup.run(() => unwrapped(getNextAvailableSlots(client, [doctor.id], today())), {
       onAnswer: ({ data: [first] }) => {
-        if (first && !first.availableSlot && first.physicalAvailableSlot)
+        if (!first)
+          void CommonBugFender(
+            'ConsultOverlay_getNextAvailableSlots_try',
+            new Error('The doctor is missing'),
+          );
+        else if (!first.availableSlot && first.physicalAvailableSlot)
           changeTab(consultModeTab.MEET_IN_PERSON);
       },
       onFailure: (error) => void CommonBugFender('ConsultOverlay_getNextAvailableSlots', error),

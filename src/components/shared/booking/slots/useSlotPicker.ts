@@ -25,13 +25,16 @@ const requests: Record<SlotRequest, [tag: string, operation: string]> = {
 export function useSlotPicker({ source, takesFirst, logName = 'ConsultDoctorOnline' }: Options) {
   const patient = useCurrentPatient();
   const [choice, setChoice] = useState<{ part?: string; slot?: string }>({});
+  const isVisit = source.mode === 'PHYSICAL';
+  /** Analytics hear only of the online times that replace others. */
+  const isReported = !isVisit && logName === 'ConsultDoctorOnline';
 
   const free = useFreeSlots((request, error) => {
     const [tag, operation] = requests[request];
     handleGraphQlError(error);
-    const isVisit = source.mode === 'PHYSICAL';
     void CommonBugFender(`${isVisit ? 'ConsultPhysical' : logName}_${tag}`, error);
-    if (!isVisit) postCTConsultAPIError(patient, 'consult_doctor_online', operation, error, source.doctorId);
+    if (isReported)
+      postCTConsultAPIError(patient, 'consult_doctor_online', operation, error, source.doctorId);
   }, source);
 
   const parts = divideSlots(free.slots ?? [], free.day);
@@ -48,8 +51,7 @@ export function useSlotPicker({ source, takesFirst, logName = 'ConsultDoctorOnli
     choosePart: (label: string) => setChoice({ part: label, slot: choice.slot }),
     choose: (chosen: string) => setChoice({ part, slot: chosen }),
     chooseDay: (day: string) => {
-      if (source.mode === 'ONLINE' && logName === 'ConsultDoctorOnline')
-        void CommonLogEvent('CONSULT_DOCTOR_ONLINE', 'ConsultDoctorOnline_Clicked');
+      if (isReported) void CommonLogEvent('CONSULT_DOCTOR_ONLINE', 'ConsultDoctorOnline_Clicked');
       setChoice({});
       free.chooseDay(day);
     },
