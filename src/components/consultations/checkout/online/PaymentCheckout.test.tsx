@@ -6,6 +6,7 @@ import { rupees } from '@/helpers/money';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import { getAppointmentDataDetails, getNextAvailableSlots } from '@/graphql/calls/consultations';
+import { ADD_NEW_PROFILE } from '@/graphql/documents/account/profiles';
 import { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import * as alerts from '@/platform/alerts';
 import { subscribe } from '@/platform/bus';
@@ -158,6 +159,16 @@ test('a member who is added here is the one who is booked', async () => {
     'aria-pressed',
     true,
   );
+});
+
+test('who is alone in the family is booked without a question', async () => {
+  const mobile = '6333100020';
+  const { client } = await signInForTests(mobile);
+  const PatientProfileInput = { firstName: 'Mira', lastName: 'Sen', dateOfBirth: '1990-05-04' };
+  await client.mutate({ mutation: ADD_NEW_PROFILE, variables: { PatientProfileInput } });
+  await show(mobile, false, 13);
+  await isReady();
+  expect(screen.queryByTestId('selectPatient')).toBeNull();
 });
 
 test('whom the hospital does not know yet fills in who is ill', async () => {

@@ -110,6 +110,7 @@ export function useOnlineCheckout() {
   }
 
   function tellPress() {
+    const isExempted = !bookingFee || Boolean(bookingFee.isBookingFeeExempted);
     scroll.toPatients();
     payClicked({
       doctor,
@@ -122,8 +123,9 @@ export function useOnlineCheckout() {
       slot: slotOf(params),
       consultFee: Number(price),
       couponDiscount: bill.couponDiscount,
-      bookingFee: bill.bookingFee,
-      isBookingFeeExempted: bill.isBookingFeeExempted,
+      // A coupon for the whole price takes the fee away, too.
+      bookingFee: isExempted || !bill.isBookingFeeExempted ? bill.bookingFee : 0,
+      isBookingFeeExempted: isExempted,
     });
   }
 

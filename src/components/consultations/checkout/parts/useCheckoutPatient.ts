@@ -19,10 +19,11 @@ export function useCheckoutPatient(route: RouteName, params: CheckoutParams) {
   const [added, setAdded] = useState<Patient>();
   const [picked, setPicked] = useState<Patient>();
 
+  const everybody = orderedProfiles(family, [added, opener ?? currentPatient]);
   // Only profiles with a hospital id can be booked for.
-  const profiles = orderedProfiles(family, [added, opener ?? currentPatient]).filter(({ uhid }) => uhid);
-  // A single profile is taken without a question.
-  const only = profiles.length === 1 && !picked ? profiles[0] : undefined;
+  const profiles = everybody.filter(({ uhid }) => uhid);
+  // Who is alone in the family is taken without a question.
+  const only = everybody.length === 1 && !picked ? profiles[0] : undefined;
   const at = { route, params, patient: currentPatient, family };
   // Who is to visit a hospital is registered there.
   const isVisit = route === AppRoutes.PaymentCheckoutPhysical;
