@@ -10,7 +10,7 @@ import { consultPayment as texts } from '@/config/strings/appointments';
 import { LocalStrings } from '@/config/strings/localStrings';
 import { modeOf } from '@/helpers/consultations/doctorRecord';
 import {
-  consultPayment,
+  getConsultPaymentSummary,
   isPlan,
   momentOf,
   planPaymentOf,
@@ -38,7 +38,7 @@ export function ConsultPaymentScreen() {
   const { params } = useRoute<RouteProp<{ ConsultPaymentScreen: ConsultPaymentScreenParams }>>();
   useLightStatusBar(colors.SHERPA_BLUE);
   const { item: order, patientId, status } = params;
-  const payment = consultPayment(order, status);
+  const payment = getConsultPaymentSummary(order, status);
   const plan = isPlan(order) ? order.subscriptionOrderDetails : undefined;
   const pendingNote = payment.code === 'PENDING' ? LocalStrings.pendingNote : undefined;
   return (

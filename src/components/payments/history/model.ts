@@ -3,7 +3,7 @@ import { LocalStrings } from '@/config/strings/localStrings';
 import { isOrder } from '@/helpers/orderStatus';
 import { doctorTitled } from '@/helpers/text';
 import {
-  consultPayment,
+  getConsultPaymentSummary,
   isPlan,
   medicinePayment,
   momentOf,
@@ -41,7 +41,7 @@ const noticeOf = ({ code, state }: PaymentRecord, isCancelled: boolean) =>
 const doctorName = (name = '') => name && doctorTitled(name);
 
 function consultTransaction(order: ConsultOrder): Transaction {
-  const payment = consultPayment(order);
+  const payment = getConsultPaymentSummary(order);
   const plan = isPlan(order) ? order.subscriptionOrderDetails : undefined;
   return {
     id: order.id ?? '',

@@ -75,11 +75,18 @@ function Line({ line: { format, key, value, isWaived } }: { line: ShownLine }) {
 type ReceiptProps = { appointment: OnlineAppointment; isDocument?: boolean };
 
 function Receipt({ appointment: { id, patientId, doctorInfo }, isDocument }: ReceiptProps) {
-  const { view, isViewing } = useInvoice(
+  const { downloadConsultInvoice, isViewing } = useInvoice(
     { appointmentId: id, patientId },
     { screen: 'appointment_online_details', doctorId: doctorInfo?.id },
   );
-  return <DownloadRow title={common.paymentReceipt} isBusy={isViewing} hasIcon={isDocument} onPress={view} />;
+  return (
+    <DownloadRow
+      title={common.paymentReceipt}
+      isBusy={isViewing}
+      hasIcon={isDocument}
+      onPress={downloadConsultInvoice}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

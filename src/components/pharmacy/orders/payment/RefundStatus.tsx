@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { colors, viewStyles } from '@/components/ui/theme';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useLightStatusBar } from '@/components/ui/useLightStatusBar';
 import { PaymentModes } from '@/config/strings/payments';
 import { navigateToHome } from '@/helpers/navigation';
@@ -49,10 +49,18 @@ export function RefundStatus() {
           mode={modes[params.paymentMode ?? ''] ?? ''}
         />
         <StatusNote text={state === 'refundFailed' ? undefined : NOTE} />
-        <Button title="GO TO HOME" onPress={() => navigateToHome()} style={styles.button} />
+        <Button
+          title="GO TO HOME"
+          onPress={() => navigateToHome()}
+          style={styles.button}
+          titleTextStyle={styles.buttonText}
+        />
       </ScrollView>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ button: { alignSelf: 'center', width: '80%', marginVertical: 20 } });
+const styles = StyleSheet.create({
+  button: { alignSelf: 'center', width: '80%', marginVertical: 20 },
+  buttonText: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 24 },
+});

@@ -10,7 +10,7 @@ type InvoiceActionsProps = InvoiceHost & { invoice: Invoice; isEmailFaded?: bool
 /** The two ways to the invoice of a consultation that is paid for. */
 export function InvoiceActions({ invoice, isEmailFaded, ...host }: InvoiceActionsProps) {
   const patient = useCurrentPatient();
-  const { view, isViewing, send, isSending } = useInvoice(invoice, host);
+  const { downloadConsultInvoice, isViewing, emailConsultInvoice, isSending } = useInvoice(invoice, host);
   const [isEntryShown, setEntryShown] = useState(false);
   const [emailAddress, setEmailAddress] = useState(patient?.emailAddress ?? '');
   const [isSent, setIsSent] = useState(false);
@@ -18,7 +18,7 @@ export function InvoiceActions({ invoice, isEmailFaded, ...host }: InvoiceAction
     <View style={{ gap: 8 }}>
       <InvoiceRow
         isViewing={isViewing}
-        onView={view}
+        onView={downloadConsultInvoice}
         isEntryShown={isEntryShown}
         isEmailFaded={isEmailFaded}
         onEmail={() => setEntryShown(!isEntryShown)}
@@ -29,7 +29,7 @@ export function InvoiceActions({ invoice, isEmailFaded, ...host }: InvoiceAction
           onChangeText={setEmailAddress}
           isSent={isSent}
           isSending={isSending}
-          onPressSend={() => send(emailAddress, () => setIsSent(true))}
+          onPressSend={() => emailConsultInvoice(emailAddress, () => setIsSent(true))}
         />
       )}
     </View>

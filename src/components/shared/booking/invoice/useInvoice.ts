@@ -68,7 +68,7 @@ export function useInvoice(invoice: Invoice, { tellsCode, screen, doctorId }: In
   return {
     isViewing: viewing.isBusy,
     isSending: sending.isBusy,
-    view: () =>
+    downloadConsultInvoice: () =>
       void viewing.run('fetchingConsultInvoice', async () => {
         // Newer phones save files without this permission, so the download is tried even after a refusal.
         await requestReadSmsPermission();
@@ -77,7 +77,7 @@ export function useInvoice(invoice: Invoice, { tellsCode, screen, doctorId }: In
         if (!address || address.length < SHORTEST) return tell('NoUrl');
         await downloadInvoice(address, getConsultInvoiceDownloadPath());
       }),
-    send: (emailAddress: string, onSent: () => void) =>
+    emailConsultInvoice: (emailAddress: string, onSent: () => void) =>
       void sending.run('Error while sending invoice on mail', async () => {
         await ask(client, invoice, emailAddress.trim());
         onSent();

@@ -1,5 +1,5 @@
 import {
-  consultPayment,
+  getConsultPaymentSummary,
   medicinePayment,
   momentOf,
   type ConsultOrder,
@@ -96,7 +96,7 @@ test.each<[string, ConsultOrder, string | undefined, object]>([
     { state: 'refunded', amount: 199 },
   ],
 ])('a consultation that %s', (_name, order, told, expected) => {
-  expect(consultPayment(order, told)).toMatchObject(expected);
+  expect(getConsultPaymentSummary(order, told)).toMatchObject(expected);
 });
 
 const medicines = (own: object | null, first: object | null, more: object = {}) =>

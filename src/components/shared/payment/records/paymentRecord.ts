@@ -96,7 +96,7 @@ function planPayment(order: ConsultOrder): Payment | undefined {
 }
 
 /** `toldStatus`: what a message said that led to the order. */
-export function consultPayment(order: ConsultOrder, toldStatus?: string): PaymentRecord {
+export function getConsultPaymentSummary(order: ConsultOrder, toldStatus?: string): PaymentRecord {
   const { PaymentOrders: own, appointmentPayments, appointmentRefunds } = order;
   const payment = own?.paymentStatus ? own : appointmentPayments?.[0];
   return recordOf(

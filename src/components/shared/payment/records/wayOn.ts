@@ -1,7 +1,12 @@
 import type { ScreenName } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
-import { consultPayment, medicinePayment, type ConsultOrder, type MedicineOrder } from './paymentRecord';
+import {
+  getConsultPaymentSummary,
+  medicinePayment,
+  type ConsultOrder,
+  type MedicineOrder,
+} from './paymentRecord';
 
 export type PaidOrder =
   | {
@@ -30,9 +35,9 @@ export const waysOnFromMedicines = ({ orderAutoId }: MedicineOrder): WaysOn => (
 
 /** The next step on the page of a payment. */
 export function wayOnFrom(order: PaidOrder): WayOn {
-  const wayOn =
+  const [ways, payment] =
     order.paymentFor === 'consult'
-      ? waysOnFromConsult('GO TO CONSULT ROOM')[consultPayment(order.item, order.paymentStatus).code]
-      : waysOnFromMedicines(order.item)[medicinePayment(order.item).code];
-  return wayOn ?? { title: 'GO TO HOME', route: AppRoutes.TabBar };
+      ? [waysOnFromConsult('GO TO CONSULT ROOM'), getConsultPaymentSummary(order.item, order.paymentStatus)]
+      : [waysOnFromMedicines(order.item), medicinePayment(order.item)];
+  return ways[payment.code] ?? { title: 'GO TO HOME', route: AppRoutes.TabBar };
 }

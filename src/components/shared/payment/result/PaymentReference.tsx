@@ -35,7 +35,7 @@ export function PaymentReference({ paymentId, isBelow, children }: PaymentRefere
         <Touchable
           {...generateTestID('button-copy')}
           aria-label={`Copy the payment reference number ${paymentId ?? ''}`}
-          onPress={() => void copyText(paymentId || '--').then(setIsCopied)}
+          onPress={() => void copyText(paymentId ?? '').then(setIsCopied)}
           style={styles.row}
         >
           <Text {...generateTestID('paymentId')} style={styles.text}>
