@@ -6,12 +6,13 @@ const WIDTH = 300;
 const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo' as never) as jest.SpyInstance;
 const turned = jest.fn();
 
+/** Before the first page stands a copy of the last one. */
 const swipeTo = (page: number) =>
   fireEvent.scroll(screen.getByLabelText('Offers'), {
-    nativeEvent: { contentOffset: { x: page * WIDTH, y: 0 } },
+    nativeEvent: { contentOffset: { x: (page + 1) * WIDTH, y: 0 } },
   });
 
-test('pages turn by themselves, and the first follows the last', async () => {
+test('pages turn by themselves, and go round in both directions', async () => {
   jest.useFakeTimers();
   await render(
     <PageCarousel
@@ -24,11 +25,17 @@ test('pages turn by themselves, and the first follows the last', async () => {
     />,
   );
   await act(() => jest.advanceTimersByTime(1000));
-  expect(scrollTo).toHaveBeenLastCalledWith({ x: WIDTH, animated: true });
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 2 * WIDTH, animated: true });
   await swipeTo(1);
   await swipeTo(2);
   expect(turned.mock.calls).toEqual([[1], [0]]);
   await act(() => jest.advanceTimersByTime(200));
-  expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, animated: false });
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: WIDTH, animated: false });
+
+  await swipeTo(0);
+  await swipeTo(-1);
+  expect(turned).toHaveBeenLastCalledWith(1);
+  await act(() => jest.advanceTimersByTime(200));
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 2 * WIDTH, animated: false });
   jest.useRealTimers();
 });

@@ -1,4 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState, type ComponentRef, type ReactElement } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ComponentRef,
+  type ReactElement,
+} from 'react';
 import {
   View,
   type NativeScrollEvent,
@@ -27,12 +35,12 @@ type PageCarouselProps<Item> = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Milliseconds without movement after which the first page takes the place of its copy at the end. */
+/** Milliseconds without movement after which a page takes the place of its copy. */
 const STILL = 150;
 
 /**
- * Pages that turn by themselves, the first one again after the last, unless somebody is at one by keyboard, has them
- * read out or wants no movement.
+ * Pages in a ring, which turn by themselves unless somebody is at one by keyboard, has them read out or wants no
+ * movement.
  */
 export function PageCarousel<Item>(props: PageCarouselProps<Item>) {
   const { data, renderItem, width, shownWidth = width, interval, onTurn, name, style } = props;
@@ -42,13 +50,21 @@ export function PageCarousel<Item>(props: PageCarouselProps<Item>) {
   const [isHeld, setIsHeld] = useState(false);
   const isTurning = data.length > 1;
   const standsStill = useStandsStill() || isHeld;
-  // The first pages once more, so that the row goes round in one direction.
-  const copies = isTurning
-    ? Array.from({ length: Math.ceil(shownWidth / width) }, (_, place) => data[place % data.length]!)
-    : [];
+  // As many pages as can be seen at once stand a second time before the first one and after the last.
+  const copied = isTurning ? Math.ceil(shownWidth / width) : 0;
+  const start = copied * width;
+  const indexOf = (page: number) => (page + copied * data.length) % data.length;
+  const isInSight = (page: number) => page >= place && page < place + copied;
+  const copyOf = (page: number) => (
+    <View key={`copy${page}`} {...unheard(!isInSight(page))} style={{ width }}>
+      {renderItem(data[indexOf(page)]!)}
+    </View>
+  );
+  const copies = Array.from({ length: copied }, (_, at) => at);
 
-  const goTo = (page: number, animated: boolean) => scroller.current?.scrollTo({ x: page * width, animated });
-  const turn = useEffectEvent(() => goTo(place + 1, true));
+  const goTo = (page: number, animated: boolean) =>
+    scroller.current?.scrollTo({ x: start + page * width, animated });
+  const turn = useEffectEvent(() => goTo(indexOf(place) + 1, true));
   // Each turn, by hand or not, starts the time of the next one.
   useEffect(() => {
     if (!isTurning || standsStill) return undefined;
@@ -57,23 +73,24 @@ export function PageCarousel<Item>(props: PageCarouselProps<Item>) {
   }, [isTurning, standsStill, interval, place]);
 
   const stay = useEffectEvent(() => goTo(place, false));
-  useEffect(() => stay(), [width]);
+  useLayoutEffect(() => stay(), [width, start]);
   useEffect(() => () => clearTimeout(still.current), []);
 
   function show(page: number) {
     if (page === place) return;
     setPlace(page);
-    onTurn?.(page % data.length);
+    onTurn?.(indexOf(page));
   }
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const page = Math.round(nativeEvent.contentOffset.x / width);
+    const page = Math.round((nativeEvent.contentOffset.x - start) / width);
     show(page);
     clearTimeout(still.current);
-    if (page < data.length) return;
+    const original = indexOf(page);
+    if (page === original) return;
     still.current = setTimeout(() => {
-      goTo(0, false);
-      setPlace(0);
+      goTo(original, false);
+      setPlace(original);
     }, STILL);
   }
 
@@ -87,6 +104,7 @@ export function PageCarousel<Item>(props: PageCarouselProps<Item>) {
       scrollEnabled={isTurning}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={32}
+      contentOffset={{ x: start, y: 0 }}
       onScroll={follow}
       onScrollEndDrag={props.onDrag}
       onFocus={() => setIsHeld(true)}
@@ -94,16 +112,13 @@ export function PageCarousel<Item>(props: PageCarouselProps<Item>) {
       {...(name && { tabIndex: 0 as const, role: 'group' as const, 'aria-label': name })}
       style={[{ width: shownWidth, flexGrow: 0 }, style]}
     >
+      {copies.map((at) => copyOf(at - copied))}
       {data.map((item, index) => (
         <View key={index} style={{ width }}>
           {renderItem(item)}
         </View>
       ))}
-      {copies.map((item, index) => (
-        <View key={`copy${index}`} {...unheard(place + copies.length <= data.length)} style={{ width }}>
-          {renderItem(item)}
-        </View>
-      ))}
+      {copies.map((at) => copyOf(data.length + at))}
     </ScrollView>
   );
 }
