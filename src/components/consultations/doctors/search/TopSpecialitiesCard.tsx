@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useConsultData } from '@/providers/ConsultData';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Text } from '@/components/ui/Text';
@@ -31,9 +31,12 @@ export function TopSpecialitiesCard(props: TopSpecialitiesCardProps) {
   const records = newConsultHomeScreenTopSpecialities as Speciality[];
   const reader = useReader();
   const listing = useListing(selectedConsultTabSectionType === 'VIDEO_CONSULT');
+  const { width: screen } = useWindowDimensions();
+  // Three to a row, also on narrow phones.
+  const width = Math.min(WIDTH, Math.floor((screen - 2 * MARGIN - 2 * GAP) / 3));
 
   return (
-    <View style={styles.grid}>
+    <View style={[styles.grid, { width: 3 * width + 2 * GAP }]}>
       {dataToRenderWithMaxCount(specialities, maxCount).map(({ speciality_id: id, image_url }, index) => {
         const speciality = records.find((record) => record.id === id) ?? { id };
         const { name } = speciality;
@@ -54,7 +57,7 @@ export function TopSpecialitiesCard(props: TopSpecialitiesCardProps) {
             {...generateTestID(`button-${name ?? id}`)}
             accessibilityLabel={name ?? ''}
             onPress={press}
-            style={styles.tile}
+            style={[styles.tile, { width }]}
           >
             {!!picture && (
               <CachedImage source={{ uri: picture }} resizeMode="contain" style={styles.picture} />
@@ -73,19 +76,11 @@ export function TopSpecialitiesCard(props: TopSpecialitiesCardProps) {
 
 const WIDTH = 100;
 const GAP = 10;
+const MARGIN = 16;
 
 const styles = StyleSheet.create({
-  grid: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignSelf: 'center',
-    gap: GAP,
-    // Three to a row on every phone.
-    width: 3 * WIDTH + 2 * GAP,
-    maxWidth: '100%',
-  },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', gap: GAP },
   tile: {
-    width: WIDTH,
     minHeight: 122,
     overflow: 'hidden',
     borderWidth: 1,

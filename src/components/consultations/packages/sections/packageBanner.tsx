@@ -21,7 +21,15 @@ export function packageBanner(address = '', height = 139) {
 function mediaOf(address: string, height: number) {
   const kind = getFileTypeFromUrl(address);
   if (kind === 'image')
-    return <CachedImage source={{ uri: address }} resizeMode="cover" style={[styles.image, { height }]} />;
+    return (
+      <CachedImage
+        source={{ uri: address }}
+        resizeMode="cover"
+        // What a narrow phone has no room for is missing at the end, not at the beginning of the words.
+        contentPosition="left"
+        style={[styles.image, { height }]}
+      />
+    );
   const videoId = kind === 'youtubeVideo' ? youtubeIdOf(address) : undefined;
   return kind === 'video' || videoId ? <Film address={address} videoId={videoId} /> : null;
 }
