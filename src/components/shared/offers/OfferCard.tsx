@@ -20,6 +20,8 @@ export type OfferCardProps = {
 /** How the cards of a page differ from those of home. */
 export type OfferLook = {
   testID?: string;
+  /** The names of its texts for tests, where these are not the texts themselves. */
+  textIDs?: { notch?: string; title?: string; subtitle?: string; coupon?: string };
   card?: StyleProp<ViewStyle>;
   title?: StyleProp<TextStyle>;
   coupon?: StyleProp<TextStyle>;
@@ -36,6 +38,7 @@ export function OfferCard({
   onPressButton,
   look = {},
 }: OfferCardProps) {
+  const { textIDs = {} } = look;
   const { primary_color, secondary_color } = template.banner_bg_color;
   const title = (offer.title?.text ?? '').slice(0, 60);
   const subtitle = (offer.subtitle?.text ?? '').slice(0, 25);
@@ -61,14 +64,16 @@ export function OfferCard({
         )}
         <View style={styles.texts}>
           <Text
-            {...generateTestID(title)}
+            {...generateTestID(textIDs.title ?? title)}
+            accessibilityLabel={title}
             numberOfLines={3}
             style={[offerStyles.title, look.title, { color: template.title_text_color }]}
           >
             {title}
           </Text>
           <Text
-            {...generateTestID(subtitle)}
+            {...generateTestID(textIDs.subtitle ?? subtitle)}
+            accessibilityLabel={subtitle}
             numberOfLines={1}
             style={[offerStyles.subtitle, { color: template.subtitle_text_color }]}
           >
@@ -78,12 +83,13 @@ export function OfferCard({
         {offer.is_active && (
           <View style={styles.bottom}>
             <Text
-              {...generateTestID(coupon)}
+              {...generateTestID(textIDs.coupon ?? coupon)}
+              accessibilityLabel={coupon}
               style={[offerStyles.coupon, !!coupon && look.coupon, { color: template.coupon_color }]}
             >
               {coupon}
             </Text>
-            <Touchable testID="button-offerArrow" {...partOfButton} onPress={onPressButton}>
+            <Touchable testID="button-rightArrow" {...partOfButton} opacity={0.5} onPress={onPressButton}>
               <ArrowYellow style={styles.arrow} />
             </Touchable>
           </View>

@@ -18,15 +18,22 @@ export function SingleOfferCard({
   onPressButton,
   look = {},
 }: OfferCardProps) {
+  const { textIDs = {} } = look;
   const { primary_color, secondary_color } = template.banner_bg_color;
   const { coupon_code: code, cta } = offer;
   const lines = [
     {
       text: offer.title?.text ?? '',
+      testID: textIDs.title,
       style: [offerStyles.title, look.title],
       color: template.title_text_color,
     },
-    { text: offer.subtitle?.text ?? '', style: offerStyles.subtitle, color: template.subtitle_text_color },
+    {
+      text: offer.subtitle?.text ?? '',
+      testID: textIDs.subtitle,
+      style: offerStyles.subtitle,
+      color: template.subtitle_text_color,
+    },
   ];
   const coupon = couponText(code);
   return (
@@ -41,7 +48,8 @@ export function SingleOfferCard({
         <View style={styles.row}>
           {notch ? (
             <Text
-              {...generateTestID(notch)}
+              {...generateTestID(textIDs.notch ?? notch)}
+              accessibilityLabel={notch}
               numberOfLines={1}
               style={[
                 offerStyles.notch,
@@ -56,15 +64,22 @@ export function SingleOfferCard({
           {!!code && <CashbackIcon style={[styles.icon, { tintColor: template.coupon_color }]} />}
         </View>
         <View style={styles.texts}>
-          {lines.map(({ text, style, color }, index) => (
-            <Text key={index} {...generateTestID(text)} numberOfLines={1} style={[style, { color }]}>
+          {lines.map(({ text, testID = text, style, color }, index) => (
+            <Text
+              key={index}
+              {...generateTestID(testID)}
+              accessibilityLabel={text}
+              numberOfLines={1}
+              style={[style, { color }]}
+            >
               {text}
             </Text>
           ))}
         </View>
         <View style={[styles.row, styles.bottom]}>
           <Text
-            {...generateTestID(coupon)}
+            {...generateTestID(textIDs.coupon ?? coupon)}
+            accessibilityLabel={coupon}
             style={[offerStyles.coupon, !!coupon && look.coupon, { color: template.coupon_color }]}
           >
             {coupon}

@@ -14,6 +14,10 @@ import type { SectionCardProps } from '../types';
 import { CardStrip } from './CardStrip';
 import { postBannerClicked } from './events';
 
+const cardIDs = { title: 'offerTitle', subtitle: 'offerSubTitle', coupon: 'couponCode' };
+// Spelt as the tests of the operator know it.
+const loneCardIDs = { notch: 'textForNotch', title: 'title', coupon: 'couponeCode' };
+
 /** As much of a line as the only offer has room for. */
 const cut = (line: Offer['title']) => ({ text: line?.text?.slice(0, 30) });
 
@@ -61,6 +65,7 @@ export function BestOffers({ data, maxCount, onItemClick }: SectionCardProps<Off
         onPressButton={followIfOpen}
         look={{
           testID: 'button-bestOfferCard',
+          textIDs: isAlone ? loneCardIDs : cardIDs,
           card: !isAlone && { width: width / 1.3, height: 135 },
           title: isAlone ? styles.largeTitle : styles.title,
           coupon: styles.coupon,
