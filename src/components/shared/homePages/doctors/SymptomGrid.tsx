@@ -9,8 +9,8 @@ import { generateTestID } from '@/helpers/testId';
 export type Symptom = NonNullable<NonNullable<AskVeloraContent['entryPoints']>['symptoms']>[number];
 
 const PER_ROW = 4;
-/** Tiles grow with the screen up to that of a large phone. */
-const WIDEST = 480;
+/** Two lines of larger letters would not fit into a tile. */
+const LARGEST_TEXT = 14;
 
 const rowsOf = (symptoms: readonly Symptom[]) =>
   Array.from({ length: Math.ceil(symptoms.length / PER_ROW) }, (_, row) =>
@@ -21,7 +21,7 @@ type SymptomGridProps = { symptoms: readonly Symptom[]; onPress: (symptom: Sympt
 
 export function SymptomGrid({ symptoms, onPress }: SymptomGridProps) {
   const { width } = useWindowDimensions();
-  const tileWidth = Math.min(width, WIDEST) * 0.19;
+  const tileWidth = width * 0.19;
   const isSparse = symptoms.length < 3;
   return (
     <View style={styles.grid}>
@@ -44,7 +44,7 @@ export function SymptomGrid({ symptoms, onPress }: SymptomGridProps) {
               <Text
                 {...generateTestID(symptom.name)}
                 numberOfLines={2}
-                style={[styles.name, { fontSize: Math.min(width, WIDEST) * 0.03 }]}
+                style={[styles.name, { fontSize: Math.min(width * 0.03, LARGEST_TEXT) }]}
               >
                 {symptom.name}
               </Text>

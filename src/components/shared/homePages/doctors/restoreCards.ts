@@ -1,7 +1,6 @@
 import { fetchAskVeloraContent, type AskVeloraContent } from '@/api/staticFiles';
 import type { ConsultData } from '@/providers/ConsultData';
 import { appGlobalCache } from '@/helpers/cache';
-import { createFreshLoads } from '@/helpers/freshLoads';
 import type { ConsultedDoctor } from './events';
 
 /** What the cards showed the last time: there from the first moment, until something newer is. */
@@ -9,9 +8,6 @@ import type { ConsultedDoctor } from './events';
 const DOCTORS = 'pastDoctors';
 const SYMPTOMS = 'askVeloraContent';
 const LONGEST_WAIT = 500;
-
-// The card is drawn anew each time that the user comes back to its page.
-const shareLoad = createFreshLoads(60_000);
 
 export const keepDoctors = (doctors: ConsultedDoctor[]) =>
   appGlobalCache.set(DOCTORS, JSON.stringify(doctors));
@@ -30,7 +26,7 @@ type SymptomReceiver = Pick<ConsultData, 'setAskVeloraContent'>;
 /** The symptoms as the operator has them today. Without an answer those of the last time stay. */
 export async function loadSymptoms({ setAskVeloraContent }: SymptomReceiver) {
   try {
-    const { data } = await shareLoad('content', fetchAskVeloraContent);
+    const { data } = await fetchAskVeloraContent();
     if (!data) return;
     setAskVeloraContent(data);
     await appGlobalCache.set(SYMPTOMS, data);
