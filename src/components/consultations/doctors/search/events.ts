@@ -226,5 +226,6 @@ export const allSpecialitiesReports: SearchReports = {
   },
   pressedResult: (reader, name, bucket, search) =>
     postSearchedResultCTEvent(reader, search, { name, bucket }),
+  pickedPlace: postEventClickSelectLocation,
   trackedSymptoms: postSymptomTrackEvent,
 };

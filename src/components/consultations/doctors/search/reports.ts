@@ -15,6 +15,13 @@ export type SearchReports = {
   pressedSpeciality: (reader: Reader, speciality: Speciality, search: Search) => void;
   pressedDoctor: (reader: Reader, doctor: DoctorRecord, search: Search) => void;
   pressedResult: (reader: Reader, name: unknown, bucket: Bucket, search: Search) => void;
+  /** The user has chosen a place, for a speciality or in general. */
+  pickedPlace: (
+    reader: Reader,
+    speciality: Partial<Speciality>,
+    placeName: string,
+    isOnline: boolean,
+  ) => void;
   /** The symptom checker was opened from below the symptoms found. */
   trackedSymptoms: (reader: Reader) => void;
 };

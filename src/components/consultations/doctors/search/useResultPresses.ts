@@ -8,7 +8,7 @@ import { CommonLogEvent } from '@/platform/logging';
 import { usePlaceFirst, usePlacePicker } from '../place/usePlaceFirst';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import type { Reader } from '@/components/shared/booking/useReader';
-import { postEventClickSelectLocation, postSpecialityEvent } from './events';
+import { postSpecialityEvent } from './events';
 import type { Speciality } from './model';
 import type { SearchReports } from './reports';
 import { useFound } from './useFound';
@@ -44,7 +44,7 @@ export function useResultPresses(options: Options) {
   const reportPlace =
     (speciality: Partial<Speciality> = {}) =>
     (placeName: string) =>
-      postEventClickSelectLocation(reader, speciality, placeName, isOnlineConsultMode);
+      reports.pickedPlace(reader, speciality, placeName, isOnlineConsultMode);
 
   /** Hospital visits need a place, which the user is asked for first; video consults do not. */
   function whenPlaced(speciality: Speciality, act: () => void) {

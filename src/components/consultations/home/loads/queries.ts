@@ -49,5 +49,5 @@ export async function fetchPastSearches(client: VeloraClient, patientId: string)
     query: GET_PATIENT_PAST_SEARCHES,
     variables: { patientId },
   });
-  return data.getPatientPastSearches;
+  return data.getPatientPastSearches?.filter((search) => search !== null);
 }

@@ -6,8 +6,8 @@ import { fetchUserCurrentLocation } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { usePlacePicker } from '../../doctors/place/usePlaceFirst';
-import { postEventClickSelectLocation } from '../../doctors/search/events';
 import { sectionOf } from '../../doctors/search/model';
+import { postPlacePicked } from '../search/events';
 import type { Tab } from '../types';
 
 /** The section of hospitals nearby needs a place: asks for one when the user cannot be located. */
@@ -34,8 +34,7 @@ export function usePlaceCheck(isOnlineConsultMode: boolean) {
       const atTab = { ...reader, home: { ...reader.home, tab: tab_title ?? '' } };
       pick({
         goBack: true,
-        postEventClickSelectLocation: (name) =>
-          postEventClickSelectLocation(atTab, {}, name, isOnlineConsultMode),
+        postEventClickSelectLocation: (name) => postPlacePicked(atTab, {}, name, isOnlineConsultMode),
       });
     }
   };

@@ -50,7 +50,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
     show(tab);
     setLoaded({ identifier: layout.screen_identifier, tab: tab.tab_title });
     reports.viewed(layout);
-    if (layout.sections.length === 0 && identifier) reports.notLoading();
+    if (layout.sections.length === 0 && data.consultHomeScreenIdentifier) reports.notLoading();
     void checkPlace(tab);
   }
 

@@ -7,7 +7,7 @@ import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { goToConsultRoom, navigateToHome } from '@/helpers/navigation';
 import { LocationOnHeader } from '../../doctors/place/LocationOnHeader';
-import { postEventClickSelectLocation } from '../../doctors/search/events';
+import { postPlacePicked } from '../search/events';
 import { SearchBar } from '../search/SearchBar';
 import { ConsultMedibar } from './ConsultMedibar';
 import { postPlacePressed, postSectionAction } from './events';
@@ -47,9 +47,7 @@ export function ConsultHomeScreen() {
             goBack
             onLocationChange={() => setHasPickedPlace(true)}
             postSelectLocation={() => postPlacePressed(reader)}
-            postEventClickSelectLocation={(name) =>
-              postEventClickSelectLocation(reader, {}, name, isOnlineConsultMode)
-            }
+            postEventClickSelectLocation={(name) => postPlacePicked(reader, {}, name, isOnlineConsultMode)}
           />
         }
         showCartIcon

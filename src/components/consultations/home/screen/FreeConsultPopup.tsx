@@ -38,9 +38,14 @@ export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsul
   }
 
   return (
-    <Sheet name="APPOINTMENT CONFIRMATION" style={styles.sheet}>
+    <Sheet name="APPOINTMENT CONFIRMATION" animationType="none" style={styles.sheet}>
       <View style={styles.head}>
-        <Text role="heading" aria-level={2} style={styles.title}>
+        <Text
+          {...generateTestID('APPOINTMENT CONFIRMATION')}
+          role="heading"
+          aria-level={2}
+          style={styles.title}
+        >
           APPOINTMENT CONFIRMATION
         </Text>
         <Touchable
@@ -71,7 +76,9 @@ export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsul
             {at.format('hh:mm A')}
           </Text>
         </View>
-        <Text style={styles.text}>Doctor will call via audio / video</Text>
+        <Text {...generateTestID('Doctor will call via audio / video')} style={styles.text}>
+          Doctor will call via audio / video
+        </Text>
       </View>
       {appointmentData.isDelayExpected && (
         <View style={[styles.row, styles.delay]}>
@@ -86,7 +93,9 @@ export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsul
         {...onTouch(enter)}
         style={[ButtonStyles.containerStyles, styles.button]}
       >
-        <Text style={ButtonStyles.titleTextStyle}>GO TO CONSULT ROOM</Text>
+        <Text {...generateTestID('GO TO CONSULT ROOM')} style={ButtonStyles.titleTextStyle}>
+          GO TO CONSULT ROOM
+        </Text>
       </Touchable>
     </Sheet>
   );

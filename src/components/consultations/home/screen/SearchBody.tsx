@@ -1,9 +1,13 @@
 import { consultation } from '@/config/strings/consultations';
 import { ConsultSearchedResults } from '../../doctors/search/ConsultSearchedResults';
 import { DefaultSearchComponent } from '../../doctors/search/DefaultSearchComponent';
-import { postEventClickSelectLocation } from '../../doctors/search/events';
 import { usualSpecialities } from '../loads/model';
-import { consultHomeReports, postSpecialityClicked, postSymptomsTracked } from '../search/events';
+import {
+  consultHomeReports,
+  postPlacePicked,
+  postSpecialityClicked,
+  postSymptomsTracked,
+} from '../search/events';
 import type { PageBodyProps } from './TabbedSections';
 
 /** What a search has found. */
@@ -30,7 +34,7 @@ export const Suggestions = ({ home, page: { reader, ...page } }: PageBodyProps) 
     postSymptomTrackEvent={() => postSymptomsTracked(reader)}
     postSpecialityEvent={(...speciality) => postSpecialityClicked(reader, ...speciality)}
     postEventClickSelectLocation={(name, id, _screen, placeName) =>
-      postEventClickSelectLocation(reader, { name, id }, placeName, page.isOnlineConsultMode)
+      postPlacePicked(reader, { name, id }, placeName, page.isOnlineConsultMode)
     }
   />
 );

@@ -7,6 +7,7 @@ import { getUserType } from '@/helpers/profiles';
 import { aboutHome, aboutMembership } from '../../doctors/search/events';
 import { patientInfoAttributes } from '../../doctors/search/patientEvents';
 import type { Reader } from '@/components/shared/booking/useReader';
+import { aboutPlace } from '../search/events';
 import type { Layout } from '../loads/useTabs';
 import type { Action, ItemAttributes, Section, Tab } from '../types';
 
@@ -79,15 +80,17 @@ export const postPictureClicked = ({ home }: Reader, section: Section, rank: num
     'Screen Identifier': `${home.tab} home screen`,
   });
 
-export const postAppointmentsOpened = (reader: Reader) =>
+export function postAppointmentsOpened(reader: Reader) {
+  const { 'Patient ID': customer, ...patient } = patientInfoAttributes(reader.patient);
   postCleverTapEvent(CleverTapEventName.CONSULT_ACTIVE_APPOINTMENTS, {
-    ...patientInfoAttributes(reader.patient),
-    'Customer ID': reader.patient?.id,
+    ...patient,
+    'Customer ID': customer,
     User_Type: getUserType(reader.family),
     'Page name': 'Consult page',
     ...aboutMembership(reader),
     ...aboutHome(reader),
   });
+}
 
 export const postOtherSpecialities = (reader: Reader) =>
   postCleverTapEvent(CleverTapEventName.CONSULT_OTHER_SPECIALITIES_CLICKED, {
@@ -100,11 +103,6 @@ export const postOtherSpecialities = (reader: Reader) =>
 /** The user has pressed the place in the header. */
 export const postPlacePressed = (reader: Reader) =>
   postCleverTapEvent(CleverTapEventName.CONSULT_USER_LOCATION, {
-    ...patientInfoAttributes(reader.patient),
-    'Speciality name': '',
-    'Location details': reader.place?.displayName ?? '',
-    ...aboutHome(reader),
-    'Orvana User': reader.isMember,
-    User_Type: getUserType(reader.family),
+    ...aboutPlace(reader),
     Screen: 'Speciality Screen',
   });

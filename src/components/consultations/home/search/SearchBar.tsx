@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BackIconLight } from '@/components/ui/icons/BackIconLight';
 import { RemoveIconGrey } from '@/components/ui/icons/RemoveIconGrey';
 import { SearchAreaIcon } from '@/components/ui/icons/SearchAreaIcon';
@@ -25,10 +25,7 @@ export function SearchBar({ search, startsFocused }: SearchBarProps) {
           <Touchable
             {...generateTestID('button-leaveSearch')}
             accessibilityLabel="Leave the search"
-            onPress={() => {
-              search.clear();
-              Keyboard.dismiss();
-            }}
+            onPress={search.clear}
           >
             <BackIconLight style={styles.icon} />
           </Touchable>

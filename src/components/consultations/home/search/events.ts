@@ -10,22 +10,28 @@ import {
   postFirebaseEvent,
 } from '@/helpers/analytics/senders';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import { languagesOf } from '../../doctors/card/model';
-import { aboutMembership, aboutSuggestions, postSearchLeft } from '../../doctors/search/events';
+import { aboutHome, aboutMembership, aboutSuggestions, postSearchLeft } from '../../doctors/search/events';
+import type { Speciality } from '../../doctors/search/model';
 import { patientInfoAttributes } from '../../doctors/search/patientEvents';
 import type { Bucket, Search, SearchReports } from '../../doctors/search/reports';
 
 const SCREEN = 'Consult Home Screen';
 
-const forCleverTap = ({ patient }: Reader) => ({
+const aboutPatient = ({ patient }: Reader) => ({
   'Patient name': nameOf(patient),
   'Patient UHID': patient?.uhid,
-  Relation: patient?.relation || undefined,
   'Patient age': roundedAge(patient),
   'Patient gender': patient?.gender,
   'Mobile number': patient?.mobileNumber,
   'Customer ID': patient?.id,
+});
+
+const forCleverTap = (reader: Reader) => ({
+  ...aboutPatient(reader),
+  Relation: reader.patient?.relation || undefined,
 });
 
 const forFirebase = ({ patient }: Reader) => ({
@@ -46,6 +52,27 @@ export const postSearchBarClicked = ({ patient }: Reader) =>
     'Speciality ID': 'NA',
     User_Type: patient.isConsulted ? 'Repeat' : 'New',
     'Speciality Name': 'NA',
+  });
+
+/** Where the user looks for a doctor, and for which speciality. */
+export const aboutPlace = (reader: Reader, { name }: Partial<Speciality> = {}, placeName = '') => ({
+  'Patient name': nameOf(reader.patient),
+  'Patient UHID': reader.patient?.uhid,
+  'Patient age': getAge(reader.patient?.dateOfBirth),
+  'Mobile number': reader.patient?.mobileNumber,
+  'Speciality name': name ?? '',
+  'Location details': placeName || reader.place?.displayName || '',
+  ...aboutHome(reader),
+  'Orvana User': reader.isMember,
+  User_Type: getUserType(reader.family),
+});
+
+/** The user has chosen a place, for a speciality or in general. */
+export const postPlacePicked: SearchReports['pickedPlace'] = (reader, speciality, placeName, isOnline) =>
+  postCleverTapEvent(CleverTapEventName.CONSULT_SELECT_LOCATION, {
+    ...aboutPlace(reader, speciality, placeName),
+    'Consult mode': isOnline ? 'Video Consult' : 'Hospital Visit',
+    'Speciality ID': speciality.id ?? '',
   });
 
 /** A speciality was tapped, in the results or among the past searches. */
@@ -107,7 +134,7 @@ function postBookingBegun({ patient, family }: Reader, doctor: DoctorRecord) {
 const postProfileViewed = (reader: Reader, doctor: DoctorRecord) =>
   postCleverTapEvent(CleverTapEventName.CONSULT_DOCTOR_PROFILE_VIEWED, {
     'Nav src': 'Searchbar',
-    ...forCleverTap(reader),
+    ...aboutPatient(reader),
     'Doctor ID': doctor.id,
     'Doctor name': doctor.displayName,
     'Speciality name': doctor.specialtydisplayName,
@@ -184,5 +211,6 @@ export const consultHomeReports: SearchReports = {
       postProfileViewed(reader, doctor);
     }, 'ConsultHomeScreen_pressedDoctor'),
   pressedResult: postResultClicked,
+  pickedPlace: postPlacePicked,
   trackedSymptoms: postSymptomsTracked,
 };

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import type { Reader } from '@/components/shared/booking/useReader';
 import { useConsultSearch } from '../../doctors/search/useConsultSearch';
 import { consultHomeReports, postSearchBarClicked } from './events';
@@ -26,6 +27,7 @@ export function useSearch(reader: Reader, initialText?: string) {
     },
     clear() {
       search.clear();
+      Keyboard.dismiss();
       setHasPastSearches(true);
     },
   };
