@@ -51,10 +51,10 @@ export const MedicinesShimmer = memo(function MedicinesShimmer() {
 });
 
 export const renderPharmaFetchAddressHeadingShimmer = () => (
-  <Ends style={{ gap: 8 }}>
+  // Four of them are wider than a phone, like the cards that they stand for.
+  <Ends style={{ gap: 8, overflow: 'hidden' }}>
     {[1, 2, 3, 4].map((place) => (
-      // The cards shrink, as four of them are wider than a phone.
-      <Block key={place} height={150} width={150} style={{ flexShrink: 1 }} />
+      <Block key={place} height={150} width={150} />
     ))}
   </Ends>
 );
