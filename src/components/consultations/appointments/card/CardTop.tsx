@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },
   column: { flexDirection: 'column-reverse' },
   label: { ...fonts.IBMPlexSansBold(13), flexShrink: 1 },
-  capsule: { marginTop: -16, marginRight: -16, borderTopLeftRadius: 0, borderBottomLeftRadius: 10 },
+  capsule: { marginTop: -16, marginRight: -16 },
 });
