@@ -1,6 +1,7 @@
-import { useRef, type ComponentRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { useRef, useState, type ComponentRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { renderSlotItemShimmer } from '@/components/ui/shimmer/consultations';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { consultModeTab } from '@/config/strings/consultations';
@@ -23,6 +24,10 @@ export function SlotList({ screen }: { screen: SlotSelectionState }) {
   // What could not be loaded goes on waiting: it is asked for again once the connection is back.
   const isLoading = free.status !== 'ready';
   const hasCounts = !(isVisit && doctor?.tessaroSync);
+  /** The last day that was shown had no times. */
+  const [wasEmpty, setWasEmpty] = useState(false);
+  const isEmpty = isLoading ? wasEmpty : !chosen.quarters.length;
+  if (isEmpty !== wasEmpty) setWasEmpty(isEmpty);
 
   function openQuarter(label: string) {
     chosen.openQuarter(label);
@@ -47,18 +52,26 @@ export function SlotList({ screen }: { screen: SlotSelectionState }) {
         </Text>
       )}
       {screen.hasNoSlots && <NoSlots next={free.next} isDayTold={hasCounts} onShowNext={screen.showNext} />}
-      {chosen.quarters.map((quarter) => (
-        <QuarterRow
-          key={quarter.label}
-          {...quarter}
-          isOpen={quarter.label === chosen.openLabel}
-          isLoading={isLoading}
-          selected={chosen.slot}
-          onOpen={() => openQuarter(quarter.label)}
-          onChoose={chosen.choose}
-          onLayout={({ nativeEvent }) => tops.current.set(quarter.label, nativeEvent.layout.y)}
-        />
-      ))}
+      {isLoading && isEmpty ? (
+        <View style={styles.waiting}>
+          {[1, 2, 3, 4, 5, 6].map((key) => (
+            <View key={key}>{renderSlotItemShimmer()}</View>
+          ))}
+        </View>
+      ) : (
+        chosen.quarters.map((quarter) => (
+          <QuarterRow
+            key={quarter.label}
+            {...quarter}
+            isOpen={quarter.label === chosen.openLabel}
+            isLoading={isLoading}
+            selected={chosen.slot}
+            onOpen={() => openQuarter(quarter.label)}
+            onChoose={chosen.choose}
+            onLayout={({ nativeEvent }) => tops.current.set(quarter.label, nativeEvent.layout.y)}
+          />
+        ))
+      )}
       {!isLoading && !screen.hasNoSlots && (
         <BookingChoices
           hasWhatsApp={screen.hasWhatsApp}
@@ -80,4 +93,5 @@ const styles = StyleSheet.create({
     marginVertical: 4,
     color: colors.SHERPA_BLUE,
   },
+  waiting: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 20, paddingVertical: 12 },
 });
