@@ -13,10 +13,11 @@ test('a refund tells what came back, and leads to its state', async () => {
     refundStatus: 'REFUND_REQUEST_RAISED',
   };
   const { OneVeloraMembership, RefundStatus } = AppRoutes;
-  await showWidget('9729000121', () => <RefundDetails refunds={[refund]} />, [
-    OneVeloraMembership,
-    RefundStatus,
-  ]);
+  await showWidget(
+    '9729000121',
+    () => <RefundDetails refunds={[refund]} paymentDetails={[{ paymentMode: 'UPI' }]} />,
+    [OneVeloraMembership, RefundStatus],
+  );
   await screen.findByText(/^Refund of Amount Rs 120\.5 has .* order on Tue Mar 05 2024 and/);
   await press('REFUND STATUS');
   expect(await whereItLed()).toEqual([
@@ -26,7 +27,7 @@ test('a refund tells what came back, and leads to its state', async () => {
       refundAmount: 120.5,
       refundId: 'R1',
       initiationDate: refund.createdDate,
-      paymentMode: '',
+      paymentMode: 'UPI',
       refundStatus: 'REFUND_REQUEST_RAISED',
     },
   ]);

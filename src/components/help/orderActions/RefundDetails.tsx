@@ -34,7 +34,7 @@ export function RefundDetails({ refunds, paymentDetails }: RefundDetailsProps) {
       refundAmount: refund.refundAmount,
       refundId: refund.refundId,
       initiationDate: refund.createdDate,
-      paymentMode: refund.mode ?? paymentDetails?.[0]?.paymentMode ?? '',
+      paymentMode: paymentDetails?.[0]?.paymentMode ?? '',
       refundStatus: refund.refundStatus,
     });
   return (
