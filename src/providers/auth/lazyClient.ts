@@ -10,8 +10,10 @@ export function createClient(authToken: string, onUnauthenticated: OnUnauthentic
   let client: VeloraClient | undefined;
 
   async function run<Answer>(send: (client: VeloraClient) => Promise<Answer>) {
-    const { veloraClientBuilder } = await (await import('./later')).client();
-    client ??= veloraClientBuilder(authToken, onUnauthenticated);
+    if (!client) {
+      const { veloraClientBuilder } = await (await import('./later')).client();
+      client ??= veloraClientBuilder(authToken, onUnauthenticated);
+    }
     const answer = await send(client);
     check();
     return answer;
