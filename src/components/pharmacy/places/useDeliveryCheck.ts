@@ -39,6 +39,8 @@ export type Delivery = {
   error: string;
   /** How many people looked at this product or bought it, in words. */
   visits: string;
+  /** The back end's own words, for the events. */
+  tatResponse?: NonNullable<NonNullable<SkuInfo>['tatInfo']>['tatResponse'];
 };
 
 const unknown: Delivery = { showsDate: false, message: '', error: '', visits: '' };
@@ -54,6 +56,7 @@ export function deliveryOf(info: SkuInfo): Delivery {
     message: message ?? '',
     error: tat ? '' : messages.outOfStock,
     visits: info?.stat ?? '',
+    tatResponse,
   };
 }
 

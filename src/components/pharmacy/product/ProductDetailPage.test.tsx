@@ -10,6 +10,7 @@ import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { passTime } from '../../../../jest/passTime';
 import { disturb, showTo } from '../../../../jest/showScreen';
+import { toldBy } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { ProductDetailPage } from './ProductDetailPage';
 
@@ -43,6 +44,11 @@ const inCart = () =>
 test('as many as were chosen go into the cart, and the page says so once they are there', async () => {
   await show('9733600001', { urlKey: 'velora-paracetamol-500-mg-tablet-15-s', movedFrom: 'cart' });
   await screen.findByText('In Stock');
+  expect(await toldBy('9733600001', 'Pharmacy TAT API Called')).toMatchObject({
+    Input_SKU: 'MED1001',
+    Input_qty: 1,
+    Response_Exist: 'Yes',
+  });
   await userEvent.press(screen.getByTestId('skuReminderList'));
   await userEvent.press(await screen.findByLabelText('3'));
   const restore = disturb('saveCartV2', 'noConnection');

@@ -12,11 +12,14 @@ import {
   postFirebaseEvent,
 } from '@/helpers/analytics/senders';
 import type { Attributes } from '@/platform/analytics';
+import { getCartItemQty } from '@/helpers/pharmacy/shipments';
 import { CommonBugFender } from '@/platform/logging';
 import { orvanaMembershipSelector, pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
-import { belongsToMember } from '@/store/pharmacyCart/slice';
+import { belongsToMember, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
+import type { placeOfCart } from '../places/placeOfCart';
+import type { Delivery } from '../places/useDeliveryCheck';
 import { pricesOf, type ProductPageParams } from './model';
 
 /** The product search learns from what is looked at. */
@@ -40,6 +43,30 @@ export const onNotifyMeClickPDP = (type: NotifyType, product: ProductDetails, pi
       ProductType: product.type_id,
     }),
   );
+
+/** What the page asked about the delivery of a product, and what it was told. */
+export const fireTatApiCalledEvent = (
+  { sku, price }: ProductDetails,
+  { pincode, latitude, longitude }: ReturnType<typeof placeOfCart>,
+  answer: Delivery['tatResponse'],
+) =>
+  attempt(() => {
+    const { serverCartItems } = pharmacyCartSelector(store.getState());
+    postCleverTapEvent('Pharmacy TAT API Called', {
+      Source: 'PDP',
+      Input_SKU: sku,
+      Input_qty: getCartItemQty(serverCartItems, sku) || 1,
+      Input_lat: latitude,
+      Input_long: longitude,
+      Input_pincode: pincode,
+      Input_MRP: price,
+      'Input MRP': price,
+      No_of_items_in_the_cart: serverCartItems?.length ?? 0,
+      Response_Exist: yesNo(answer?.inventoryExist),
+      Response_Qty: answer?.items?.[0]?.qty,
+      Response_tat: answer?.tat,
+    });
+  }, 'tat_api_called_event_error');
 
 export const fireProductDetailPincodeCheckEvent = (
   pincode: string,
@@ -207,6 +234,6 @@ const forFirebase = (view: View, facts: Facts): Attributes => ({
   ...sharedFacts(view, facts),
   TATDay: facts.days,
   OrvanaCashback: facts.cashback,
-  isMultiVariant: facts.variants ? 1 : 0,
+  isMultiVariant: view.product.multi_variants_products?.attributes?.length ? 1 : 0,
   ...linkFacts(view, facts),
 });

@@ -22,6 +22,7 @@ import { mainActionOf } from './cart/model';
 import { useAddToCart } from './cart/useAddToCart';
 import {
   fireProductDetailPincodeCheckEvent,
+  fireTatApiCalledEvent,
   onNotifyMeClickPDP,
   postProductPageViewedEvent,
   type NotifyType,
@@ -59,6 +60,7 @@ export function useProductDetailPage(params: ProductPageParams) {
     if (!details) return;
     if (isNewPlace && answer.deliveryAt)
       fireProductDetailPincodeCheckEvent(pincode, answer.deliveryAt, details, patientId);
+    fireTatApiCalledEvent(details, place.place, answer.tatResponse);
     postProductPageViewedEvent({
       product: details,
       source,

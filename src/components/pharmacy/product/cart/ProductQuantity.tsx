@@ -35,7 +35,8 @@ export function ProductQuantity({ details, action, onLayout, ...props }: Product
       </View>
     );
 
-  const { pack_form: packForm, pack_size: size, product_form: form, unit_of_measurement: unit } = details;
+  const { pack_size: size, product_form: form, unit_of_measurement: unit } = details;
+  const packForm = details.pack_form || 'Quantity';
   return (
     <View onLayout={onLayout} style={styles.area}>
       {isSoldOnline(details) && (
@@ -43,10 +44,10 @@ export function ProductQuantity({ details, action, onLayout, ...props }: Product
           <QuantityMenu
             quantity={props.quantity}
             most={getMaxQtyForMedicineItem(details.MaxOrderQty)}
-            packForm={packForm || 'Quantity'}
+            packForm={packForm}
             onChange={props.onChangeQuantity}
           />
-          {!!size && !!form && !!packForm && (
+          {!!size && !!form && (
             <Text style={styles.pack}>{`${size}${unit ?? ''} ${form} in 1 ${packForm}`}</Text>
           )}
         </View>

@@ -24,12 +24,20 @@ const isEveryday = (type?: string | null) => ['FMCG', 'PL'].includes(type?.toUpp
 
 /** What the product costs, in which sizes it comes, and when it would arrive. */
 export function ProductPriceDelivery(props: ProductPriceDeliveryProps) {
-  const { details, place, chosenSku, onSelectVariant } = props;
+  const { details, chosenSku, onSelectVariant } = props;
+  const { place, isLoading, openChooser } = props.place;
+  const placeLine = (
+    <PlaceLine
+      place={place}
+      isLoading={isLoading || (!isSoldOnline(details) && !place.pincode)}
+      openChooser={openChooser}
+    />
+  );
   if (!details?.price)
     return (
       <View style={styles.area}>
         {renderPDPComponentsShimmer(styles.placeholder)}
-        <PlaceLine {...place} isLoading={place.isLoading || !place.place.pincode} />
+        {placeLine}
         {renderPDPComponentsShimmer(styles.placeholder)}
       </View>
     );
@@ -54,7 +62,7 @@ export function ProductPriceDelivery(props: ProductPriceDeliveryProps) {
       {!!family?.attributes?.length && (
         <MultiVariant family={family} currentSku={chosenSku} onSelectVariant={onSelectVariant} />
       )}
-      <PlaceLine {...place} />
+      {placeLine}
       {isSoldOnline(details) && !isBanned(details) && <ArrivalLine delivery={delivery} />}
       <Stock details={details} delivery={delivery} />
     </View>
