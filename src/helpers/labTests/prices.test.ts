@@ -58,6 +58,13 @@ test.each([
     { pays: 800, saves: 200, struck: 1000 },
   ],
   [
+    'or whose start cannot be read',
+    [all, plan('ORVANA', 1000, 700, { ...until('2024-12-31'), startDate: 'soon' })],
+    0,
+    true,
+    { pays: 800, saves: 200, struck: 1000 },
+  ],
+  [
     'a member saves what the better price for everybody saves',
     [plan('ALL', 1000, 600), members],
     0,

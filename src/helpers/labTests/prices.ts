@@ -9,7 +9,8 @@ type Price = Maybe<number>;
 function isInForce({ status, startDate, endDate, price, mrp }: PricingEntry) {
   if (status?.toLowerCase() !== 'active' || !(price || mrp)) return false;
   if (!startDate || !endDate) return true;
-  return storedDay(startDate) <= today() && today() <= storedDay(endDate);
+  const start = storedDay(startDate);
+  return start !== '' && start <= today() && today() <= storedDay(endDate);
 }
 
 /** The list price that a discount is measured against; for a package that of its tests one by one. */

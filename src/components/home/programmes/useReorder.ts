@@ -17,7 +17,6 @@ export function useReorder() {
   const client = useClient();
   const { orderMedicines, orderTests } = usePrescriptionOrders({
     route: AppRoutes.TabBar,
-    testSource: 'Home page',
     cartParams: { redirectToMedicinesOnError: true },
   });
 

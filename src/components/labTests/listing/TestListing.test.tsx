@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { answerTo } from '../../../../jest/answerTo';
@@ -80,6 +80,17 @@ test('knows from the back end what a package holds where the content service is 
   await screen.findByText('CHECKS PACKAGES (1)');
   restore();
   expect(screen.getByText(/^Total Tests : 49$/i)).toBeOnTheScreen();
+});
+
+test('puts what suits the user into a list of recommendations, whatever its link is called', async () => {
+  const data = {
+    diagnosticWidgetTitle: 'Recommended for You',
+    diagnosticWidgetData: [{ itemId: 201, itemTitle: 'All' }],
+  };
+  const restore = answerTo('/v2/diagnostic-list/', async () => Response.json({ success: true, data }));
+  await open('9800000689', { movedFrom: 'deeplink', widgetName: 'picks' });
+  await waitFor(() => expect(names().length).toBeGreaterThan(1));
+  restore();
 });
 
 const priced = (...diagnostics: object[]) => ({

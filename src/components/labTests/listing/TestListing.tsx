@@ -87,7 +87,7 @@ function Content({ params, cityId, isSummaryOpen, showSummary }: ContentProps) {
           selectedAddress={diagnosticLocation}
         />
       )}
-      {listing.kind === 'listed' && <Breadcrumb links={trail} containerStyle={styles.trail} />}
+      {listing.kind !== 'missing' && <Breadcrumb links={trail} containerStyle={styles.trail} />}
       {listing.kind === 'missing' && <NoTestsCard />}
       {listing.kind === 'listed' && (
         <ScrollView

@@ -21,7 +21,7 @@ const sources: Record<string, string | undefined> = {
   [diagnostics.deeplink]: 'Deeplink',
 };
 
-export function reportViewed(params: ListingParams, city = common.notAvailable as string) {
+export function reportViewed(params: ListingParams, city?: string) {
   const { movedFrom = '', widgetName } = params;
   const widget = widgetIn(params.data);
   const isRecommended = widgetName === diagnostics.homepagePastOrderRecommendations;
@@ -33,16 +33,16 @@ export function reportViewed(params: ListingParams, city = common.notAvailable a
       movedFrom === AppRoutes.TestPreviousOrders
         ? diagnostics.previouslyOrderedItems
         : widget?.diagnosticWidgetTitle || widgetName,
-    city,
+    city: city || common.notAvailable,
     tags: widget?.ctags,
     isFromDealPage: params.movedFromDealPage,
     dealId: params.dealId,
   });
 }
 
-export async function reportPriced({ data, widgetName }: ListingParams, items: TestItems) {
+export async function reportPriced({ data, widgetName }: ListingParams, items?: TestItems) {
   const title = isOfCategory(data) ? widgetName : widgetIn(data)?.diagnosticWidgetTitle || widgetName;
-  const ids = items.map(({ itemId }) => Number(itemId));
+  const ids = items?.map(({ itemId }) => Number(itemId));
   const userType = (await getDiagnosticUserType()) ? 'New' : 'Repeat';
   fireAppsFlyerCategoryPageViewed(userType, plainName(title), ids);
 }

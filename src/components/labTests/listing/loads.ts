@@ -11,7 +11,7 @@ import { itemsToShow } from '../cards/model';
 import type { TestItems, TestWidget } from '../cards/types';
 import { afterPastOrders } from '../recommended/loadRecommendations';
 import { asContent, mergePrices } from '../recommended/model';
-import { isAboutRecommended, plainName, slugOf } from './names';
+import { isAboutRecommended, isRecommended, plainName, slugOf } from './names';
 
 export type Asked = {
   client: VeloraClient;
@@ -70,7 +70,7 @@ export async function findWidget(asked: Asked): Promise<TestWidget | undefined> 
   let widget =
     (await attempt(widgetNamed, 'fetchWidgets_TestListing')) ??
     (await attempt(widgetOfHome, 'getHomePageWidgets_TestListing'));
-  if (isAboutRecommended(asked.name)) {
+  if (isAboutRecommended(asked.name) || isRecommended(widget?.diagnosticWidgetTitle)) {
     const own = await afterPastOrders(asked.client, asked.mobileNumber);
     if (own.length)
       widget = { ...widget, diagnosticWidgetData: [...own, ...(widget?.diagnosticWidgetData ?? [])] };

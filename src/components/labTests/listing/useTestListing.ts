@@ -11,11 +11,11 @@ export function useTestListing(params: ListingParams, cityId: number) {
   useOpening(params, cityId);
   const listing = useListing(params, cityId);
 
-  const priced = listing.kind === 'listed' && listing.arePriced ? listing.items : undefined;
+  const priced = listing.kind === 'listed' && listing.arePriced ? listing : undefined;
   const report = useEffectEvent(() => {
-    if (priced) void reportPriced(params, priced);
+    if (priced) void reportPriced(params, priced.widget.diagnosticWidgetData);
   });
-  useEffect(() => report(), [priced]);
+  useEffect(() => report(), [priced?.items]);
 
   return { listing, trail: useTrail(params, cityId), choice: useListChoice(listing, params) };
 }

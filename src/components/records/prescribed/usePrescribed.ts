@@ -30,7 +30,7 @@ export function usePrescribed(
   const patient = useCurrentPatient();
   const { medicines, tests } = prescription ?? {};
   const estimate = useDelivery(medicines, !!prescription, onDeliveryFailure);
-  const orders = usePrescriptionOrders({ route, testSource: route, uploadSource: 'Health Records' });
+  const orders = usePrescriptionOrders({ route, uploadSource: 'Health Records' });
 
   return {
     isBusy: orders.isBusy,

@@ -49,7 +49,6 @@ async function prescriptionFor(mobile: string, firstName: string) {
         cart: result.current,
         navigation: { navigate } as never,
         sourceRoute: 'ChatRoom',
-        source: 'Consult Room',
         city: 'Hyderabad',
         isMember: false,
         showVelAlert,

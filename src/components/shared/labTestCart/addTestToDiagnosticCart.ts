@@ -1,10 +1,11 @@
 import type { Navigation } from '@/common/navigation';
 import type { Patient } from '@/providers/appCommonValues';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { AppRoutes } from '@/common/routes';
+import { AppRoutes, type RouteName } from '@/common/routes';
 import type { UIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
+import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { handleGraphQlError } from '@/helpers/errorAlert';
@@ -25,12 +26,21 @@ type Order = {
   ePrescription: EPrescription;
   cart: DiagnosticsCart;
   navigation: Navigation;
-  /** The route that the order comes from, and how events name it. */
-  sourceRoute: string;
-  source: string;
+  /** The route of the page on which the prescription stands. */
+  sourceRoute: RouteName;
   city: string;
   isMember: boolean;
 } & Pick<UIElements, 'showVelAlert' | 'hideVelAlert' | 'setLoading'>;
+
+const { PHR, PRESCRIPTION, HOME, CONSULT_ROOM } = DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE;
+
+/** How events name the page; every other one counts as the consult room. */
+const sources: Partial<Record<RouteName, string>> = {
+  [AppRoutes.ConsultDetails]: PHR,
+  [AppRoutes.PrescriptionDetailsComponent]: PHR,
+  [AppRoutes.Tests]: PRESCRIPTION,
+  [AppRoutes.TabBar]: HOME,
+};
 
 const joined = (values: unknown[]) => values.join(', ');
 
@@ -70,7 +80,7 @@ export async function addTestToDiagnosticCart(order: Order) {
     DiagnosticAddToCartEvent({
       patient: order.patient,
       isMember: order.isMember,
-      source: order.source,
+      source: sources[order.sourceRoute] ?? CONSULT_ROOM,
       city: order.city,
       itemName: joined(items.map(({ name }) => name)),
       itemId: joined(items.map(({ id }) => id)),

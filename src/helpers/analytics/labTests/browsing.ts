@@ -56,7 +56,7 @@ export const DiagnosticProductListingPageViewed = (listing: Listing) =>
 export const fireAppsFlyerCategoryPageViewed = (
   userType: 'New' | 'Repeat',
   name: string,
-  itemIds: readonly number[],
+  itemIds?: readonly number[],
 ) =>
   postAppsFlyerEvent('Diagnostics_TestCategory_Viewed', {
     'User Type': userType,

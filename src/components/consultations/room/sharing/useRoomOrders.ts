@@ -18,7 +18,6 @@ export function useRoomOrders() {
   const { allCurrentPatients: family } = useAllCurrentPatients();
   const orders = usePrescriptionOrders({
     route: AppRoutes.ChatRoom,
-    testSource: AppRoutes.ChatRoom,
     uploadSource: 'Consult Room',
   });
 

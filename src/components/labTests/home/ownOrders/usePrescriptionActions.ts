@@ -58,7 +58,6 @@ export function usePrescriptionActions() {
           cart,
           navigation,
           sourceRoute: AppRoutes.Tests,
-          source: AppRoutes.Tests,
           city,
           isMember,
         }),

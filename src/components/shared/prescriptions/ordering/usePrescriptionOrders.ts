@@ -26,8 +26,6 @@ import { linesOf, medicinesOf, type Medicines } from './model';
 type Host = {
   /** The screen on which the prescription stands. */
   route: RouteName;
-  /** How events of lab tests name it. */
-  testSource: string;
   /** How events of the pharmacy name it, where they are sent. */
   uploadSource?: string;
   cartParams?: object;
@@ -36,7 +34,7 @@ type Host = {
 type Tests = readonly (PrescribedTest | null)[] | null | undefined;
 
 /** Orders what a doctor has prescribed, wherever the prescription stands. */
-export function usePrescriptionOrders({ route, testSource, uploadSource, cartParams }: Host) {
+export function usePrescriptionOrders({ route, uploadSource, cartParams }: Host) {
   const navigation = useNavigation<Navigation>();
   const client = useClient();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
@@ -93,7 +91,6 @@ export function usePrescriptionOrders({ route, testSource, uploadSource, cartPar
       cart,
       navigation,
       sourceRoute: route,
-      source: testSource,
       city: diagnosticServiceabilityData?.city || 'Not available',
       isMember: holdsMembership(store.getState()),
     });
