@@ -65,6 +65,7 @@ export function useConsultHome() {
 
   const arrivedWith = useRef<ConsultHomeParams>(undefined);
   const arrive = useEffectEvent(() => {
+    if (arrivedWith.current && reloadRef.current) resume();
     // The bar of tabs hands on the parameters of the last visit, whose search is over.
     const isNew = arrivedWith.current !== params && !pressedRef.current;
     const text = (isNew && params.searchText?.trim()) || '';

@@ -32,7 +32,7 @@ export function HospitalTile({ hospital, width, isCompact, onPress }: HospitalTi
         {imageUrl ? (
           <CachedImage source={{ uri: imageUrl }} resizeMode="cover" style={StyleSheet.absoluteFill} />
         ) : (
-          <HospitalIcon />
+          <HospitalIcon style={styles.icon} />
         )}
       </View>
       <View style={styles.texts}>
@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
   },
   smallPicture: { width: 50, height: 50 },
+  icon: { width: '100%', height: '100%' },
   texts: { flex: 1, gap: 2 },
   name: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.LIGHT_BLUE },
   address: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHADE_GREY },

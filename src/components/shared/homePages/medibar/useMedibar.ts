@@ -16,7 +16,7 @@ export function useMedibar(page: keyof typeof MEDIBAR_CONFIG_DEFAULT = 'home_pag
   const client = useClient();
   const patient = useCurrentPatient();
   const isEnabled = Boolean(useConfiguration().Medibar_Config?.[page]?.consult);
-  const { answer } = useLoad(
+  const { answer, state } = useLoad(
     'getMedibarForConsults',
     () =>
       shareLoad('consult', async () => {
@@ -28,7 +28,8 @@ export function useMedibar(page: keyof typeof MEDIBAR_CONFIG_DEFAULT = 'home_pag
   // Each load brings new objects, also when nothing has changed.
   const content = JSON.stringify(answer);
   const [closed, setClosed] = useState<string>();
-  const isShown = isEnabled && Boolean(answer?.[0]) && closed !== content;
+  // What waits for the user may have changed since the last answer.
+  const isShown = isEnabled && state !== 'failed' && Boolean(answer?.[0]) && closed !== content;
 
   const reportView = useEffectEvent(() => void postMedibarViewedEvent(patient, pageName));
   // Several pages have the bar, and all stay open behind the one in front.
