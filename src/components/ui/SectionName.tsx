@@ -8,6 +8,8 @@ import { useIsEnlarged } from './useIsEnlarged';
 
 export type SectionNameProps = {
   leftText: string;
+  /** Cuts the title where it needs more lines. */
+  leftTextLines?: number;
   /** Names the title for tests, which know it by its text otherwise. */
   testID?: string;
   rightText?: string;
@@ -37,6 +39,7 @@ export function SectionName(props: SectionNameProps) {
         {...generateTestID(props.testID ?? leftText)}
         role="heading"
         aria-level={2}
+        numberOfLines={props.leftTextLines}
         style={[styles.title, props.leftTextStyle]}
       >
         {leftText}

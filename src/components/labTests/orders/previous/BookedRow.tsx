@@ -27,6 +27,7 @@ export function BookedRow({ row }: BookedRowProps) {
     <View>
       <SectionHeader
         leftText={title}
+        leftTextLines={1}
         rightText={items.length > MOST_WITHOUT_LIST ? 'VIEW ALL' : undefined}
         onPressRightText={openList}
       />
