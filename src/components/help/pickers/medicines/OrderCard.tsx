@@ -6,11 +6,10 @@ import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { general } from '@/config/strings/general';
-import { dateFormatterDDMM } from '@/helpers/dates';
 import { getOrderStatusText } from '@/helpers/orderStatus';
 import { generateTestID } from '@/helpers/testId';
 import { mayBeCancelled, numberOf, progressOf } from './model';
-import { getOrderTitle } from './titles';
+import { getFormattedTime, getOrderTitle } from './titles';
 import { OrderProgress } from './OrderProgress';
 
 const HELP = general.help.toUpperCase();
@@ -49,9 +48,7 @@ export function OrderCard({ orderDetail: order, onPress, onPressCancel, onPressH
           </Text>
         </Touchable>
         {!!order.createdDate && (
-          <Text
-            style={styles.text}
-          >{`Ordered on: ${dateFormatterDDMM(order.createdDate, 'D MMM YY, hh:mm A')}`}</Text>
+          <Text style={styles.text}>{`Ordered on: ${getFormattedTime(order.createdDate)}`}</Text>
         )}
         <OrderProgress progress={progress} />
         <View style={styles.row}>

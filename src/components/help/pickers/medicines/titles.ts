@@ -1,4 +1,5 @@
 import { readJson, type ListedOrder } from '@/components/shared/orders/medicines/order';
+import { dateFormatterDDMM, type Instant } from '@/helpers/dates';
 import { countOf } from '@/helpers/text';
 
 type Titled = Partial<Pick<ListedOrder, 'medicineOrderShipments'>> & {
@@ -18,3 +19,6 @@ export function getOrderTitle(order: Titled) {
   const more = names.length - 1;
   return `${names[0] ?? ''}${more ? ` + ${countOf(more, 'item')} ` : ''}`;
 }
+
+/** "5 Mar 24, 02:20 PM". */
+export const getFormattedTime = (date: Instant) => dateFormatterDDMM(date, 'D MMM YY, hh:mm A');

@@ -88,23 +88,25 @@ export function OrderTimeline({ order, orderTat, reUploadPrescription }: OrderTi
 
 type HistoryRowProps = { isDelivered: boolean; isExpanded: boolean; onToggle?: () => void };
 
-const HistoryRow = ({ isDelivered, isExpanded, onToggle }: HistoryRowProps) => (
-  <View style={styles.history}>
-    {isDelivered && <Text style={styles.delivered}>Shipment Delivered</Text>}
-    {onToggle && (
-      <Touchable
-        {...generateTestID('button-deliveryHistory')}
-        accessibilityLabel="View Delivery History"
-        aria-expanded={isExpanded}
-        onPress={onToggle}
-        style={styles.toggle}
-      >
+/** A tap anywhere on the row shows all steps, or the latest alone again. */
+function HistoryRow({ isDelivered, isExpanded, onToggle }: HistoryRowProps) {
+  const delivered = isDelivered && <Text style={styles.delivered}>Shipment Delivered</Text>;
+  if (!onToggle) return <View style={styles.history}>{delivered}</View>;
+  return (
+    <Touchable
+      {...generateTestID('button-deliveryHistory')}
+      aria-expanded={isExpanded}
+      onPress={onToggle}
+      style={styles.history}
+    >
+      {delivered}
+      <View style={styles.toggle}>
         <Text style={styles.view}>View Delivery History</Text>
         <DownArrow style={isExpanded && styles.upsideDown} />
-      </Touchable>
-    )}
-  </View>
-);
+      </View>
+    </Touchable>
+  );
+}
 
 const CourierLink = ({ onPress }: { onPress: () => void }) => (
   <TextButton
