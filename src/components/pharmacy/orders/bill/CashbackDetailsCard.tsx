@@ -6,7 +6,7 @@ import { generateTestID } from '@/helpers/testId';
 import { Divider } from '../parts/Divider';
 import { cashbackLines, type Cashback } from './cashback';
 
-/** What the cashback of an order is given for. */
+/** What the cashback of an order is given for. It floats above the view that holds it, and points at it. */
 export const CashbackDetailsCard = ({ cashbackDetails }: { cashbackDetails?: Cashback }) => (
   <View style={styles.card}>
     {cashbackLines(cashbackDetails).map(({ label, amount, isOfMembership }) => (
@@ -27,11 +27,37 @@ export const CashbackDetailsCard = ({ cashbackDetails }: { cashbackDetails?: Cas
     <Text {...generateTestID('cashbackNote')} style={styles.note}>
       {'HCs will be credited after order delivery. '}
     </Text>
+    <View style={styles.pointer} />
   </View>
 );
 
+const edge = { borderWidth: 1, borderColor: colors.D4_GRAY };
+
 const styles = StyleSheet.create({
-  card: { gap: 6, width: 250, padding: 12 },
+  card: {
+    ...edge,
+    position: 'absolute',
+    bottom: '100%',
+    left: 20,
+    gap: 6,
+    width: 250,
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: colors.WHITE,
+  },
+  // The lower corner of a square on its tip.
+  pointer: {
+    ...edge,
+    position: 'absolute',
+    bottom: -7,
+    left: 100,
+    width: 12,
+    height: 12,
+    borderTopWidth: 0,
+    borderLeftWidth: 0,
+    backgroundColor: colors.WHITE,
+    transform: [{ rotate: '45deg' }],
+  },
   line: { flexDirection: 'row', gap: 8 },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.SHERPA_BLUE },
   label: { flex: 1 },

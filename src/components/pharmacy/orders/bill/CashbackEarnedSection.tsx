@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/components/shared/orders/medicines/order';
-import { AnchoredPopover } from '@/components/ui/AnchoredPopover';
 import { VeloraOne } from '@/components/ui/icons/VeloraOne';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -27,26 +26,18 @@ export function CashbackEarnedSection({ cashbackDetails, order }: CashbackEarned
         <Text {...generateTestID(orders.orvana_cashback)} style={styles.label}>
           {orders.orvana_cashback}
         </Text>
-        <AnchoredPopover
-          isOpen={isOpen}
-          onClose={() => setIsOpen(false)}
-          hasArrow
-          anchor={
-            <Touchable
-              {...generateTestID('button-cashback')}
-              aria-expanded={isOpen}
-              onPress={() => setIsOpen(!isOpen)}
-              style={styles.underlined}
-            >
-              <Text {...generateTestID(amount)} style={styles.amount}>
-                {amount}
-              </Text>
-            </Touchable>
-          }
+        <Touchable
+          {...generateTestID('button-cashback')}
+          aria-expanded={isOpen}
+          onPress={() => setIsOpen(!isOpen)}
+          style={styles.underlined}
         >
-          <CashbackDetailsCard cashbackDetails={cashbackDetails} />
-        </AnchoredPopover>
+          <Text {...generateTestID(amount)} style={styles.amount}>
+            {amount}
+          </Text>
+        </Touchable>
       </View>
+      {isOpen && <CashbackDetailsCard cashbackDetails={cashbackDetails} />}
     </View>
   );
 }

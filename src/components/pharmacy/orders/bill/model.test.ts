@@ -70,7 +70,10 @@ test('a purchase in a store and a prescription have forms of their own', () => {
   expect(paymentOf(orderOf(inStore))?.method).toBeUndefined();
 
   const prescribed = { ...cart, orderType: 'UPLOAD_PRESCRIPTION' };
-  expect(paymentOf(orderOf(prescribed))).toEqual({ rows: [], method: { name: 'CASHLESS' } });
+  expect(paymentOf(orderOf(prescribed))).toEqual({
+    rows: [],
+    method: { name: 'CASHLESS', healthCredits: 'Rs. 40' },
+  });
   expect(amounts({ ...prescribed, ...billedBy({ invoiceValue: 99 }) })?.at(-1)).toBe('Rs. 99.00');
 });
 

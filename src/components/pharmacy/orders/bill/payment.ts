@@ -63,13 +63,17 @@ export function paymentOf(order: Order): Payment | undefined {
   if (!payments) return undefined;
 
   const [payment] = payments;
+  const isByPrescription = order.orderType === 'UPLOAD_PRESCRIPTION';
+  const credits = payment?.healthCreditsRedeemed ?? 0;
+  const method = {
+    name: (!isByPrescription && payment?.paymentMethod) || (payment?.paymentType ?? ''),
+    healthCredits: credits > 0 ? `Rs. ${credits}` : undefined,
+  };
   const bill = billOf(order);
   // Nobody knows what a prescription comes to before the pharmacy has billed it.
-  if (order.orderType === 'UPLOAD_PRESCRIPTION' && !bill)
-    return { rows: [], method: { name: payment?.paymentType ?? '' } };
+  if (isByPrescription && !bill) return { rows: [], method };
 
   const total = bill?.invoiceValue ?? estimatedAmount ?? 0;
-  const credits = payment?.healthCreditsRedeemed ?? 0;
   return {
     rows: bill ? ofBill(order, bill) : ofEstimate(order),
     total: {
@@ -78,10 +82,6 @@ export function paymentOf(order: Order): Payment | undefined {
         ? `(was ${billedRupees(estimatedAmount)} before items were modified)`
         : undefined,
     },
-    method: {
-      name: payment?.paymentMethod || (payment?.paymentType ?? ''),
-      paid: billedRupees(total - credits),
-      healthCredits: credits > 0 ? `Rs. ${credits}` : undefined,
-    },
+    method: { ...method, paid: billedRupees(total - credits) },
   };
 }
