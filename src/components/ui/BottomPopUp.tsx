@@ -28,6 +28,8 @@ type BottomPopUpProps = {
   onCloseIconPress?: () => void;
   /** Runs on a tap beside the card and on the back key. */
   onPressBack?: () => void;
+  /** The back key acts on the page below. */
+  ignoresBackKey?: boolean;
   onCardClick?: () => void;
   opacity?: number;
   style?: StyleProp<ViewStyle>;
@@ -40,7 +42,7 @@ export function BottomPopUp(props: BottomPopUpProps) {
   const words = useId();
   const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
   useDialogFocus(layer);
-  useBackPress(Boolean(onPressBack), () => onPressBack?.());
+  useBackPress(Boolean(onPressBack) && !props.ignoresBackKey, () => onPressBack?.());
 
   return (
     <View

@@ -32,7 +32,7 @@ export function OrderCancelComponent(props: OrderCancelComponentProps) {
   const nudge = !open && reason?.nudgeConfig?.enabled ? reason.nudgeConfig.message : undefined;
 
   return (
-    <BottomPopUp removeTopIcon onPressBack={props.onClose} style={styles.layer}>
+    <BottomPopUp removeTopIcon ignoresBackKey onPressBack={props.onClose} style={styles.layer}>
       <View style={styles.scrollArea}>
         <FormScrollView bounces={false} style={styles.list} contentContainerStyle={styles.content}>
           <ReasonList
