@@ -15,8 +15,8 @@ const UNKNOWN = 'NA';
 type Step = Extract<CleverTapEvent, `RETURN_${string}`>;
 
 type Particulars = {
-  /** Given where there is no order to read it from. */
-  orderId?: number | null;
+  /** Where it is not reported as the order has it. */
+  orderId?: number | string | null;
   returnRequestId?: string | null;
   requestStatus?: string | null;
   refundPreference?: string;
@@ -39,7 +39,7 @@ export function useReturnEvent(order: ReturnedOrder | null | undefined) {
       'Return Order ID': given.returnRequestId === undefined ? UNKNOWN : given.returnRequestId,
       'Return Order Status': given.requestStatus || UNKNOWN,
       'Return Requested Date': UNKNOWN,
-      'Order ID': order?.orderAutoId ?? given.orderId,
+      'Order ID': given.orderId ?? order?.orderAutoId,
       'Order place date': order?.createdDate,
       'Order Deliver Date': delivery?.statusDate ?? UNKNOWN,
       'Patient name': nameOf(patient),

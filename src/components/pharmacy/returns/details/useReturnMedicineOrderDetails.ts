@@ -27,7 +27,7 @@ export function useReturnMedicineOrderDetails({ returnRequestId, order }: Return
   const [target, setTarget] = useState<string>();
   const [isRefundShown, setRefundShown] = useState(false);
 
-  const report = (step: Parameters<typeof post>[0]) =>
+  const postReturnRequestEvent = (step: Parameters<typeof post>[0]) =>
     void post(step, {
       returnRequestId: request?.returnRequestId ?? null,
       requestStatus: request?.requestStatus,
@@ -40,7 +40,7 @@ export function useReturnMedicineOrderDetails({ returnRequestId, order }: Return
     if (target) changeImages(target, (images) => [...images, ...stored]);
   }
 
-  const submit = () =>
+  const submitItemImages = () =>
     void saving.run('uploadNeedImage', async () => {
       setErrorMessage('');
       const needImageDetails = { returnRequestId, returnedItemDetails: imagesToSend(groups) };
@@ -55,8 +55,8 @@ export function useReturnMedicineOrderDetails({ returnRequestId, order }: Return
         ask: loaded.ask,
         resultIn: (held) => held?.orderNeedImage === false || undefined,
       });
-      report('RETURN_REQUEST_SUBMIT_IMAGE');
-      loaded.load();
+      postReturnRequestEvent('RETURN_REQUEST_SUBMIT_IMAGE');
+      loaded.loadReturnRequest();
     });
 
   return {
@@ -65,7 +65,7 @@ export function useReturnMedicineOrderDetails({ returnRequestId, order }: Return
     errorMessage: errorMessage || loaded.loadError,
     isBusy: loaded.isLoading || isUploading || saving.isBusy,
     isComplete: hasAllImages(groups),
-    submit,
+    submit: submitItemImages,
     goBack: () => navigation.goBack(),
     openHelp: () =>
       navigation.navigate(AppRoutes.NeedHelpQueryDetails, {
@@ -79,7 +79,7 @@ export function useReturnMedicineOrderDetails({ returnRequestId, order }: Return
     photos: {
       isOpen: Boolean(target),
       begin(id: string) {
-        report('RETURN_REQUEST_NEED_IMAGE');
+        postReturnRequestEvent('RETURN_REQUEST_NEED_IMAGE');
         setTarget(id);
       },
       addMore: setTarget,
@@ -89,7 +89,7 @@ export function useReturnMedicineOrderDetails({ returnRequestId, order }: Return
     refunds: {
       isShown: isRefundShown,
       open() {
-        report('RETURN_REQUEST_REFUND_STATUS');
+        postReturnRequestEvent('RETURN_REQUEST_REFUND_STATUS');
         setRefundShown(true);
       },
       close: () => setRefundShown(false),

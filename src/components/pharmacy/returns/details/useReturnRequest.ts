@@ -44,7 +44,7 @@ export function useReturnRequest(returnRequestId: string) {
     groups,
     instructions,
     ask,
-    load: retry,
+    loadReturnRequest: retry,
     changeImages: (id: string, change: (images: string[]) => string[]) =>
       setGroups((now) =>
         now.map((group) =>

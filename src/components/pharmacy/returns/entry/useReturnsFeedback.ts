@@ -35,7 +35,11 @@ export function useReturnsFeedback(props: ReturnsFeedbackPopupProps) {
   const [comment, setComment] = useState('');
 
   const report = (step: Parameters<typeof post>[0]) =>
-    void post(step, { returnRequestId, deliveredAs: 'DELIVERED' });
+    void post(step, {
+      orderId: String(props.orderDetails.orderAutoId),
+      returnRequestId,
+      deliveredAs: 'DELIVERED',
+    });
 
   const start = useEffectEvent(() => report('RETURN_CSAT_POPUP_DISPLAYED'));
   useEffect(() => start(), []);

@@ -92,8 +92,8 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 10,
     backgroundColor: colors.WHITE,
   },
-  content: { gap: 14, paddingHorizontal: 20, paddingBottom: 20 },
-  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.LIGHT_BLUE },
+  content: { gap: 14, paddingBottom: 20 },
+  text: { ...fonts.IBMPlexSansMedium(13), marginHorizontal: 20, lineHeight: 20, color: colors.LIGHT_BLUE },
   link: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
   button: { alignSelf: 'center', width: '50%' },
 });
