@@ -8,7 +8,7 @@ import { storage } from '@/platform/storage';
 const keyOf = (transactionId: number) => `${transactionId}-paymentOrderId`;
 
 /** Turns the cart into orders. The device keeps under which payment order they are, since they do not tell it later. */
-export async function placeMedicineOrder(
+export async function callSaveMedicineOrderV4(
   client: VeloraClient,
   medicineOrderInput: VariablesOf<typeof SAVE_MEDICINE_ORDER_V4>['medicineOrderInput'],
   headers?: Record<string, string>,

@@ -2,7 +2,7 @@ import { cancelled, put } from 'redux-saga/effects';
 import { AppRoutes } from '@/common/routes';
 import { inTime } from '@/common/inTime';
 import { cartFailures } from '@/config/strings/cartFailures';
-import { placeMedicineOrder } from '@/graphql/calls/pharmacy';
+import { callSaveMedicineOrderV4 } from '@/graphql/calls/pharmacy';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import type { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
@@ -46,9 +46,6 @@ export type PlaceOrder = {
 type PlacedOrders = NonNullable<
   NonNullable<ResultOf<typeof SAVE_MEDICINE_ORDER_V4>['saveMedicineOrderV4']>['data']
 >;
-
-const callSaveMedicineOrderV4 = ({ client, saveMedicineOrderV4Variables }: PlaceOrder['payload']) =>
-  inTime(placeMedicineOrder(client, saveMedicineOrderV4Variables), 'Placing the order');
 
 /** The amount to pay; undefined when that fails, as the orders are placed and must be paid for all the same. */
 async function callGetOrderInternal(client: VeloraClient, paymentOrderId: string) {
@@ -118,19 +115,20 @@ function* openPayment(payload: PlaceOrder['payload'], placed?: PlacedOrders | nu
 
 /** Turns the cart into orders and opens their payment. */
 export function* paymentOrderV4({ payload }: PlaceOrder, isSecondAttempt: boolean): Steps {
+  const { client, saveMedicineOrderV4Variables: order } = payload;
   try {
     yield put(setCartLoading(true));
-    if (!(yield* confirmCart(payload.client))) return;
+    if (!(yield* confirmCart(client))) return;
     // A change of the cart that `confirmCart` waited for has cleared the flag.
     yield put(setCartLoading(true));
-    const answer = yield* answerOf(() => callSaveMedicineOrderV4(payload));
+    const answer = yield* answerOf(() => inTime(callSaveMedicineOrderV4(client, order), 'Placing the order'));
     if (answer?.status !== false) {
       yield* openPayment(payload, answer?.data);
     } else if (!answer.refreshCart) {
       yield* raiseCartError(answer.message?.value || cartFailures.somethingWentWrong);
     } else if (isSecondAttempt) {
       yield* raiseCartError(cartFailures.somethingWentWrong);
-    } else if (yield* confirmCart(payload.client)) {
+    } else if (yield* confirmCart(client)) {
       yield put(setCallSaveMedicineOrderV4Api(true));
     }
   } catch (error) {

@@ -1,6 +1,6 @@
 import { inTime } from '@/common/inTime';
 import type { PaymentParams } from '@/components/shared/payment/types';
-import { placeMedicineOrder } from '@/graphql/calls/pharmacy';
+import { callSaveMedicineOrderV4 } from '@/graphql/calls/pharmacy';
 import type { VeloraClient } from '@/graphql/client/client';
 import { deviceType } from '@/graphql/thisDevice';
 import { twoDecimals } from '@/helpers/money';
@@ -53,7 +53,7 @@ async function placeAgain(client: VeloraClient, failed: FailedPayment) {
     paymentOrderId: failed.paymentId,
   } as const;
   const headers = await userAgentHeaders();
-  const place = () => inTime(placeMedicineOrder(client, medicineOrderInput, headers), 'Ordering again');
+  const place = () => inTime(callSaveMedicineOrderV4(client, medicineOrderInput, headers), 'Ordering again');
 
   let answer = await place();
   if (answer?.status === false && answer.refreshCart) {

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert, Linking } from 'react-native';
 import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
 import type { OrderAnswer, OrderSummaryProps } from '@/components/shared/orders/medicines/types';
-import { placeMedicineOrder } from '@/graphql/calls/pharmacy';
+import { callSaveMedicineOrderV4 } from '@/graphql/calls/pharmacy';
 import {
   initiateMockNetbankingPayment,
   initiateMockTransactionStatus,
@@ -92,7 +92,7 @@ async function orderForCash(mobile: string) {
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
   const medicineOrderInput = { patientId, cartType: 'CART_ORDER', source: 'MOBILE' } as const;
   const { orders, paymentAttrs, transactionId } = await waitFor(async () => {
-    const placed = await placeMedicineOrder(client, medicineOrderInput);
+    const placed = await callSaveMedicineOrderV4(client, medicineOrderInput);
     if (!placed?.data) throw new Error('Not placed');
     return placed.data;
   });
