@@ -29,46 +29,51 @@ export function OfferCard({ coupon, isCopied, onCopy, onReadTerms }: OfferCardPr
   const [isOpen, setIsOpen] = useState(false);
   const end = endDateText(coupon.endDate);
   const use = code ? `Use Code -${code}` : 'Code Not Required';
+  const validity = end ? `Valid till - ${end} | ${use}` : use;
   const Arrow = isOpen ? Up : Down;
   const CopyMark = isCopied ? GreenTickIcon : CopyBlue;
   const more = isOpen ? 'Know Less ' : 'Know More ';
   return (
-    <View style={styles.card}>
-      <View style={styles.row}>
-        <CachedImage
-          source={{ uri: logo ? couponThumbnailUrl(logo) : '' }}
-          resizeMode="contain"
-          style={styles.logo}
-        />
-        <View style={styles.facts}>
-          <Text {...generateTestID(header)} style={styles.header}>
-            {header}
-          </Text>
-          <Text style={styles.text}>{end ? `Valid till - ${end} | ${use}` : use}</Text>
+    <View>
+      <View style={styles.card}>
+        <View style={styles.row}>
+          <CachedImage
+            source={{ uri: logo ? couponThumbnailUrl(logo) : '' }}
+            resizeMode="contain"
+            style={styles.logo}
+          />
+          <View style={styles.facts}>
+            <Text {...generateTestID(header)} style={styles.header}>
+              {header}
+            </Text>
+            <Text {...generateTestID(validity)} style={styles.text}>
+              {validity}
+            </Text>
+          </View>
         </View>
-      </View>
-      <View style={[styles.row, styles.actions]}>
-        <Touchable
-          {...generateTestID('button-arrowDownUp')}
-          accessibilityLabel={`${more}${header}`}
-          aria-expanded={isOpen}
-          onPress={() => setIsOpen(!isOpen)}
-          style={styles.action}
-        >
-          <Text style={styles.link}>{more}</Text>
-          <Arrow style={styles.icon} />
-        </Touchable>
-        {!!code && (
+        <View style={[styles.row, styles.actions]}>
           <Touchable
-            {...generateTestID('button-copyCode')}
-            accessibilityLabel={isCopied ? `Copy Code ${code}, copied` : `Copy Code ${code}`}
-            onPress={onCopy}
+            {...generateTestID('button-arrowDownUp')}
+            accessibilityLabel={`${more}${header}`}
+            aria-expanded={isOpen}
+            onPress={() => setIsOpen(!isOpen)}
             style={styles.action}
           >
-            <CopyMark resizeMode="contain" style={styles.icon} />
-            <Text style={styles.link}>Copy Code</Text>
+            <Text style={styles.link}>{more}</Text>
+            <Arrow style={styles.icon} />
           </Touchable>
-        )}
+          {!!code && (
+            <Touchable
+              {...generateTestID('button-copyCode')}
+              accessibilityLabel={isCopied ? `Copy Code ${code}, copied` : `Copy Code ${code}`}
+              onPress={onCopy}
+              style={styles.action}
+            >
+              <CopyMark resizeMode="contain" style={styles.icon} />
+              <Text style={styles.link}>Copy Code</Text>
+            </Touchable>
+          )}
+        </View>
       </View>
       {isOpen && (
         <View style={styles.panel}>
@@ -94,12 +99,7 @@ const styles = StyleSheet.create({
   action: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 4 },
   link: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SKY_BLUE },
   icon: { width: 16, height: 16 },
-  panel: {
-    gap: 8,
-    paddingTop: 12,
-    borderTopWidth: 0.5,
-    borderTopColor: colors.SEPARATOR_LINE,
-  },
+  panel: { gap: 8, padding: 12 },
   title: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   terms: {
     ...fonts.IBMPlexSansMedium(13),

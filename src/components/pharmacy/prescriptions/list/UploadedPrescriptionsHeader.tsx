@@ -9,8 +9,7 @@ import { generateTestID } from '@/helpers/testId';
 type UploadedPrescriptionsHeaderProps = {
   title: string;
   onPressBack: () => void;
-  /** Absent while there is nothing to delete. */
-  onPressDelete?: () => void;
+  onPressDelete: () => void;
 };
 
 export const UploadedPrescriptionsHeader = (props: UploadedPrescriptionsHeaderProps) => (
@@ -26,11 +25,9 @@ export const UploadedPrescriptionsHeader = (props: UploadedPrescriptionsHeaderPr
     <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
       {props.title}
     </Text>
-    {props.onPressDelete && (
-      <Touchable {...generateTestID('button-DELETE')} onPress={props.onPressDelete}>
-        <Text style={styles.action}>DELETE</Text>
-      </Touchable>
-    )}
+    <Touchable {...generateTestID('button-DELETE')} onPress={props.onPressDelete}>
+      <Text style={styles.action}>DELETE</Text>
+    </Touchable>
   </View>
 );
 

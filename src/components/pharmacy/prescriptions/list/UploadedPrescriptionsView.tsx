@@ -33,7 +33,7 @@ export function UploadedPrescriptionsView() {
       <UploadedPrescriptionsHeader
         title={common.uploaded_prescriptions}
         onPressBack={hub.goBack}
-        onPressDelete={shown && (() => setToDelete(shown.id))}
+        onPressDelete={() => setToDelete(rows[place]?.id)}
       />
       <View style={styles.pages}>
         {shown && <PrescriptionCarousel ref={carousel} rows={rows} place={place} onTurn={hub.show} />}

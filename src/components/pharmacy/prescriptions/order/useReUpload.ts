@@ -13,7 +13,7 @@ import {
 import { updatePrescriptionUrls } from '@/helpers/pharmacy/cartPrescriptions';
 import { SaveError, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
-import { CommonLogEvent } from '@/platform/logging';
+import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
@@ -117,7 +117,8 @@ export function useReUpload({
     submit: () =>
       void run('UploadPrescription_submitPrescriptionMedicineOrder', async () => {
         const orderId = Number.parseInt(String(orderAutoId), 10);
-        const sent = await Promise.all(files.map(({ file }) => storeFile(file))).catch(() => {
+        const sent = await Promise.all(files.map(({ file }) => storeFile(file))).catch((error) => {
+          void CommonBugFender('UploadPrescription_onPressSubmit_try', error);
           throw new SaveError('notSaved', failures.upload);
         });
         await send(orderId, [...sent, ...records]);

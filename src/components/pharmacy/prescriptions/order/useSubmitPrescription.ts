@@ -17,7 +17,6 @@ import { useCartMessage } from '../../cart/shared/useCartMessage';
 import { useAddressCompletion } from '../../places/useAddressCompletion';
 import { splitPrescriptions } from '../choose/model';
 import { useSavePrescriptions } from '../choose/useSavePrescriptions';
-import { callTime } from './callTime';
 import { buyerInCart, reportCheckout, reportOption } from './events';
 import { fileInCart, recordInCart } from './model';
 import { ALL_MEDICINES, CALL_ME, optionsFrom, optionText } from './options';
@@ -83,7 +82,7 @@ export function useSubmitPrescription() {
         onPlaced(orderAutoId) {
           const { address } = whereTo;
           reportCheckout(orderAutoId, { patient, userType, address, comment: '', tellsReviewPage: true });
-          finish(comment === CALL_ME ? callTime() : '');
+          finish();
         },
       }),
   };

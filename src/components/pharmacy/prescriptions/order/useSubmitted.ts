@@ -1,7 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import type { StackNavigation } from '@/common/navigation';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
+import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
 import { successText } from './summary/model';
 
 /** Says how it goes on once the pharmacist has the prescriptions. */
@@ -17,14 +20,19 @@ export function useSubmittedAlert() {
     });
 }
 
-/** The same, and leaves the screen. */
+/** The same, with the time for a call that the screen has named, and leaves the screen. */
 export function useSubmitted() {
   const navigation = useNavigation<StackNavigation>();
   const tell = useSubmittedAlert();
 
-  return function finish(callTime = '') {
+  // What was said before an earlier order may be long past.
+  useEffect(() => {
+    store.dispatch(pharmacyHomepageActions.setPrescriptionMessageCallTiming(''));
+  }, []);
+
+  return function finish() {
     // Closes the screen below as well, which shows the order as it was before.
     if (navigation.isFocused() && navigation.canGoBack()) navigation.pop(2);
-    tell(callTime);
+    tell(pharmacyHomepageSelector(store.getState()).prescriptionMessageCallTiming);
   };
 }

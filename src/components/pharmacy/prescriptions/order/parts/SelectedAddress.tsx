@@ -35,11 +35,9 @@ export function SelectedAddress({ showChangeAddress, onPressChange }: SelectedAd
       </View>
       {address && <SelectedAddressUserNameWithEdit key={address.id} address={address} />}
       <Text style={styles.text}>{address ? formatSelectedAddress(address) : ''}</Text>
-      {!!address?.mobileNumber && (
-        <Text style={styles.text}>
-          Mobile - <Text style={styles.number}>{address.mobileNumber}</Text>
-        </Text>
-      )}
+      <Text style={styles.text}>
+        Mobile - <Text style={styles.number}>{address?.mobileNumber}</Text>
+      </Text>
     </View>
   );
 }
