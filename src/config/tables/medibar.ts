@@ -3,7 +3,7 @@ type MedibarPage = Record<BusinessLine, boolean> & { order: BusinessLine[] };
 
 const all = { consult: true, medicines: true, diagnostics: true };
 
-/** The shortcuts to the business lines on top of each landing page, in the order shown. */
+/** Whose nudges each landing page has at its foot, and in which order. */
 export const MEDIBAR_CONFIG_DEFAULT: Record<
   'home_page' | 'consult_page' | 'medicines_page' | 'diagnostics_page',
   MedibarPage
