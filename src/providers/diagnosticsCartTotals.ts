@@ -56,10 +56,7 @@ const chosenIn = (cart: DiagnosticsCartValues) =>
   activeCarts(cart).flatMap(({ cartItems }) => (cartItems ?? []).filter(isSelected));
 export const cartTotalOf = (cart: DiagnosticsCartValues) => sum(chosenIn(cart), listPrice);
 
-/**
- * What the screens show and charge. `cartSummary...` counts a test once, for however many patients it is, and
- * leaves out coupon and visit, which are for the order as a whole.
- */
+/** What the screens show and charge. `cartSummary...` counts a test once, for however many patients it is. */
 export function cartTotals(cart: DiagnosticsCartValues) {
   const isMember = cart.isDiagnosticOrvanaSubscription || cart.isOrvanaAddedToCart;
   // The laboratory pays for the second sample.
@@ -108,7 +105,7 @@ export function cartTotals(cart: DiagnosticsCartValues) {
     cartSummaryTemporaryCartSaving: summary.temporaryCartSaving,
     cartSummaryOrvanaSaving: summary.orvanaSaving,
     cartSummaryCartSaving: summary.cartSaving,
-    cartSummaryGrandTotal: summary.due,
-    cartSummaryOrvanaGrandTotal: summary.dueOfMembers,
+    cartSummaryGrandTotal: toPay(summary.due),
+    cartSummaryOrvanaGrandTotal: toPay(summary.dueOfMembers),
   };
 }

@@ -79,7 +79,7 @@ export function PatientDetailsOverlay(props: PatientDetailsOverlayProps) {
           value={shownDate(day)}
           editable={false}
           onPressNonEditableTextInput={patient.dateOfBirth ? undefined : openPicker}
-          inputStyle={(!day || Boolean(patient.dateOfBirth)) && styles.fixed}
+          placeholderTextColor={colors.SHADE_GREY}
           icon={
             <View pointerEvents="none">
               <CalenderBlueIcon style={styles.calendar} />

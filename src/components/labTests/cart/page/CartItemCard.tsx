@@ -22,6 +22,8 @@ import type { ReportFact } from './model';
 
 type CartItemCardProps = {
   cartItem: DiagnosticsCartItem;
+  /** The place in its list. */
+  index: number;
   isOrvanaSubscribed: boolean;
   reportGenItem?: ReportFact;
   reportTat?: { preOrderReportTATMessage?: Maybe<string> };
@@ -44,7 +46,11 @@ export function CartItemCard(props: CartItemCardProps) {
   const ribbon = ribbonOf(cartItem, isMember);
   const tests = taken && packageTests(taken.packages, [cartItem], taken.before);
   return (
-    <CardFrame testID="button-cartItemCard" onPress={props.onPressCard} style={styles.card}>
+    <CardFrame
+      testID="button-cartItemCard"
+      onPress={props.onPressCard}
+      style={[styles.card, props.index === 0 && styles.first]}
+    >
       <View style={styles.row}>
         <ItemName name={name} onPress={props.onPressCard} style={styles.name} />
         <SummaryPrice item={cartItem} isMember={isMember} isPlain />
@@ -111,6 +117,7 @@ export function CartItemCard(props: CartItemCardProps) {
 
 const styles = StyleSheet.create({
   card: { borderRadius: 0, elevation: 0, shadowOpacity: 0 },
+  first: { paddingTop: 8 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   name: { flex: 1 },
   cross: { width: 14, height: 14, marginTop: 2 },

@@ -81,6 +81,19 @@ test('a family sees what each gets, takes out and adds for some, and goes on to 
   expect(await toldBy(mobile, 'Diagnostic cart page viewed')).toMatchObject({ 'Page source': 'cart page' });
 });
 
+test('the back key leads from the question for whom a test is out of the cart; a tap beside it changes nothing', async () => {
+  const app = await open('9700300806', [[cbc]]);
+  const [further] = await screen.findAllByTestId('addToCart');
+  await idle();
+  await fireEvent.press(further!);
+  passTime();
+  await fireEvent.press(screen.getByTestId('overlay-backdrop'));
+  const beside = screen.getByTestId('overlay-backdrop');
+  await fireEvent(beside.parent!.parent!, 'requestClose');
+  expect(screen.queryByTestId('overlay-backdrop')).toBeNull();
+  expect(app.stack()).toEqual(['Start']);
+});
+
 test('a package takes the place of the tests in it; what was added since stays when that is undone', async () => {
   const app = await open('9700300802', [[cbc, sugar]]);
   await press('SELECT PACKAGE');

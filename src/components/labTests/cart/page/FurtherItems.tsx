@@ -18,8 +18,8 @@ import type { CartPageView } from './useCartPage';
 const { youCanAdd } = diagnosticsCartPage;
 
 /** What goes with the cart. Children may have one test only: to them nothing is offered. */
-export function FurtherItems({ page: { carts, further } }: { page: CartPageView }) {
-  const { paysMemberPrices: isMember } = useDiagnosticsCart();
+export function FurtherItems({ page: { carts, further, goBack } }: { page: CartPageView }) {
+  const { paysMemberPrices: isMember, selectedPatient } = useDiagnosticsCart();
   const { allCurrentPatients } = useAllCurrentPatients();
   const patients = getSelectedPatientListForCartPageRecommendations(carts, allCurrentPatients) || [];
   const { items, chosen } = further;
@@ -53,7 +53,12 @@ export function FurtherItems({ page: { carts, further } }: { page: CartPageView 
           itemSelected={chosen.item}
           listToShow={patients}
           patientCartItems={carts}
+          patientSelected={selectedPatient}
           onPressClose={further.close}
+          onPressAndroidBack={() => {
+            further.close();
+            goBack();
+          }}
           onPressDone={(all) => further.addFor(all.map(({ id }) => id))}
         />
       )}

@@ -27,7 +27,11 @@ type MultiSelectPatientListOverlayProps = {
   subTitle: string;
   listToShow: readonly Patient[];
   patientCartItems: readonly DiagnosticsPatientCartItem[];
+  /** Without one a tap beside the sheet changes nothing. */
+  patientSelected?: Patient;
   onPressClose: () => void;
+  /** The back key, where no patient is selected. */
+  onPressAndroidBack: () => void;
   onPressDone: (patients: Patient[]) => void;
 };
 
@@ -36,6 +40,7 @@ const { patientHeading } = diagnosticsCartPage;
 /** Asks for whom of the family an item is. */
 export function MultiSelectPatientListOverlay(props: MultiSelectPatientListOverlayProps) {
   const { title, rightTitle, subTitle, onPressClose } = props;
+  const mayLeave = Boolean(props.patientSelected?.id);
   const [chosen, setChosen] = useState<readonly Patient[]>([]);
   const { height } = useWindowDimensions();
   const { bottom } = useWindowEdges();
@@ -49,7 +54,13 @@ export function MultiSelectPatientListOverlay(props: MultiSelectPatientListOverl
     setChosen(isChosen(patient) ? chosen.filter(({ id }) => id !== patient.id) : [...chosen, patient]);
 
   return (
-    <Overlay darkness={0.6} name={title} onClose={onPressClose} style={styles.layer}>
+    <Overlay
+      darkness={0.6}
+      name={title}
+      onClose={mayLeave ? onPressClose : props.onPressAndroidBack}
+      ignoresTaps={!mayLeave}
+      style={styles.layer}
+    >
       <Touchable
         {...generateTestID('button-cross')}
         accessibilityLabel="Close"

@@ -41,11 +41,12 @@ export function PatientSection({ own: { patientId, cartItems }, page }: PatientS
           {lines.value}
         </Text>
       </View>
-      {cartItems.map((item) => (
+      {cartItems.map((item, index) => (
         <View key={item.id}>
           <Separator />
           <CartItemCard
             cartItem={item}
+            index={index}
             isOrvanaSubscribed={isMember}
             reportGenItem={facts.reportGenItemOf(item.id)}
             reportTat={facts.reportTatOf(item.id)}
