@@ -5,7 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { getDiscountPercentage, rupees, closePercentOff } from '@/helpers/money';
+import { closePercentOff, getDiscountPercentage, plainRupees } from '@/helpers/money';
 import { specialOffersImagesThumbnailUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
 import { AddToCartButtons } from '../../productCards/AddToCartButtons';
@@ -47,11 +47,11 @@ export function DealCard({ isOfBrand, isLoading, ...props }: DealCardProps) {
             <Text style={styles.badgeText}>-{discount}%</Text>
           </View>
         )}
-        <Text numberOfLines={2} style={styles.name}>
+        <Text {...generateTestID(name)} numberOfLines={2} style={styles.name}>
           {name}
         </Text>
-        <Text style={styles.price}>{rupees(specialPrice ?? price)}</Text>
-        {!!specialPrice && <Reduction from={rupees(price)} discount={closePercentOff(discount)} />}
+        <Text style={styles.price}>{plainRupees(specialPrice ?? price)}</Text>
+        {!!specialPrice && <Reduction from={plainRupees(price)} discount={closePercentOff(discount)} />}
       </Touchable>
       {quantity ? (
         <AddToCartButtons

@@ -5,7 +5,7 @@ import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { rupees } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { compressCoupon } from '@/helpers/values';
 
@@ -48,7 +48,7 @@ export function CouponRow({ coupon, refusal, canTry = false, onPress }: CouponRo
       </View>
       {!!coupon.textOffer && <Text style={[styles.offer, grey]}>{coupon.textOffer}</Text>}
       {!!coupon.message && <Text style={[styles.text, grey]}>{coupon.message}</Text>}
-      {!isDisabled && !!savings && <Text style={styles.worth}>Savings: {rupees(savings)}</Text>}
+      {!isDisabled && !!savings && <Text style={styles.worth}>Savings: {plainRupees(savings)}</Text>}
       {!isDisabled && !!cashback && <Text style={styles.worth}>Cashback: {cashback}</Text>}
       {!!reason && <Text style={styles.reason}>{reason}</Text>}
     </Touchable>
