@@ -43,9 +43,8 @@ export function UploadedPrescriptionsView() {
         <PrescriptionStrip rows={rows} place={place} onPress={(index) => carousel.current?.turnTo(index)} />
         <Button
           title={pharmacyStrings.addMore}
-          disabled={isBusy}
           onPress={() => hub.hasRoom() && setHasOptions(true)}
-          isOutlined={!isBusy}
+          isOutlined
         />
         <Button title={pharmacyStrings.proceed} disabled={isBusy || !rows.length} onPress={hub.proceed} />
       </View>
