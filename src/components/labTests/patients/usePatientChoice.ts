@@ -22,6 +22,7 @@ import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/
 import type { Patient } from '@/providers/appCommonValues';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
+import type { PatientLimit } from './limit';
 import { useProfileCompletion } from './useProfileCompletion';
 
 export type ChangeAction = (typeof Action)['ITEM_ADDED' | 'ITEM_REMOVED' | 'ADD_NEW_MEMBER'];
@@ -32,10 +33,12 @@ type Booking = {
   /** Gives a patient these items in place of what they had. */
   put: (patientId: string, items: DiagnosticsCartItem[], action: ChangeAction) => void;
   drop: (patientId: string) => void;
+  /** Where it is reached, nobody else can be chosen. */
+  limit?: PatientLimit;
 };
 
 /** What the user does to these lists, after what has to be known and allowed before they change. */
-export function usePatientChoice({ carts, put, drop }: Booking) {
+export function usePatientChoice({ carts, put, drop, limit }: Booking) {
   const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
   const { cartItems } = cart;
@@ -56,6 +59,8 @@ export function usePatientChoice({ carts, put, drop }: Booking) {
 
   function toggle(patient: Patient) {
     if (itemsOf(patient)) return takeOut(patient);
+    if (carts.length === limit?.most)
+      return showVelAlert({ title: common.uhOh, description: limit.message, opacity: 1 });
     put(patient.id, itemsForChosen(patient, cartItems), Action.ITEM_ADDED);
     setAddedIds((ids) => [...ids, patient.id]);
   }

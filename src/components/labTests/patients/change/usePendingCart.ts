@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { useUIElements } from '@/components/ui/UIElementsContext';
-import { common } from '@/config/strings/common';
 import { DIAGNOSTIC_MODIFY_CART_CT_ACTION as Action } from '@/config/tables/labTestWords';
 import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -16,14 +14,14 @@ export function usePendingCart(params: ModifyPatientTestParams) {
   const cart = useDiagnosticsCart();
   const { cartItems } = cart;
   const { allCurrentPatients: family } = useAllCurrentPatients();
-  const { showVelAlert } = useUIElements();
   const patients = patientsToShow(family, params);
   const limit = limitOf(cart.maxPatientSelectionCount, cart.maxPatientSelectionText);
 
   const [{ carts, action }, setPending] = useState(() => {
     const { initialCartMapping: given = [] } = params;
     const [sole, ...others] = patients;
-    const isToFill = !given.length && sole?.uhid && !others.length && !cart.isSinglePatientDeselected;
+    const isToFill =
+      cartItems.length && !given.length && sole?.uhid && !others.length && !cart.isSinglePatientDeselected;
     return {
       carts: isToFill ? [{ patientId: sole.id, cartItems }] : given,
       /** The last thing that the user has done. */
@@ -33,12 +31,8 @@ export function usePendingCart(params: ModifyPatientTestParams) {
 
   const choice = usePatientChoice({
     carts,
-    put(patientId, items, done) {
-      const isChosen = done === Action.ITEM_ADDED && !carts.some((one) => one.patientId === patientId);
-      if (isChosen && carts.length === limit.most)
-        showVelAlert({ title: common.uhOh, description: limit.message, opacity: 1 });
-      else setPending({ carts: withItems(carts, patientId, items), action: done });
-    },
+    limit,
+    put: (patientId, items, done) => setPending({ carts: withItems(carts, patientId, items), action: done }),
     drop: (patientId) =>
       setPending({
         carts: carts.filter((one) => one.patientId !== patientId),
