@@ -104,6 +104,13 @@ test('the records of a profile that is joined to the primary one are looked for 
   expect(await stored()).toEqual([asha.id, asha.uhid]);
 });
 
+test('the user’s last choice holds again, whomever other pages have turned to', async () => {
+  await showWidget('9800310959', Hub);
+  const { id } = now.allCurrentPatients.find(({ firstName }) => firstName === 'Rohan')!;
+  await showWidget('9800310959', Hub, [], { selectPHRUserId: id });
+  await screen.findByText('hi Rohan!');
+});
+
 test('a height is checked and saved, and a failure is said', async () => {
   await showWidget('9800310954', Hub);
   await choose('Asha');

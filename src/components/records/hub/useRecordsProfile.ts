@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StorageKeys } from '@/common/storageKeys';
 import { updatePatientAppVersion } from '@/graphql/calls/account';
@@ -21,17 +22,31 @@ export function useRecordsProfile(isFromLink: boolean) {
   // A link leads to the records of the family until the user chooses.
   const [hasChosen, setHasChosen] = useState(false);
 
+  const keep = (chosen?: Patient) =>
+    void Promise.allSettled([
+      storage.set(StorageKeys.selectPHRUserId, chosen?.id ?? ALL),
+      storage.set(CHOSEN_HOSPITAL_ID, chosen?.uhid ?? ALL),
+    ]);
+
   /** Shows the records of a profile; without one, those of the whole family. */
   function show(chosen?: Patient) {
     // The counts on the page are still those of the profile before.
     newCounts.clear();
     if (chosen) newCounts.load(chosen.id);
     patients.setCurrentPHRPatientId(chosen?.id ?? null);
-    void Promise.allSettled([
-      storage.set(StorageKeys.selectPHRUserId, chosen?.id ?? ALL),
-      storage.set(CHOSEN_HOSPITAL_ID, chosen?.uhid ?? ALL),
-    ]);
+    keep(chosen);
   }
+
+  /** Other pages may have turned to somebody else: here the user's last choice holds, or else theirs. */
+  const recall = useEffectEvent(async () => {
+    const chosenId = await storage.get(StorageKeys.selectPHRUserId);
+    if (chosenId) patients.setCurrentPHRPatientId(chosenId);
+    else if (profile) keep(profile);
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) void recall();
+  }, [isFocused]);
 
   /** The records of a profile that was joined to the primary one are found there. */
   const followLinked = useEffectEvent(() => {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { DropdownGreen } from '@/components/ui/icons/DropdownGreen';
@@ -54,6 +54,7 @@ export function ParameterPopup({ patient, parameter, unit, text, onClose, ...pro
   function submit() {
     const { value, refusal } = checkParameter(parameter, text, unit);
     if (value === undefined) return handleGraphQlError(undefined, refusal);
+    Keyboard.dismiss();
     // As it will be on record.
     setText(value);
     return void update(parameter, value);

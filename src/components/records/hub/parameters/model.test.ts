@@ -6,6 +6,8 @@ const feet = 'Please enter correct height(ft)';
 test.each([
   ['height', 'cm', '399.9', '399.9'],
   ['height', 'cm', '400', numeric],
+  ['height', 'cm', '0', '0'],
+  ['height', 'cm', '', numeric],
   ['height', 'cm', '162,5', numeric],
   ['height', 'cm', '1.2.3', numeric],
   ['height', 'cm', "5'11", numeric],

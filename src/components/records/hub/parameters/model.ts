@@ -47,7 +47,7 @@ export function typedWeight(text: string) {
 
 type Checked = { value: string; refusal?: undefined } | { value?: undefined; refusal: string };
 
-const isNumber = (text: string) => /^[\d.]+$/.test(text) && Number(text) > 0;
+const isNumber = (text: string) => /^[\d.]+$/.test(text) && !Number.isNaN(Number(text));
 const notNumeric = { refusal: common.error_enter_number_text };
 
 const INCHES = String.raw`(\d|[01][0-2])?["”]?`;
@@ -68,6 +68,7 @@ function checkFeet(text: string): Checked {
 export function checkParameter(parameter: Parameter, text: string, unit: HeightUnit): Checked {
   if (parameter === 'height' && unit === 'ft') return checkFeet(text);
   if (parameter === 'height') return isNumber(text) && Number(text) < 400 ? { value: text } : notNumeric;
-  if (parameter === 'weight') return isNumber(text) ? { value: String(Number(text)) } : notNumeric;
+  if (parameter === 'weight')
+    return isNumber(text) && Number(text) > 0 ? { value: String(Number(text)) } : notNumeric;
   return text ? { value: text } : { refusal: 'Please select a blood group' };
 }
