@@ -23,13 +23,11 @@ export function Artefacts({ content }: { content: Content }) {
   const others = further.length ? [...further, ...virtual] : [];
   return (
     <>
-      {first.length > 0 && (
-        <View style={[styles.part, styles.row]}>
-          {first.map((text) => (
-            <Artefact key={text} text={text} />
-          ))}
-        </View>
-      )}
+      <View style={[styles.part, styles.row]}>
+        {first.map((text) => (
+          <Artefact key={text} text={text} />
+        ))}
+      </View>
       {others.length > 0 && (
         <View style={styles.part}>
           {others.map((text) => (

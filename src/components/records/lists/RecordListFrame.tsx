@@ -26,6 +26,8 @@ type RecordListFrameProps<Entry> = {
   whose: Whose;
   /** By age, as `initialSortByDays` makes them, or with a heading of their own. */
   sections: (RecordSection<Entry> & { label?: string })[];
+  /** Names the headings of all sections for tests. */
+  sectionID?: string;
   /** How the user wants it sorted: another order begins at the top. */
   sorting?: string;
   keyOf: (entry: Entry) => string;
@@ -80,7 +82,13 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
           getItemType={(row) => ('label' in row ? 'label' : 'record')}
           renderItem={({ item: row }) =>
             'label' in row ? (
-              <Text {...generateTestID(row.label)} role="heading" aria-level={2} style={styles.label}>
+              <Text
+                {...generateTestID(row.label)}
+                testID={props.sectionID ?? row.label}
+                role="heading"
+                aria-level={2}
+                style={styles.label}
+              >
                 {row.label}
               </Text>
             ) : (

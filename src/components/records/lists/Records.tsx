@@ -24,6 +24,7 @@ function Records<Data extends ListedRecord>({ kind }: { kind: RecordKind<Data> }
     <RecordListFrame
       header={kind.header}
       title={kind.title}
+      sectionID={kind.sectionID}
       whose={records.whose}
       sections={records.sections}
       keyOf={({ data }) => data.id}

@@ -36,6 +36,8 @@ export type RecordKind<Data extends ListedRecord> = {
   header: string;
   /** Stands above the list. */
   title: string;
+  /** Names the titles of the sections for tests, which otherwise go by their texts. */
+  sectionID?: string;
   addText: string;
   /** The word for a record in the question before it is deleted. */
   word: string;
@@ -82,6 +84,7 @@ export const hospitalizations: RecordKind<RecordOf<'hospitalizations'>> = {
   category: 'hospitalizations',
   header: 'HOSPITALIZATION',
   title: 'Hospitalization',
+  sectionID: 'sectionTitle',
   addText: common.addDischargeSummaryText,
   word: 'discharge summary',
   detailsFlag: 'hospitalization',
