@@ -7,6 +7,7 @@ import type { ConsultRxParams } from './consults/useConsults';
 import type { DocumentParams } from './documents/documents';
 import type { EditParams, ReviewParams } from './documents/review/params';
 import type { ListingParams } from './documents/navigation';
+import type { WelcomeParams } from './documents/welcome/ShowWelcomeMessage';
 import type { AddRecordParams } from './form/params';
 import type { HubParams } from './hub/useVisits';
 import type { RecordListParams } from './lists/useRecords';
@@ -38,7 +39,7 @@ export const routes = {
   [AppRoutes.TestReportViewScreen]: takes<TestReportParams | undefined>(),
   [AppRoutes.MedicineConsultDetails]: takes<MedicineConsultParams | undefined>(),
   [AppRoutes.InformativeContent]: takes<InformativeContentParams | undefined>(),
-  [AppRoutes.ShowWelcomeMessage]: takes<DocumentParams | undefined>(),
+  [AppRoutes.ShowWelcomeMessage]: takes<WelcomeParams | undefined>(),
   [AppRoutes.ClinicalDocumentScreen]: takes(),
   [AppRoutes.ClinicalDocumentPreview]: takes<DocumentParams | undefined>(),
   [AppRoutes.ClinicalDocumentListing]: takes<ListingParams | undefined>(),

@@ -34,7 +34,7 @@ export function createDocumentKeeper() {
     title: string,
     pages: AttachedFile[],
   ): Promise<Item> {
-    const name = title.replace(/(?<=.)\.pdf$/i, '');
+    const name = title.replace(/(?<=.)\.pdf$/, '');
     const fileInfoList = fileInputs(pages);
     const ask = async () => (await askForDocuments(client, whose)).map(itemOf);
     const uhid = uhidToSend(whose.profile?.uhid);

@@ -34,7 +34,7 @@ export function AddClinicalDocumentDetails() {
                 role="radio"
                 aria-checked={isChosen}
                 onPress={() => choose(one.type)}
-                style={[styles.type, isChosen && styles.chosenType]}
+                style={styles.type}
               >
                 <Icon style={styles.icon} />
                 <Text {...generateTestID(one.label)} style={[styles.name, isChosen && styles.chosen]}>
@@ -56,7 +56,6 @@ const styles = StyleSheet.create({
   star: { color: colors.REMOVE_RED },
   types: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 20, marginVertical: 12 },
   type: { width: '50%', alignItems: 'center', gap: 8, paddingVertical: 16 },
-  chosenType: { borderRadius: 10, backgroundColor: colors.WHITE },
   icon: { width: 30, height: 30 },
   name: { ...fonts.IBMPlexSansMedium(14), color: colors.TEXT_LIGHT_BLUE },
   chosen: { color: colors.BLACK_COLOR },

@@ -17,13 +17,19 @@ import { publish } from '@/platform/bus';
 import type { DocumentParams } from '../documents';
 import { startAdding } from '../navigation';
 
-const leave = () => publish(PubSubTypes.Back);
+export type WelcomeParams = DocumentParams & { onPressBack?: () => void };
 
 /** Says what clinical documents are to somebody who has none yet. */
 export function ShowWelcomeMessage() {
-  const { params } = useRoute<RouteProp<{ Page: DocumentParams | undefined }>>();
+  const { params } = useRoute<RouteProp<{ Page: WelcomeParams | undefined }>>();
   const { bottom } = useSafeAreaInsets();
+
+  function leave() {
+    params?.onPressBack?.();
+    publish(PubSubTypes.Back);
+  }
   useBackPress(useIsFocused(), leave);
+
   return (
     <View style={viewStyles.container}>
       <Header
