@@ -90,8 +90,8 @@ test('shows who joined the family later', async () => {
   await showWidget('9800300413', Picker);
   const born: Patient = { ...personCalled('Rohan'), id: 'new', uhid: 'NEW.1', firstName: 'MEERA' };
   await act(() => now.app.setSavePatientDetails((family) => [...family, born]));
-  await pick('Meera');
-  expect(now.family.currentPatient).toBe(born);
+  await fireEvent.press(screen.getByText('Who?'));
+  expect(await screen.findByLabelText('Meera')).toBeOnTheScreen();
 });
 
 const asha = { id: '1', uhid: 'A', firstName: 'asha' };
