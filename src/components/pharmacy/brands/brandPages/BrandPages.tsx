@@ -41,7 +41,8 @@ function Brand({ page }: { page: BrandPage }) {
 
   const ratio = ratios.get(mainBanner);
   const hasBanners = banners.some(({ picture }) => ratios.get(picture));
-  if (!hasBanners && pictures.some((picture) => !ratios.has(picture))) return <Spinner />;
+  if (!hasBanners && pictures.some((picture) => !ratios.has(picture)))
+    return <Spinner backgroundColor="transparent" />;
 
   const entries = menuOf(page);
   const tab = entries[links.chosen]!.name;

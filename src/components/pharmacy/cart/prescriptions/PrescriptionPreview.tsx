@@ -12,14 +12,25 @@ import type { PrescriptionRow } from './model';
 /** Prescriptions are enlarged, as doctors write small. */
 const SCALE = 1.5;
 
-type PrescriptionPreviewProps = { row: Pick<PrescriptionRow, 'url' | 'isPdf'>; onClose: () => void };
+type PrescriptionPreviewProps = {
+  row: Pick<PrescriptionRow, 'url' | 'isPdf'>;
+  onClose: () => void;
+  ignoresBackKey?: boolean;
+};
 
-export function PrescriptionPreview({ row: { url, isPdf }, onClose }: PrescriptionPreviewProps) {
+export function PrescriptionPreview({ row, onClose, ignoresBackKey }: PrescriptionPreviewProps) {
+  const { url, isPdf } = row;
   const window = useWindowDimensions();
   const width = Math.min(window.width - 40, 600);
   const height = window.height * 0.7;
   return (
-    <Overlay darkness={0.8} name="Prescription" onClose={onClose} style={styles.layer}>
+    <Overlay
+      darkness={0.8}
+      name="Prescription"
+      onClose={onClose}
+      ignoresBackKey={ignoresBackKey}
+      style={styles.layer}
+    >
       <Touchable {...generateTestID('button-closePreview')} accessibilityLabel="Close" onPress={onClose}>
         <CrossPopup />
       </Touchable>

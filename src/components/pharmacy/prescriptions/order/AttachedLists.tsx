@@ -41,6 +41,7 @@ export function AttachedLists({ files, records, onRemoveFile, onRemoveRecord }: 
         <PrescriptionPreview
           row={{ url: opened.picture, isPdf: opened.isPdf }}
           onClose={() => setOpened(undefined)}
+          ignoresBackKey
         />
       )}
     </>
