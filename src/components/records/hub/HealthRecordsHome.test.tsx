@@ -108,7 +108,7 @@ test('the user’s last choice holds again, whomever other pages have turned to'
   await showWidget('9800310959', Hub);
   const { id } = now.allCurrentPatients.find(({ firstName }) => firstName === 'Rohan')!;
   await showWidget('9800310959', Hub, [], { selectPHRUserId: id });
-  await screen.findByText('hi Rohan!');
+  expect(await screen.findByText('hi Rohan!')).toBeOnTheScreen();
 });
 
 test('a height is checked and saved, and a failure is said', async () => {

@@ -15,8 +15,6 @@ import { documentChanged } from '../events';
 import type { EditParams } from '../review/params';
 import { backToList } from '../navigation';
 
-const leave = () => publish(PubSubTypes.Back);
-
 /** What a stored document is, as the user says. */
 export function useDocumentType() {
   const { params = {} } = useRoute<RouteProp<{ Page: EditParams | undefined }>>();
@@ -28,6 +26,11 @@ export function useDocumentType() {
   const { isBusy, run } = useSaving(() => handleGraphQlError());
   const [type, setType] = useState(documentType);
   const files = storedFiles(imageArray);
+
+  function leave() {
+    params.onPressBack?.();
+    publish(PubSubTypes.Back);
+  }
   useBackPress(useIsFocused(), leave);
 
   function save() {

@@ -17,9 +17,10 @@ export type ReviewParams = DocumentParams & {
   selectedID?: string;
   /** The hospital ID of the document's owner. */
   currentUHID?: string | null;
+  onPressBack?: () => void;
 };
 
 export type EditParams = Pick<
   ReviewParams,
-  'imageArray' | 'selectedID' | 'documentType' | 'currentUHID' | 'allProfileClick'
+  'imageArray' | 'selectedID' | 'documentType' | 'currentUHID' | 'allProfileClick' | 'onPressBack'
 >;

@@ -21,7 +21,10 @@ export function useReview() {
   const { isBusy, run } = useSaving(() => handleGraphQlError());
   const owned = { uhid: currentUHID };
 
-  const leave = () => backToList(navigation, allProfileClick);
+  function leave() {
+    params.onPressBack?.();
+    backToList(navigation, allProfileClick);
+  }
   useBackPress(useIsFocused(), leave);
 
   return {

@@ -30,6 +30,9 @@ export function MedicalParameters({ patient, unit, onUnit }: MedicalParametersPr
   const [opened, setOpened] = useState<Parameter>();
   /** What was typed stands in the popup again after the back key, and after a failure. */
   const [typed, setTyped] = useState<Partial<Record<Parameter, string>>>({});
+  // A popup that was left while it saved must not close the next one.
+  const close = () => setOpened((now) => (now === opened ? undefined : now));
+
   return (
     <View style={styles.card}>
       {areas.map(({ parameter, label, Icon }, index) => {
@@ -66,12 +69,11 @@ export function MedicalParameters({ patient, unit, onUnit }: MedicalParametersPr
           onUnit={onUnit}
           text={typed[opened] ?? recorded(patient.patientMedicalHistory, opened)}
           onText={(text) => setTyped({ ...typed, [opened]: text })}
-          onCancel={() => {
+          onDone={() => {
             setTyped({});
-            setOpened(undefined);
+            close();
           }}
-          // A popup that was left while it saved must not close the next one.
-          onClose={() => setOpened((now) => (now === opened ? undefined : now))}
+          onClose={close}
         />
       )}
     </View>

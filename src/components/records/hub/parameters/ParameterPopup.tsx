@@ -42,14 +42,14 @@ type ParameterPopupProps = {
   onText: (text: string) => void;
   /** The text stays for the next time. */
   onClose: () => void;
-  /** The user wants nothing changed. */
-  onCancel: () => void;
+  /** The text is saved, or the user has dropped it. */
+  onDone: () => void;
 };
 
 /** Takes a new height, weight or blood group. */
 export function ParameterPopup({ patient, parameter, unit, text, onClose, ...props }: ParameterPopupProps) {
-  const { onUnit, onText: setText, onCancel } = props;
-  const { isBusy, update } = useUpdateParameter(patient, onClose);
+  const { onUnit, onText: setText, onDone } = props;
+  const { isBusy, update } = useUpdateParameter(patient, onDone, onClose);
 
   function submit() {
     const { value, refusal } = checkParameter(parameter, text, unit);
@@ -66,7 +66,7 @@ export function ParameterPopup({ patient, parameter, unit, text, onClose, ...pro
         <Touchable
           {...generateTestID('button-crossPopup')}
           accessibilityLabel="Close"
-          onPress={onCancel}
+          onPress={onDone}
           style={styles.cross}
         >
           <CrossPopup />

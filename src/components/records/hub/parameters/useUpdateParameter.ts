@@ -20,12 +20,12 @@ type Parameters = Omit<
 const PAUSE = 1800;
 
 /** Stores a height, a weight or a blood group in somebody's profile. */
-export function useUpdateParameter(patient: Patient, onEnd: () => void) {
+export function useUpdateParameter(patient: Patient, onSaved: () => void, onFailure: () => void) {
   const client = useClient();
   const { patientMedicalHistory: history } = patient;
   const { refreshAfterSave } = useFamily();
   const { isBusy, run } = useSaving(() => {
-    onEnd();
+    onFailure();
     handleGraphQlError();
   });
 
@@ -57,7 +57,7 @@ export function useUpdateParameter(patient: Patient, onEnd: () => void) {
         refreshAfterSave({ id: patient.id, patientMedicalHistory: changed }),
         new Promise((resolve) => setTimeout(resolve, PAUSE)),
       ]);
-      onEnd();
+      onSaved();
     });
 
   return { isBusy, update };
