@@ -1,8 +1,8 @@
 import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { Alert, Linking } from 'react-native';
+import { Alert, DeviceEventEmitter, Linking } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
@@ -101,6 +101,15 @@ test('a cancellation that went through unseen shows once there is a connection',
   for (const mend of mends) mend();
   await screen.findByText('RE ORDER');
   expect(alert).toHaveBeenCalledTimes(1);
+});
+
+test('the back key leaves the page, also while the reasons for a cancellation show', async () => {
+  await show('9818110007', 'ON_HOLD');
+  await press('Request Cancellation');
+  await screen.findByText('I ordered by mistake');
+  await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  await waitFor(() => expect(screen.queryByText('HELP')).toBeNull());
+  screen.getByText('The list');
 });
 
 test('says that an order cannot be loaded, and loads it when asked again', async () => {
