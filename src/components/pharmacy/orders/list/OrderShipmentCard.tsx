@@ -12,6 +12,7 @@ import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable, TouchArea } from '@/components/ui/Touchable';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { getOrderStatusText } from '@/helpers/orderStatus';
 import { getBannerImageUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
@@ -32,6 +33,7 @@ export function OrderShipmentCard({ orderDetails: order, ...actions }: OrderShip
   const expected = expectedDelivery(order);
   const { thumbnails, more } = picturesOf(order);
   const isEnded = canBeReOrdered(order);
+  const row = [styles.row, useIsEnlarged() && styles.wrapped];
   return (
     <TouchArea
       {...generateTestID('button-orderInfo')}
@@ -40,7 +42,7 @@ export function OrderShipmentCard({ orderDetails: order, ...actions }: OrderShip
       style={styles.card}
     >
       {!!created && <Labelled label="ORDER CREATED" text={created} />}
-      <View style={styles.row}>
+      <View style={row}>
         <Labelled label={label} text={text} />
         <Touchable
           {...generateTestID('button-orderDetails')}
@@ -69,7 +71,7 @@ export function OrderShipmentCard({ orderDetails: order, ...actions }: OrderShip
           )}
         </View>
       )}
-      <View style={styles.row}>
+      <View style={row}>
         <Text style={[styles.status, styles[moodOf(order)]]}>
           {capitalizeWords(getOrderStatusText(order.currentStatus))}
         </Text>
@@ -96,11 +98,11 @@ const styles = StyleSheet.create({
   card: { gap: 10, padding: 14 },
   row: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,
   },
+  wrapped: { flexWrap: 'wrap' },
   labelled: { flexShrink: 1, gap: 2 },
   label: { ...fonts.IBMPlexSansMedium(11), letterSpacing: 0.3, color: colors.TEXT_LIGHT_BLUE },
   strong: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
