@@ -140,6 +140,8 @@ const Choice = ({ label, options, chosen, text, onChoose }: ChoiceProps): ReactN
     options={options}
     selectedText={chosen}
     selectedTextStyle={{ color: colors.APP_GREEN }}
+    // All blood groups at once: of a cut list nobody sees that it goes on.
+    scrollViewContainerStyle={{ maxHeight: 340 }}
     onPress={({ key }) => onChoose(String(key))}
   >
     <View style={styles.choice}>

@@ -1,7 +1,7 @@
 import { getMedicineDetailsApi } from '@/api/pharmacy';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
-import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
+import { nameOfOrder, type EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { formatToCartItem } from '@/helpers/pharmacy/items';
 import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
@@ -22,12 +22,11 @@ export function useReorder(params: MedicineConsultParams, addresses: readonly st
 
   function prescription(): EPrescription {
     const { lumyxPrescriptionFileId = '', medicineDate } = params;
-    const [order, ...others] = medicine.id?.split('-') ?? [];
     return {
       id: lumyxPrescriptionFileId,
       lumyxPrescriptionFileId,
       uploadedUrl: addresses[0] ?? '',
-      doctorName: `Meds Rx ${others.length ? order : ''}`,
+      doctorName: nameOfOrder(medicine.id ?? ''),
       forPatient: patient?.firstName ?? '',
       medicines: medicine.medicineName ?? '',
       date: medicineDate ? dateFormatterDDMM(storedDayRead(medicineDate), 'DD MMMM YYYY') : '',
