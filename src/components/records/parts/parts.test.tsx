@@ -1,6 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from '@/components/ui/Text';
 import { editDeleteData } from '@/helpers/records/healthRecords';
+import { TestReportCollapseCard } from '../report/TestReportCollapseCard';
 import { sourceText, tagName } from './cardTexts';
 import { CollapseCard } from './CollapseCard';
 import { getEmptyListComponent } from './emptyList';
@@ -96,13 +97,13 @@ test('a list that could not be loaded does not say that there are no records', a
   expect(screen.queryByText('No data available !!!')).toBeNull();
 });
 
-test('a section folds by itself, or as its screen says', async () => {
+test('a section folds as its screen says, and a test by itself', async () => {
   const onPress = jest.fn();
   await render(
     <>
-      <CollapseCard heading="Findings">
+      <TestReportCollapseCard heading="Findings">
         <Text>Fever</Text>
-      </CollapseCard>
+      </TestReportCollapseCard>
       <CollapseCard heading="Notes" collapse={false} onPress={onPress}>
         <Text>Drink more</Text>
       </CollapseCard>

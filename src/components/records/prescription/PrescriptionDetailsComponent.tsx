@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -16,6 +17,8 @@ import { usePrescription } from './usePrescription';
 /** One consultation or prescription of the health records, with its documents. */
 export function PrescriptionDetailsComponent() {
   const { content, details, documents, orders, owner, ...page } = usePrescription();
+  const [showsDocuments, setShowsDocuments] = useState(true);
+  const [showsNotes, setShowsNotes] = useState(true);
   const notes = (details.additionalNotes ?? []).filter(Boolean);
   return (
     <View style={viewStyles.container}>
@@ -31,14 +34,14 @@ export function PrescriptionDetailsComponent() {
           <RecordLine content={content} />
           {details.isDetailedFinding === true && <Findings details={details} orders={orders} />}
           {documents.length > 0 && (
-            <CollapseCard heading="DOCUMENTS">
+            <CollapseCard heading="DOCUMENTS" collapse={showsDocuments} onPress={setShowsDocuments}>
               {documents.map((document, at) => (
                 <FilePreview key={at} {...document} />
               ))}
             </CollapseCard>
           )}
           {notes.length > 0 && (
-            <CollapseCard heading="ADDITIONAL NOTES">
+            <CollapseCard heading="ADDITIONAL NOTES" collapse={showsNotes} onPress={setShowsNotes}>
               {notes.map((note, at) => (
                 <Text key={at} {...generateTestID(note!)} style={styles.note}>
                   {note}

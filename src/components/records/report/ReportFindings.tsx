@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { LabTestIcon } from '@/components/ui/icons/LabTestIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { CollapseCard } from '../parts/CollapseCard';
+import { generateTestID } from '@/helpers/testId';
 import { verdictOn } from './classifier';
 import { isOwn, resultsOf, testsOf, type Report } from './model';
 import { ResultRow } from './ResultRow';
+import { TestReportCollapseCard } from './TestReportCollapseCard';
 import { keyOf } from './useExplanations';
 import type { useTestReport } from './useTestReport';
 
@@ -26,7 +27,9 @@ export function ReportFindings({ report, isOwnPage, explanations, explain, histo
       <View key={at} style={styles.body}>
         <View style={styles.title}>
           <LabTestIcon style={styles.icon} />
-          <Text style={styles.heading}>Impressions</Text>
+          <Text {...generateTestID('Impressions')} style={styles.heading}>
+            Impressions
+          </Text>
         </View>
         {results.map((value, index) => (
           <ResultRow
@@ -46,9 +49,9 @@ export function ReportFindings({ report, isOwnPage, explanations, explain, histo
     if (!report.reports) return findings;
     return (
       !!test.labTestResults?.length && (
-        <CollapseCard key={test.id ?? at} heading={labTestName ?? ''} isInside containerStyle={styles.card}>
+        <TestReportCollapseCard key={test.id ?? at} heading={labTestName ?? ''} containerStyle={styles.card}>
           {findings}
-        </CollapseCard>
+        </TestReportCollapseCard>
       )
     );
   });

@@ -38,6 +38,8 @@ export function ResultRow({ value, verdict, ids, explanation, onExplain, onHisto
   const { parameterName, unit } = value;
   const range = rangeIn(value.range);
   const result = value.result ?? '';
+  const shownResult = `${result} ${unit ?? ''}`;
+  const shownRange = `${range} ${unit ?? ''}`;
   const look = looks[verdict];
   const isLong = result.length > LONG_RESULT;
   const standsBeside = range.length <= LONG_RANGE;
@@ -60,12 +62,15 @@ export function ResultRow({ value, verdict, ids, explanation, onExplain, onHisto
       </View>
       <View style={standsBeside ? styles.columns : styles.rows}>
         <View style={[styles.value, standsBeside && styles.column]}>
-          <Text style={styles.label}>Result:</Text>
+          <Text {...generateTestID('Result:')} style={styles.label}>
+            Result:
+          </Text>
           <Text
+            {...generateTestID(shownResult)}
             numberOfLines={isLong ? 3 : undefined}
             style={[styles.result, { color: look.text, backgroundColor: look.background }]}
           >
-            {`${result} ${unit ?? ''}`}
+            {shownResult}
           </Text>
           {isLong && (
             <Touchable
@@ -73,14 +78,20 @@ export function ResultRow({ value, verdict, ids, explanation, onExplain, onHisto
               accessibilityLabel={`READ MORE of ${parameterName}`}
               onPress={() => setIsReading(true)}
             >
-              <Text style={styles.more}>READ MORE</Text>
+              <Text {...generateTestID('READ MORE')} style={styles.more}>
+                READ MORE
+              </Text>
             </Touchable>
           )}
         </View>
         {!!range && (
           <View style={[styles.value, standsBeside && [styles.column, styles.divided]]}>
-            <Text style={styles.label}>Range:</Text>
-            <Text style={styles.range}>{`${range} ${unit ?? ''}`}</Text>
+            <Text {...generateTestID('Range:')} style={styles.label}>
+              Range:
+            </Text>
+            <Text {...generateTestID(shownRange)} style={styles.range}>
+              {shownRange}
+            </Text>
           </View>
         )}
       </View>
@@ -92,7 +103,7 @@ export function ResultRow({ value, verdict, ids, explanation, onExplain, onHisto
           style={styles.explanation}
         >
           <LightBulb style={styles.icon} />
-          <Text numberOfLines={2} style={styles.about}>
+          <Text {...generateTestID(explanation.desc)} numberOfLines={2} style={styles.about}>
             {explanation.desc}
           </Text>
           <ArrowOrange style={styles.icon} />

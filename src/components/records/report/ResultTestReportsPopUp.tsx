@@ -30,7 +30,7 @@ export function ResultTestReportsPopUp(props: ResultTestReportsPopUpProps) {
         <CrossPopup style={styles.cross} />
       </Touchable>
       <View style={styles.panel}>
-        <Text role="heading" aria-level={2} style={styles.heading}>
+        <Text {...generateTestID(heading)} role="heading" aria-level={2} style={styles.heading}>
           {heading}
         </Text>
         <ScrollView bounces={false} contentContainerStyle={styles.body}>

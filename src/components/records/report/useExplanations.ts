@@ -56,10 +56,10 @@ async function explain(
 export function useExplanations(report: Report | undefined, uhid: Text) {
   const client = useClient();
   const values = report ? valuesOf(report) : [];
-  const { answer = none } = useLoad(
+  const { answer: explanations = none, state } = useLoad(
     'HealthRecordsHome_fetchTestData_PHR',
     () => explain(client, values, uhid),
     { key: values.length ? JSON.stringify(values) : '', onFailure: (error) => handleGraphQlError(error) },
   );
-  return answer;
+  return { explanations, isExplaining: values.length > 0 && state === 'loading' };
 }

@@ -45,7 +45,7 @@ export function useTestReport() {
   const { report, tests, state, show } = useReport({ ...params, allProfileClick });
   const owner = report && ownerOf(whose, report);
   const uhid = report?.uhid ?? owner?.uhid;
-  const explanations = useExplanations(report, uhid);
+  const { explanations, isExplaining } = useExplanations(report, uhid);
   const history = useHistory(uhid, allProfileClick);
   const hospitalFile = useHospitalFile(report, owner?.id);
   const { isBusy, download } = useRecordDownload(whose);
@@ -81,7 +81,7 @@ export function useTestReport() {
     state,
     explanations,
     history,
-    isBusy: isBusy || history.isBusy,
+    isBusy: isBusy || history.isBusy || isExplaining,
     leave,
     leaveList: () => navigation.dispatch(StackActions.pop(2)),
     download: () => fetchFiles(false),

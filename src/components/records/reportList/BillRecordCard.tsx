@@ -27,6 +27,8 @@ const hasResults = ({ data }: ReportEntry) =>
 export function BillRecordCard(props: BillRecordCardProps) {
   const { testReportItems: bill, allProfileSelected } = props;
   const { billNo, userName, siteDisplayName, ...first } = bill[0]!.data;
+  const date = dateText(first);
+  const site = siteDisplayName || 'N/A';
   const title = billNo ? `Bill No: ${billNo}` : 'Hospital Record';
   return (
     <View style={styles.card}>
@@ -34,7 +36,9 @@ export function BillRecordCard(props: BillRecordCardProps) {
         <Text {...generateTestID(title)} style={styles.title}>
           {title}
         </Text>
-        <Text style={styles.small}>{dateText(first)}</Text>
+        <Text {...generateTestID(date)} style={styles.small}>
+          {date}
+        </Text>
       </View>
       {bill.filter(hasResults).map((entry) => {
         const doctor = doctorTitled(entry.data.labTestRefferedBy).replace('Dr. ', 'DR.');
@@ -46,10 +50,10 @@ export function BillRecordCard(props: BillRecordCardProps) {
             style={styles.test}
           >
             <View style={styles.fill}>
-              <Text numberOfLines={1} style={styles.name}>
+              <Text {...generateTestID(nameOf(entry.data))} numberOfLines={1} style={styles.name}>
                 {nameOf(entry.data)}
               </Text>
-              <Text numberOfLines={1} style={styles.small}>
+              <Text {...generateTestID(doctor)} numberOfLines={1} style={styles.small}>
                 {doctor || ' '}
               </Text>
             </View>
@@ -59,8 +63,8 @@ export function BillRecordCard(props: BillRecordCardProps) {
       })}
       <View style={styles.foot}>
         <HospitalUploadPhrIcon />
-        <Text numberOfLines={1} style={styles.site}>
-          {siteDisplayName || 'N/A'}
+        <Text {...generateTestID(site)} numberOfLines={1} style={styles.site}>
+          {site}
         </Text>
         <Touchable
           {...generateTestID('button-DOWNLOAD')}
@@ -68,7 +72,9 @@ export function BillRecordCard(props: BillRecordCardProps) {
           hitSlop={12}
           onPress={() => props.onDownloadLabTestReports(bill)}
         >
-          <Text style={styles.download}>DOWNLOAD</Text>
+          <Text {...generateTestID('DOWNLOAD')} style={styles.download}>
+            DOWNLOAD
+          </Text>
         </Touchable>
       </View>
       {allProfileSelected && !!userName && (

@@ -38,10 +38,13 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
   const [selected, setSelected] = useState(start < 0 ? points.length - 1 : start);
   const point = points[selected]!;
   const unit = tapped.unit ?? '';
+  const value = `${point.value} ${unit}`;
   const change = changeAt(points, selected);
   const Arrow = change?.startsWith('-') ? RedDownArrow : RedArrow;
-  const days = [points[0]!, ...(points.length > 1 ? [points.at(-1)!] : [])].map(dayOf).join(' - ');
+  const ends = points.length > 1 ? [points[0]!, points.at(-1)!] : points;
+  const days = `● ${ends.map(dayOf).join(' - ')}`;
   const brand = point.brandName || labTestSource;
+  const note = `Note: Loinc code for these parameters is ${tapped.loincCode}. The values plotted together represent the same clinical outcome according to LOINC standard.`;
 
   return (
     <Overlay name={TITLE} darkness={0.2} ignoresTaps onClose={onClickClose}>
@@ -54,41 +57,49 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
         <CrossPopup style={styles.cross} />
       </Touchable>
       <ScrollView bounces={false} style={styles.panel} contentContainerStyle={styles.content}>
-        <Text role="heading" aria-level={2} style={styles.heading}>
+        <Text {...generateTestID(TITLE)} role="heading" aria-level={2} style={styles.heading}>
           {TITLE}
         </Text>
-        <Text style={styles.test}>{testName}</Text>
-        <Text style={styles.days}>● {days}</Text>
+        <Text {...generateTestID(testName)} style={styles.test}>
+          {testName}
+        </Text>
+        <Text {...generateTestID(days)} style={styles.days}>
+          {days}
+        </Text>
         <HistoryChart points={points} unit={unit} selected={selected} onSelect={setSelected} />
         <Touchable
           {...generateTestID('button-serviceName')}
-          accessibilityLabel={`${point.parameterName} ${point.value} ${unit} ${change ?? ''} ${brand ?? ''}`}
+          accessibilityLabel={`${point.parameterName} ${value} ${change ?? ''} ${brand ?? ''}`}
           onPress={() => onChoose(point)}
           style={styles.card}
         >
           <View style={styles.fill}>
-            <Text numberOfLines={1} style={styles.name}>
+            <Text {...generateTestID(point.parameterName)} numberOfLines={1} style={styles.name}>
               {point.parameterName}
             </Text>
             <View style={styles.row}>
-              <Text style={styles.value}>{`${point.value} ${unit}`}</Text>
+              <Text {...generateTestID(value)} style={styles.value}>
+                {value}
+              </Text>
               {change !== undefined && (
                 <>
                   <Arrow style={styles.arrow} />
-                  <Text style={styles.change}>{change}</Text>
+                  <Text {...generateTestID(change)} style={styles.change}>
+                    {change}
+                  </Text>
                 </>
               )}
             </View>
             {!!brand && (
-              <Text numberOfLines={1} style={styles.brand}>
+              <Text {...generateTestID(brand)} numberOfLines={1} style={styles.brand}>
                 {brand}
               </Text>
             )}
           </View>
           <ArrowRight />
         </Touchable>
-        <Text style={styles.note}>
-          {`Note: Loinc code for these parameters is ${tapped.loincCode}. The values plotted together represent the same clinical outcome according to LOINC standard.`}
+        <Text {...generateTestID(note)} style={styles.note}>
+          {note}
         </Text>
       </ScrollView>
     </Overlay>
