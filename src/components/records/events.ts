@@ -4,7 +4,6 @@ import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { showDate, type Instant } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
-import type { Attributes } from '@/platform/analytics';
 
 /** How events name the links that the operator sends by chat. */
 export const CHAT_LINK = 'care persona WA';
@@ -17,12 +16,20 @@ export const dayToTell = (stored: Instant) =>
 export const addingStarted = (source: string) =>
   postCleverTapEvent(CleverTapEventName.ADD_RECORD, { Source: source });
 
-/** A link has opened one record of a list. */
-export const linkFollowed = (mobileNumber: string | null | undefined, about: Attributes = {}) =>
+type Linked = Partial<Record<'userName' | 'uhid' | 'doctorName' | 'medicineDetails', unknown>>;
+
+/** A link has opened one record of a list. What such records do not tell is sent without a value. */
+export const linkFollowed = (
+  mobileNumber: string | null | undefined,
+  { userName, uhid, doctorName, medicineDetails }: Linked = {},
+) =>
   postCleverTapEvent(CleverTapEventName.PHR_CLICK_RECORD, {
     nav_src: CHAT_LINK,
     phoneNumber: mobileNumber,
-    ...about,
+    userName,
+    uhid,
+    doctorName,
+    medicineDetails,
     deep_link_click_date: dayjs().format(common.clever_tap_date_text),
     deep_link_click_time: dayjs().format('h:mm:ss a'),
   });

@@ -50,7 +50,7 @@ export function idsOf({ family }: Whose, uhid: Text) {
 }
 
 /** What events tell of a record's owner, and of the person whose records show: among all, only of a picked one. */
-export function aboutOwner(
+export function aboutProfile(
   whose: Whose,
   record: Owned,
   source: string,
@@ -62,6 +62,11 @@ export function aboutOwner(
     'Patient UHID': record.uhid || uhid,
     'Patient gender': gender,
     'Patient age': dateOfBirth ? showDate(calendarRead(dateOfBirth as string), pattern) : '',
-    all: whose.isAll,
   };
 }
+
+/** The same, and whether the records of the whole family show. */
+export const aboutOwner = (...[whose, ...told]: Parameters<typeof aboutProfile>) => ({
+  ...aboutProfile(whose, ...told),
+  all: whose.isAll,
+});

@@ -17,6 +17,7 @@ export function useReorder() {
   const client = useClient();
   const { orderMedicines, orderTests } = usePrescriptionOrders({
     route: AppRoutes.TabBar,
+    cartFailure: 'Home_onAddToCart',
     cartParams: { redirectToMedicinesOnError: true },
   });
 

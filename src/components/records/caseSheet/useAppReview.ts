@@ -7,6 +7,8 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 
+const failed = (tag: string) => (error: unknown) => void CommonBugFender(tag, error);
+
 /** Lets the user rate the application, once the page shows what a doctor has written. */
 export function useAppReview(isReady: boolean) {
   const patient = useCurrentPatient();
@@ -14,13 +16,10 @@ export function useAppReview(isReady: boolean) {
   const membership = useSelector(pharmacyOrvanaAttributesSelector);
 
   const ask = useEffectEvent(async () => {
-    try {
-      if (await askForReview()) await InAppReviewEventConsult(patient, pharmacyUserTypeAttribute, membership);
-    } catch (error) {
-      void CommonBugFender('inAppReviewForDoctorConsult_PHR', error);
-    }
+    const wasAsked = await askForReview().catch(failed('inAppReviewForDoctorConsult_PHR'));
+    if (wasAsked) await InAppReviewEventConsult(patient, pharmacyUserTypeAttribute, membership);
   });
   useEffect(() => {
-    if (isReady) void ask();
+    if (isReady) ask().catch(failed('inAppRevireAfterGettingPrescription_PHR'));
   }, [isReady]);
 }

@@ -2,6 +2,7 @@ import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
+import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import { patientsOf } from '@/providers/auth/profiles';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -9,6 +10,8 @@ import { fetchCaseSheet, type CaseSheet } from './caseSheet';
 import { hasNoCaseSheet } from './model';
 
 type Found = { state: 'none' | 'denied'; sheet?: undefined } | { state: 'known'; sheet: CaseSheet };
+
+const FAILURE = 'ConsultDetails_GET_SD_LATEST_COMPLETED_CASESHEET_DETAILS_PHR';
 
 /** The case sheet of an appointment, once it is certain that it belongs to one of the user's profiles. */
 export function useCaseSheet(appointmentId: string | undefined, doctorId: string | null | undefined) {
@@ -38,10 +41,11 @@ export function useCaseSheet(appointmentId: string | undefined, doctorId: string
   }
 
   const load = useLoad(
-    'ConsultDetails_GET_SD_LATEST_COMPLETED_CASESHEET_DETAILS_PHR',
+    FAILURE,
     () =>
       ask().catch((error: unknown): Found => {
         if (!hasNoCaseSheet(error)) throw error;
+        void CommonBugFender(FAILURE, error);
         tellFailure(error);
         return { state: 'none' };
       }),

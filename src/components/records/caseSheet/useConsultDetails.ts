@@ -16,7 +16,7 @@ import { CommonLogEvent } from '@/platform/logging';
 import { aboutDoctor } from '../prescribed/events';
 import { keepDocument } from '../download/keepDocument';
 import { usePrescribed, type Prescription } from '../prescribed/usePrescribed';
-import { aboutOwner, useWhose } from '../whose';
+import { aboutProfile, useWhose } from '../whose';
 import { documentName, type ConsultDetailsParams } from './model';
 import { useCaseSheet } from './useCaseSheet';
 import { useAppReview } from './useAppReview';
@@ -84,7 +84,7 @@ export function useConsultDetails() {
     const uhid = params.PatientUHID || known.patient?.uhid;
     postCleverTapEvent(
       CleverTapEventName.PHR_DOWNLOAD_RECORD,
-      aboutOwner(whose, { uhid }, 'Doctor Consultations', common.year_format),
+      aboutProfile(whose, { uhid }, 'Doctor Consultations', common.year_format),
     );
     await keepDocument(ePrescriptionOf(known).uploadedUrl, documentName(known, params));
   }

@@ -11,7 +11,7 @@ import { showAlert } from '@/platform/alerts';
 import { openFile, readBase64, saveFile } from '@/platform/files';
 import { FileRefused } from '@/platform/files/types';
 import { osName, target } from '@/platform/os';
-import { aboutOwner, useWhose } from '../whose';
+import { aboutProfile, useWhose } from '../whose';
 import { askToSignInAgain } from './registry';
 
 const NAME = 'COWIN_CERTIFICATE.pdf';
@@ -38,7 +38,7 @@ export function useCertificate(token: string) {
     const { url, headers } = certificateRequest(referenceId, token);
     const file = { ...(await saveFile(url, NAME, headers)), type: 'application/pdf' };
     if (!(await readBase64(file.uri)).startsWith(PDF_START)) throw new FileRefused(NOT_FOUND);
-    const { all: _, ...owner } = aboutOwner(whose, {}, 'Vaccination', common.year_format);
+    const owner = aboutProfile(whose, {}, 'Vaccination', common.year_format);
     postCleverTapEvent(CleverTapEventName.PHR_DOWNLOAD_RECORD, owner);
     // Android tells of the download by a notification, which opens it.
     if (target !== 'android') await openFile(file);

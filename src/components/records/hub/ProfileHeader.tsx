@@ -11,10 +11,10 @@ import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { isValidImageUrl } from '@/helpers/validation';
 import type { Patient } from '@/providers/appCommonValues';
+import { NewPhrProfileList } from './NewPhrProfileList';
 import { NewTag } from './NewTag';
 import { MedicalParameters } from './parameters/MedicalParameters';
 import type { HeightUnit } from './parameters/model';
-import { ProfilePicker } from './ProfilePicker';
 import type { RecordsProfile } from './useRecordsProfile';
 
 const aboutProfile = ({ dateOfBirth, gender }: Patient) =>
@@ -44,15 +44,18 @@ export function ProfileHeader({ whose, heightUnit, onHeightUnit }: ProfileHeader
           <AccountCircleDarkIcon style={styles.photo} />
         )}
         <View style={styles.texts}>
-          <ProfilePicker whose={whose}>
-            <View style={[styles.nameRow, isEnlarged && styles.wrapped]}>
-              <Text {...generateTestID(name)} numberOfLines={1} style={styles.name}>
-                {name}
-              </Text>
-              {!profile && <NewTag />}
-              <DropdownGreen size="sm" />
-            </View>
-          </ProfilePicker>
+          <NewPhrProfileList
+            whose={whose}
+            childView={
+              <View style={[styles.nameRow, isEnlarged && styles.wrapped]}>
+                <Text {...generateTestID(name)} numberOfLines={1} style={styles.name}>
+                  {name}
+                </Text>
+                {!profile && <NewTag />}
+                <DropdownGreen size="sm" />
+              </View>
+            }
+          />
           <Text {...generateTestID(line)} numberOfLines={2} style={styles.line}>
             {line}
           </Text>

@@ -30,7 +30,11 @@ export function usePrescribed(
   const patient = useCurrentPatient();
   const { medicines, tests } = prescription ?? {};
   const estimate = useDelivery(medicines, !!prescription, onDeliveryFailure);
-  const orders = usePrescriptionOrders({ route, uploadSource: 'Health Records' });
+  const orders = usePrescriptionOrders({
+    route,
+    cartFailure: 'ConsultDetails_onAddToCart_PHR',
+    uploadSource: 'Health Records',
+  });
 
   return {
     isBusy: orders.isBusy,

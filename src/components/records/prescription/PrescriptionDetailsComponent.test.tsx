@@ -10,6 +10,7 @@ import { cartChangesArrived } from '@/store/pharmacyCart/changes';
 import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../jest/showScreen';
+import { toldBy } from '../../../../jest/showWidget';
 import type { Consultation } from '../consults/model';
 import { detailsOf, documentsOf, keptName } from './model';
 import { PrescriptionDetailsComponent } from './PrescriptionDetailsComponent';
@@ -82,6 +83,10 @@ test('several documents come as one archive, and a failure is said and can be me
   await waitFor(() => expect(openFile).toHaveBeenCalledTimes(1));
   const { name, type } = jest.mocked(openFile).mock.lastCall![0];
   expect([name.replace(/\d+\.zip$/, ''), type]).toEqual([`${uhid}_`, 'application/zip']);
+  expect(await toldBy('9805100016', 'PHR Download Record')).toMatchObject({
+    Source: 'Prescription View Page',
+    uhid,
+  });
 });
 
 test('a document is kept under its own name, and a photo stays a photo', () => {

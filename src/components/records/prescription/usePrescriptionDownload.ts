@@ -1,4 +1,3 @@
-import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapPHR } from '@/helpers/analytics/recordEvents';
@@ -6,7 +5,7 @@ import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useSaving } from '@/helpers/useSaving';
 import { archiveOrTell } from '../download/archiveOf';
 import { keepDocument } from '../download/keepDocument';
-import { aboutOwner, ownerOf, type Whose } from '../whose';
+import { ownerOf, type Whose } from '../whose';
 import { keptName, type StoredDocument } from './model';
 
 /** Keeps the documents of a prescription on the device: one as it is, several in an archive. */
@@ -19,12 +18,7 @@ export function usePrescriptionDownload(whose: Whose, uhid: string | null | unde
     const addresses = documents.map(({ url }) => url);
     const archive = await archiveOrTell(client, addresses, owner?.uhid);
     if (!archive) return;
-    const source = 'Prescription View Page';
-    postCleverTapPHR(
-      aboutOwner(whose, { uhid }, source, common.year_format),
-      CleverTapEventName.PHR_DOWNLOAD_RECORD,
-      source,
-    );
+    postCleverTapPHR({ ...whose.chosen }, CleverTapEventName.PHR_DOWNLOAD_RECORD, 'Prescription View Page');
     await keepDocument(archive, `${owner?.uhid ?? ''}_${Date.now()}.zip`);
   }
 

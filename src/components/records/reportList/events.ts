@@ -1,11 +1,11 @@
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { CHAT_LINK, dayToTell } from '../events';
-import { aboutOwner, ownerOf, type Whose } from '../whose';
+import { aboutProfile, ownerOf, type Whose } from '../whose';
 import type { ListedReport } from './model';
 
 const about = (whose: Whose, report: ListedReport, isLinked: boolean) => ({
-  ...aboutOwner(whose, report, isLinked ? CHAT_LINK : 'Test Reports'),
+  ...aboutProfile(whose, report, isLinked ? CHAT_LINK : 'Test Reports'),
   'CT Source': isLinked ? 'deeplink' : 'mobile',
 });
 
@@ -23,6 +23,7 @@ export const reportSeen = (whose: Whose, report: ListedReport, isLinked: boolean
     observations: report.observation,
     additionalNotes: report.additionalNotes,
     labTestResults: report.labTestResults,
+    all: whose.isAll,
   });
 
 export const reportDeleted = (whose: Whose, report: ListedReport, isLinked: boolean) =>

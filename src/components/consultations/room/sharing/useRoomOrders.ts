@@ -18,6 +18,7 @@ export function useRoomOrders() {
   const { allCurrentPatients: family } = useAllCurrentPatients();
   const orders = usePrescriptionOrders({
     route: AppRoutes.ChatRoom,
+    cartFailure: 'ChatRoom_onAddToCart',
     uploadSource: 'Consult Room',
   });
 

@@ -2,7 +2,7 @@ import { common } from '@/config/strings/common';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { dayToTell } from '../../events';
-import { aboutOwner, type Whose } from '../../whose';
+import { aboutOwner, aboutProfile, type Whose } from '../../whose';
 import type { VaccinationRecord } from '../vaccinations';
 
 export function vaccinationSeen(whose: Whose, record: VaccinationRecord) {
@@ -21,7 +21,7 @@ export function vaccinationSeen(whose: Whose, record: VaccinationRecord) {
 }
 
 export function editingStarted(whose: Whose, record: VaccinationRecord) {
-  const { all: _, ...owner } = aboutOwner(whose, record, 'Vaccination', common.year_format);
+  const owner = aboutProfile(whose, record, 'Vaccination', common.year_format);
   postCleverTapEvent(CleverTapEventName.PHR_UPDATE_RECORD, owner);
 }
 

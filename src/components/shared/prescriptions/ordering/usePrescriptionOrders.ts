@@ -26,6 +26,8 @@ import { linesOf, medicinesOf, type Medicines } from './model';
 type Host = {
   /** The screen on which the prescription stands. */
   route: RouteName;
+  /** Names a failure to fill the cart of medicines where failures are recorded. */
+  cartFailure: string;
   /** How events of the pharmacy name it, where they are sent. */
   uploadSource?: string;
   cartParams?: object;
@@ -34,7 +36,7 @@ type Host = {
 type Tests = readonly (PrescribedTest | null)[] | null | undefined;
 
 /** Orders what a doctor has prescribed, wherever the prescription stands. */
-export function usePrescriptionOrders({ route, uploadSource, cartParams }: Host) {
+export function usePrescriptionOrders({ route, cartFailure, uploadSource, cartParams }: Host) {
   const navigation = useNavigation<Navigation>();
   const client = useClient();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
@@ -105,7 +107,7 @@ export function usePrescriptionOrders({ route, uploadSource, cartParams }: Host)
     orderMedicines(ePrescription: EPrescription, medicines: Medicines) {
       const owner = patient && patientFor(family, patient, ePrescription.patientId);
       const putIn = () => putIntoCart(owner, ePrescription, medicines);
-      goOnFor(owner?.id, () => void run(`${route}_onAddToCart`, putIn));
+      goOnFor(owner?.id, () => void run(cartFailure, putIn));
     },
     orderTests: (ePrescription: EPrescription, tests: Tests, patientId?: string) =>
       run(`${route}_bookTests`, () => bookTests(ePrescription, tests, patientId)),

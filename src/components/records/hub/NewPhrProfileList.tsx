@@ -8,10 +8,14 @@ import type { RecordsProfile } from './useRecordsProfile';
 
 const everybody = { key: 'ALL', value: 'All Profiles' };
 
-type ProfilePickerProps = { whose: RecordsProfile; children: ReactNode };
+type NewPhrProfileListProps = {
+  whose: RecordsProfile;
+  /** What opens the menu. */
+  childView: ReactNode;
+};
 
-/** Lets the user choose whose records to look at. What it wraps opens the menu. */
-export function ProfilePicker({ whose, children }: ProfilePickerProps) {
+/** Lets the user choose whose records to look at. */
+export function NewPhrProfileList({ whose, childView }: NewPhrProfileListProps) {
   const navigation = useNavigation<Navigation>();
   const { profile, unlinked, user } = whose;
   // A profile that was linked to another one may still be the chosen one.
@@ -36,7 +40,7 @@ export function ProfilePicker({ whose, children }: ProfilePickerProps) {
       // A family of four fits; of a larger one a cut row shows that there are more.
       scrollViewContainerStyle={{ maxHeight: 246 }}
     >
-      {children}
+      {childView}
     </ProfileMenu>
   );
 }
