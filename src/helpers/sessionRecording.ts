@@ -45,11 +45,14 @@ export function hideSectionForUxCam(view: RecordedView | null | undefined) {
   if (view) void sessionRecording.hideView(view);
 }
 
+const covering = (screens: string[]) =>
+  ({ type: 'overlay', color: 0xff00ee, hideGestures: true, screens }) as const;
+
 /** Covers whole screens, as while a payment is made. */
 export const applyOcclusionForUxcam = (screenNames: string[]) =>
-  void sessionRecording.coverScreens(screenNames, true);
+  void sessionRecording.applyOcclusion(covering(screenNames));
 export const removeOcclusionForUxcam = (screenNames: string[]) =>
-  void sessionRecording.coverScreens(screenNames, false);
+  void sessionRecording.removeOcclusion(covering(screenNames));
 
 const paymentPages = new Map([
   ['consult', 'Consult Payment Page'],

@@ -4,6 +4,9 @@ import { report } from '@/platform/localServices';
 /** A view as its `ref` gives it. */
 export type RecordedView = Component | object;
 
+/** Screens that recordings show covered, and with what. */
+type Occlusion = { type: 'overlay'; color: number; hideGestures: boolean; screens: string[] };
+
 /** How users move through the screens. Names and events leave the phone, never what a screen shows. */
 export const sessionRecording = {
   start: (options: Record<string, unknown>) =>
@@ -14,9 +17,8 @@ export const sessionRecording = {
     report({ service: 'sessionRecording', name: 'user:property', data: { [name]: value } }),
   /** A view that no recording may show: cards and codes. */
   hideView: (_view: RecordedView) => report({ service: 'sessionRecording', name: 'hiddenView' }),
-  /** Screens that no recording may show: payments. */
-  coverScreens: (names: string[], isCovered: boolean) =>
-    report({ service: 'sessionRecording', name: 'covered', data: { names, isCovered } }),
+  applyOcclusion: (data: Occlusion) => report({ service: 'sessionRecording', name: 'occlusion:on', data }),
+  removeOcclusion: (data: Occlusion) => report({ service: 'sessionRecording', name: 'occlusion:off', data }),
   event: (name: string, properties?: Record<string, unknown>) =>
     report({ service: 'sessionRecording', name: `event:${name}`, data: properties }),
 };

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { general } from '@/config/strings/general';
 import { storeCode } from '@/graphql/thisDevice';
 import { saveJusPaySDKresponse } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
 import { fireInvalidJusPayStatusEvent } from '@/helpers/analytics/paymentEvents';
-import { removeOcclusionForUxcam } from '@/helpers/sessionRecording';
+import { paymentPageNameForUxcam, removeOcclusionForUxcam } from '@/helpers/sessionRecording';
 import { appVersion } from '@/platform/device';
 import { onHyperEvent, upiAppAnswer, type HyperEvent, type ProcessResult } from '@/platform/payments';
 import { DiagnosticUserPaymentAborted } from '../../instruments/instrumentEvents';
@@ -53,7 +52,7 @@ export function useKitAnswers(
   function follow(result: ProcessResult) {
     const verdict = verdictOf(result, businessLine);
     if (!verdict) return;
-    removeOcclusionForUxcam([AppRoutes.PaymentMethods]);
+    removeOcclusionForUxcam([paymentPageNameForUxcam(businessLine)]);
     const { orderId } = result.payload;
     if (result.payload.action) keepForAudit(result);
     // A late answer for the order that a retry replaced, or an error that belongs to no payment.

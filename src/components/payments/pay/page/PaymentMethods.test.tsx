@@ -13,6 +13,7 @@ import { diagnosticCancelOrder } from '@/graphql/calls/labTestOrders';
 import { healthCredits, rupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { InitiateCardTxn, InitiateNetBankingTxn } from '@/platform/payments';
+import { sessionRecording } from '@/platform/sessionRecording';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { store } from '@/store/store';
 import type { PaymentParams } from '@/components/shared/payment/types';
@@ -89,6 +90,18 @@ test('a payment that fails is told, and the order is paid once then, however oft
   expect(asked).toHaveBeenCalledTimes(1);
   expect(await status()).toBe('TXN_SUCCESS');
   expect(await act(memberships)).toHaveLength(1);
+});
+
+test('recordings cover the page while a bank is paid', async () => {
+  const named = jest.spyOn(sessionRecording, 'tagScreen');
+  const covered = jest.spyOn(sessionRecording, 'applyOcclusion');
+  const uncovered = jest.spyOn(sessionRecording, 'removeOcclusion');
+  await open('9705100098');
+  payerPresses('Refuse');
+  await press('Deccan Bank');
+  await screen.findByText('Payment Failed');
+  const page = expect.objectContaining({ screens: [named.mock.calls[0]![0]] });
+  expect([covered.mock.lastCall, uncovered.mock.lastCall]).toEqual([[page], [page]]);
 });
 
 test('credits that a failed payment has not spent are free again', async () => {

@@ -1,10 +1,9 @@
-import { AppRoutes } from '@/common/routes';
 import { failures } from '@/config/strings/failures';
 import { general } from '@/config/strings/general';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { handToBank } from '@/helpers/payments/bankPayments';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
-import { applyOcclusionForUxcam } from '@/helpers/sessionRecording';
+import { applyOcclusionForUxcam, paymentPageNameForUxcam } from '@/helpers/sessionRecording';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { Payment } from '../page/usePayment';
@@ -63,7 +62,7 @@ export function useOnlinePayment(
   }
 
   async function proceed(transact: Transaction, withOffer: boolean, simulate?: OnlinePayment['simulate']) {
-    applyOcclusionForUxcam([AppRoutes.PaymentMethods]);
+    applyOcclusionForUxcam([paymentPageNameForUxcam(payment.order.businessLine)]);
     const prepared = await prepare();
     if (!prepared) return;
     const { bypassesKit, ...attempt } = prepared;
