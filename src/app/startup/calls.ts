@@ -118,7 +118,6 @@ export function createCalls(host: CallHost) {
     showVelAlert({
       title: 'Uh oh.. :(',
       description: 'An error occurred while processing the request, do you want to try again?',
-      unDismissable: true,
       CTAs: [
         { text: 'CANCEL', type: 'white-button', onPress: choice(goHome) },
         { text: 'RETRY', type: 'orange-button', onPress: choice(retry) },
@@ -150,12 +149,10 @@ export function createCalls(host: CallHost) {
     return isInCall() ? told : openConsultRoom(appointmentId, { isCall: false });
   }
 
-  const join = async (appointmentId: string, call: Entry) => {
+  function join(appointmentId: string, call: Entry) {
     hideCall(appointmentId);
-    const { currentPatient } = await ownData();
-    void callPermissions(undefined, undefined, currentPatient);
     return openConsultRoom(appointmentId, { isCall: true, ...call });
-  };
+  }
 
   return {
     openConsultRoom: (appointmentId: string) => openConsultRoom(appointmentId),
@@ -180,7 +177,9 @@ export function createCalls(host: CallHost) {
       if (call && isWaiting(call)) return answerCall(call, isAccepted);
       if (!isAccepted) return osName === 'ios' ? tellDoctor(appointmentId) : reject(appointmentId);
       if (call?.state === 'over') return openConsultRoom(appointmentId);
-      return join(appointmentId, { voipCallType: callType });
+      const { currentPatient } = await ownData();
+      void callPermissions(undefined, undefined, currentPatient);
+      return join(appointmentId, { voipCallType: callType, voipAppointmentId: appointmentId });
     },
 
     /** A doctor is calling, if the consultation is not over: the phone rings, whatever the application is doing. */
