@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { plainRupees } from '@/helpers/money';
+import { generateTestID } from '@/helpers/testId';
 
 export type SavingLinesProps = {
   upperLeftText: string;
@@ -25,12 +25,12 @@ export function SavingLines({ price, ...props }: SavingLinesProps & { price?: nu
     <>
       <FirstLine {...props} />
       {price !== undefined && (
-        <Text style={styles.text}>
+        <Text {...generateTestID(props.effectivePriceText)} style={styles.text}>
           {props.effectivePriceText} <Good>{plainRupees(price)}</Good>
         </Text>
       )}
       {!!secondLineLeftText && !!secondLineRightText && (
-        <Text style={styles.text}>
+        <Text {...generateTestID(secondLineLeftText)} style={styles.text}>
           {secondLineLeftText} <Good>{secondLineRightText}</Good>
         </Text>
       )}
@@ -42,25 +42,31 @@ function FirstLine(props: SavingLinesProps) {
   const { upperLeftText, upperMiddleText, orvanaSaving } = props;
   if (orvanaSaving > 0)
     return (
-      <Text style={styles.text}>
-        {upperLeftText}{' '}
-        <Good>
-          {upperMiddleText} {plainRupees(orvanaSaving)}
-        </Good>{' '}
+      <Text {...generateTestID(upperLeftText)} style={styles.text}>
+        {upperLeftText} <Good>{`${upperMiddleText} ${plainRupees(orvanaSaving)}`}</Good>{' '}
         {props.upperRightText}
       </Text>
     );
   const hasSecondLine = props.secondLineLeftText && props.secondLineRightText;
   if (props.totalOrvanaCashback > 0 && !hasSecondLine)
     return (
-      <Text style={styles.text}>
+      <Text {...generateTestID(upperLeftText)} style={styles.text}>
         {upperLeftText} <Good>{upperMiddleText}</Good>
       </Text>
     );
-  return <Text style={styles.text}>{AppConfig.Configuration.DIAGNOSTICS_NO_ORVANA_SAVINGS_TEXT}</Text>;
+  const nothingSaved = AppConfig.Configuration.DIAGNOSTICS_NO_ORVANA_SAVINGS_TEXT;
+  return (
+    <Text {...generateTestID(nothingSaved)} style={styles.text}>
+      {nothingSaved}
+    </Text>
+  );
 }
 
-const Good = ({ children }: { children: ReactNode }) => <Text style={styles.good}>{children}</Text>;
+const Good = ({ children }: { children: string }) => (
+  <Text {...generateTestID(children)} style={styles.good}>
+    {children}
+  </Text>
+);
 
 const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },

@@ -40,7 +40,9 @@ export function OrvanaPlanCard(props: OrvanaPlanCardProps) {
           onPress={props.onPressViewPlan}
           style={styles.view}
         >
-          <Text style={styles.link}>{rightText}</Text>
+          <Text {...generateTestID(rightText)} style={styles.link}>
+            {rightText}
+          </Text>
           <ArrowRightYellow style={styles.arrow} />
         </Touchable>
       </View>

@@ -20,6 +20,8 @@ export function PlanToggle(props: PlanToggleProps) {
   const { defaultPlanPrice, defaultPlanMonths, isPlanPreselected: isInCart } = props;
   if (!defaultPlanPrice || !defaultPlanMonths) return null;
   const Icon = isInCart ? PlusIconWhite : MinusOrange;
+  const price = `₹${defaultPlanPrice}`;
+  const duration = `for ${defaultPlanMonths} months`;
   return (
     <Touchable
       {...generateTestID('button-plansCTA')}
@@ -27,8 +29,11 @@ export function PlanToggle(props: PlanToggleProps) {
       onPress={props.onTogglePlans}
       style={[styles.toggle, isInCart && styles.inCart]}
     >
-      <Text style={[styles.text, isInCart && styles.onGreen]}>
-        <Text style={styles.price}>{`₹${defaultPlanPrice}`}</Text> for {defaultPlanMonths} months
+      <Text {...generateTestID(duration)} style={[styles.text, isInCart && styles.onGreen]}>
+        <Text {...generateTestID(price)} style={styles.price}>
+          {price}
+        </Text>{' '}
+        {duration}
       </Text>
       <Icon style={styles.icon} />
     </Touchable>

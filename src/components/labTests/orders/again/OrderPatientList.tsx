@@ -7,8 +7,14 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import { isForAnyAge } from './switchPatient';
 import type { PatientChange } from './usePatientChange';
 
+type OrderPatientListProps = {
+  change: PatientChange;
+  /** Leaves the list of orders, too. */
+  leave: () => void;
+};
+
 /** The family, for an order that is to go to another one of them. */
-export function OrderPatientList({ change }: { change: PatientChange }) {
+export function OrderPatientList({ change, leave }: OrderPatientListProps) {
   const { allCurrentPatients } = useAllCurrentPatients();
   if (!change.choice) return null;
   const { order, outcome, refused } = change.choice;
@@ -31,7 +37,10 @@ export function OrderPatientList({ change }: { change: PatientChange }) {
       showCloseIcon
       onCloseIconPress={change.close}
       onPressClose={change.close}
-      onPressAndroidBack={change.close}
+      onPressAndroidBack={() => {
+        change.close();
+        leave();
+      }}
       onCloseError={change.forgetFailure}
       refetchResult={change.close}
     />

@@ -2,9 +2,11 @@ import { OrderPatientList } from '../again/OrderPatientList';
 import { OrderChangeSheets } from './OrderChangeSheets';
 import type { OrderChanges } from './useCardChanges';
 
-export const OrderChangeLayers = ({ changes }: { changes: OrderChanges }) => (
+type OrderChangeLayersProps = { changes: OrderChanges; leave: () => void };
+
+export const OrderChangeLayers = ({ changes, leave }: OrderChangeLayersProps) => (
   <>
     <OrderChangeSheets change={changes.change} />
-    <OrderPatientList change={changes.patient} />
+    <OrderPatientList change={changes.patient} leave={leave} />
   </>
 );

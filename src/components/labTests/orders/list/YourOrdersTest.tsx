@@ -70,7 +70,7 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
         />
         <Spinner visible={isLoading} />
       </View>
-      <OrderChangeLayers changes={changes} />
+      <OrderChangeLayers changes={changes} leave={leave} />
       {call.isAsked && <PhleboCallPopup onPressBack={call.cancel} onPressProceed={call.proceed} />}
     </View>
   );
