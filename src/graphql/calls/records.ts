@@ -61,34 +61,6 @@ const groupOf = {
   IMMUNIZATION: 'immunizations',
 } as const satisfies { [kind in Kind]?: string };
 
-type RecordsAsked = {
-  patientId?: Text;
-  records: Kind[];
-  allProfile?: boolean;
-  mobileNumber?: Text;
-  source?: Text;
-  recordId?: Text;
-};
-
-async function queryRecords(client: VeloraClient, asked: RecordsAsked, callingsource: string) {
-  const { GET_MEDICAL_LUMYX_RECORD_V3 } = await reading();
-  const { data } = await client.query({
-    query: GET_MEDICAL_LUMYX_RECORD_V3,
-    variables: {
-      patientId: asked.patientId ?? '',
-      records: asked.records,
-      allProfile: asked.allProfile ?? false,
-      mobileNumber: asked.mobileNumber ?? '',
-      recordId: asked.recordId ?? '',
-      source: asked.source ?? '',
-    },
-    context: { headers: { callingsource } },
-  });
-  for (const [kind, group] of Object.entries(groupOf))
-    if (asked.records.includes(kind as Kind)) withoutFailure(data.getPatientLumyxMedicalRecords_V3?.[group]);
-  return data;
-}
-
 /** The records of some kinds, each kind in a group of its own. Lab tests ask as "Diagnostics". */
 export const getPatientLumyxMedicalRecordsApi = (
   client: VeloraClient,
@@ -97,28 +69,26 @@ export const getPatientLumyxMedicalRecordsApi = (
   callingSource?: string,
   allProfile = false,
   mobileNumber?: Text,
-  source?: Text,
-  recordId?: Text,
 ) =>
-  reported('getPatientLumyxMedicalRecordsApi', () =>
-    queryRecords(
-      client,
-      { patientId, records, allProfile, mobileNumber, source, recordId },
-      callingSource === 'Diagnostics' ? '' : 'healthRecords',
-    ),
-  );
-
-/** One record, alone in the group of its kind. */
-export const getPatientLumyxSingleMedicalRecordApi = (
-  client: VeloraClient,
-  patientId: Text,
-  records: Kind[],
-  recordId: Text,
-  source: Text,
-) =>
-  reported('getPatientLumyxMedicalRecordsApi', () =>
-    queryRecords(client, { patientId, records, recordId, source }, 'healthRecords'),
-  );
+  reported('getPatientLumyxMedicalRecordsApi', async () => {
+    const { GET_MEDICAL_LUMYX_RECORD_V3 } = await reading();
+    const callingsource = callingSource === 'Diagnostics' ? '' : 'healthRecords';
+    const { data } = await client.query({
+      query: GET_MEDICAL_LUMYX_RECORD_V3,
+      variables: {
+        patientId: patientId ?? '',
+        records,
+        allProfile,
+        mobileNumber: mobileNumber ?? '',
+        recordId: '',
+        source: '',
+      },
+      context: { headers: { callingsource } },
+    });
+    for (const [kind, group] of Object.entries(groupOf))
+      if (records.includes(kind as Kind)) withoutFailure(data.getPatientLumyxMedicalRecords_V3?.[group]);
+    return data;
+  });
 
 /** How many records of each kind have come in since the patient last looked. */
 export const phrNotificationCountApi = (client: VeloraClient, patientId: string) =>
