@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
     gap: 12,
   },
   name: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
-  hint: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
+  hint: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, marginBottom: 8, color: colors.SHERPA_BLUE },
 });

@@ -76,7 +76,7 @@ export function useIssues() {
   );
   useEffect(() => {
     if (isKnown) reportViewed();
-  }, [isKnown, hasEnquiry]);
+  }, [isKnown, openTicket?.id]);
 
   /** Opens the issue on a page of its own, with the issues below it unless `more` says otherwise. */
   function openIssue({ codeKey, displayName }: HelpCategory, more: IssuesParams = {}) {

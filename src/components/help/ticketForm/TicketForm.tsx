@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   form: { paddingBottom: 8 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20 },
   note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
-  strong: fonts.IBMPlexSansSemiBold(12),
+  strong: fonts.IBMPlexSansBold(12),
   star: { color: colors.REMOVE_RED },
   button: { alignSelf: 'flex-end', marginTop: 8, paddingVertical: 8 },
 });

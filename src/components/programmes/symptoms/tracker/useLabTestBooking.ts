@@ -21,6 +21,7 @@ import { showAlert } from '@/platform/alerts';
 import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
 
 async function cityOf(client: VeloraClient, { latitude, longitude }: SavedAddress) {
   const { data } = await diagnosticServiceability(client, latitude ?? 0, longitude ?? 0, 'MOBILE');
@@ -51,6 +52,7 @@ type Booking = {
 /** Takes suggested lab tests to the choice of a time, for the patient of the report. */
 export function useLabTestBooking({ patient, address, setLoading }: Booking) {
   const client = useClient();
+  const user = useCurrentPatient();
   const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
   const takeAddress = useRelativesAddress();
@@ -77,7 +79,7 @@ export function useLabTestBooking({ patient, address, setLoading }: Booking) {
       onFailure(error) {
         setLoading(false);
         const operation = 'findDiagnosticsByItemIDsAndCityID_or_getDiagnosticServiceability';
-        postCTConsultAPIError(patient, 'symptom_tracker', operation, error);
+        postCTConsultAPIError(user, 'symptom_tracker', operation, error);
         void CommonBugFender('SympTracker_DiagApi_Err', error);
         handleGraphQlError(error);
       },
