@@ -149,6 +149,15 @@ test('a deferred link waits for the sign-in', async () => {
   expect(await storage.get('deferred_deep_link_value')).toBe(parked('Doctor'));
 });
 
+test('a test report that is a health record, too, counts as two sources of the install', () => {
+  void start();
+  tellLink({ campaign: 'digitizedTestReportLink', uhid: 'U1', documentId: 'D1' });
+  event.mockClear();
+  tellInstall({ media_source: 'ads' });
+  const source = { media_source: 'ads', 'Nav Src': 'deffered deeplink', is_first_launch: true };
+  expect(sources()).toEqual([source, source]);
+});
+
 test.each<[string, data: LinkData | undefined, calls: boolean[][]]>([
   ['without a link', undefined, [[true]]],
   ['with a link of our own scheme', { deep_link_value: 'vudovuderovozi://doctors' }, [[true]]],

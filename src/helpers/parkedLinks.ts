@@ -29,18 +29,24 @@ export function parkTarget(target: LinkTarget | undefined) {
   if (target) keep(deferredDeepLink, JSON.stringify(target));
 }
 
-/** Keeps a link to a care persona, a test report or a health record, with what its screen needs to know. */
+/**
+ * Keeps a link to a care persona, a test report or a health record, with what its screen needs to know. One that is
+ * several of these counts as that many sources of the install.
+ */
 export function parkPersonalLink(link: LinkData, onCarePersona?: (persona: CarePersona) => void) {
   const isTestReport = link.campaign === 'digitizedTestReportLink';
-  const needed = [
-    ...(link.carePersonaId ? [carePersonaId] : []),
-    ...(isTestReport ? [documentId, patientId] : []),
-    ...(link.uhid ? [documentId, uhid] : []),
-  ];
-  if (!needed.length) return;
+  const neededByKind = [
+    link.carePersonaId ? [carePersonaId] : [],
+    isTestReport ? [documentId, patientId] : [],
+    link.uhid ? [documentId, uhid] : [],
+  ].filter((needed) => needed.length);
+  if (!neededByKind.length) return;
   if (link.carePersonaId) onCarePersona?.(link as CarePersona);
-  reportInstallAsSource();
-  for (const key of [...needed, mobileNumber]) keep(key, link[key]);
+  for (const needed of neededByKind) {
+    reportInstallAsSource();
+    for (const key of needed) keep(key, link[key]);
+  }
+  keep(mobileNumber, link.mobileNumber);
   if (isTestReport) keep(allProfile, true);
   parkTarget(targetOf(link.deep_link_value));
 }
