@@ -91,7 +91,7 @@ export const getDiagnosticSettings = (client: VeloraClient, cityId: number, slot
 /** Addresses keep coordinates as texts at times, and 0 where they have none. */
 const coordinate = (value: number | string | null | undefined) => Number(value) || null;
 
-/** When the reports would be ready. The back end does not ask where the order is booked. */
+/** When the reports would be ready. */
 export const getReportTAT = (
   client: VeloraClient,
   slotDateTimeInUTC: string | null,
@@ -101,7 +101,6 @@ export const getReportTAT = (
   latitude: number | string | null | undefined,
   longitude: number | string | null | undefined,
   source: ReportTime['source'],
-  _bookingSource?: string,
 ) =>
   client.query({
     query: GET_DIAGNOSTIC_REPORT_TAT,
@@ -168,18 +167,9 @@ export const getDiagnosticPastBookings = (
     variables: { mobileNumber, cityId: cityOrDefault(cityId), patientId, pincode },
   });
 
-/** Packages and tests that go with the item. The back end does not ask for a price plan, and answers with all. */
-export const getDiagnosticsPackageRecommendations = (
-  client: VeloraClient,
-  itemId: number,
-  cityId: number,
-  _groupPlan?: string,
-  genderFilters?: Genders,
-) =>
-  client.query({
-    query: GET_DIAGNOSTICS_PACKAGE_RECOMMENDATIONS,
-    variables: { itemId, cityId, genderFilters },
-  });
+/** Packages and tests that go with the item. */
+export const getDiagnosticsPackageRecommendations = (client: VeloraClient, itemId: number, cityId: number) =>
+  client.query({ query: GET_DIAGNOSTICS_PACKAGE_RECOMMENDATIONS, variables: { itemId, cityId } });
 
 export const getDiagnosticsPackageRecommendationsBulk = (
   client: VeloraClient,
