@@ -63,7 +63,7 @@ export function HistoryChart({ points, unit, selected, onSelect }: HistoryChartP
           yAxisLabelTexts={Array.from({ length: STEPS + 1 }, (_, at) =>
             String(Number((at * step).toPrecision(6))),
           )}
-          yAxisTextStyle={styles.label}
+          yAxisTextStyle={styles.scale}
           yAxisColor={AXIS}
           xAxisColor={AXIS}
           hideRules
@@ -104,6 +104,7 @@ const styles = StyleSheet.create({
   // The words on the highest bar stand above the scale.
   content: { paddingTop: 24 },
   label: { ...fonts.IBMPlexSansMedium(9), color: '#01475B' },
+  scale: { ...fonts.IBMPlexSansLight(9), color: '#01475B' },
   marker: {
     position: 'absolute',
     paddingHorizontal: 4,
