@@ -3,9 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { UploadPrescriprionPopup } from '@/components/shared/prescriptions/upload/UploadPrescriprionPopup';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
-import { CameraClickButton } from '@/components/ui/icons/CameraClickButton';
+import { YellowCamera } from '@/components/ui/icons/YellowCamera';
 import { Spinner } from '@/components/ui/Spinner';
-import { viewStyles } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { health_records_home } from '@/config/strings/records';
 import { generateTestID } from '@/helpers/testId';
@@ -48,7 +48,7 @@ export function ClinicalDocumentPreview() {
             onPress={page.keepShot}
             style={styles.keep}
           >
-            <CameraClickButton style={styles.camera} />
+            <YellowCamera style={styles.camera} />
           </Touchable>
         </PhotoReview>
       )}
@@ -64,6 +64,14 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   buttons: { flexDirection: 'row', gap: 16, marginHorizontal: 20 },
   button: { flex: 1, width: undefined },
-  keep: { alignSelf: 'center' },
-  camera: { width: 56, height: 56 },
+  keep: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    backgroundColor: colors.WHITE,
+  },
+  camera: { width: 36, height: 36 },
 });

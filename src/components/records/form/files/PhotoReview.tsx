@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Header } from '@/components/ui/Header';
-import { DeleteBlue } from '@/components/ui/icons/DeleteBlue';
+import { Remove } from '@/components/ui/icons/Remove';
 import { SafeAreaView } from '@/components/ui/SafeAreaView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -35,7 +35,7 @@ export const PhotoReview = ({ photo, title, advice, onRemove, onClose, children 
             accessibilityLabel="Remove photo"
             onPress={onRemove}
           >
-            <DeleteBlue size="sm" />
+            <Remove />
           </Touchable>
         }
       />
