@@ -86,7 +86,7 @@ export function useTestReport() {
     leaveList: () => navigation.dispatch(StackActions.pop(2)),
     download: () => fetchFiles(false),
     // A health check is kept for the user, not passed on.
-    share: () => fetchFiles(!report?.healthCheckDate || isOfHospital(report)),
+    share: () => fetchFiles(!report?.healthCheckDate),
 
     explain({ title, desc, content }: ParameterExplanation, { labTestName }: LabTest) {
       explanationOpened(title, labTestName, allProfileClick);
