@@ -56,7 +56,7 @@ export function ConsultDiscountCard({ bill, coupon, onPressCard, style }: Consul
 type DetailsProps = { bill: Bill; coupon?: string; saving: number };
 
 function Details({ bill, coupon, saving }: DetailsProps) {
-  const { isForMember, cashbackAfterCoupon, memberDiscount } = bill;
+  const { isForMember, cashback, cashbackAfterCoupon, memberDiscount } = bill;
   const hasCashback = isForMember && cashbackAfterCoupon !== undefined;
   return (
     <View style={styles.details}>
@@ -83,7 +83,7 @@ function Details({ bill, coupon, saving }: DetailsProps) {
           <Price amount={memberDiscount} style={styles.credits} />
         </View>
       )}
-      {hasCashback && (
+      {cashback !== undefined && (
         <Text style={styles.note}>
           {CASHBACK_USE}
           <Text style={styles.strong}>{common.hcToRupee})</Text>

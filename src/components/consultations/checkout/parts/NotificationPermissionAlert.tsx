@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 16,
+    gap: 12,
     width: '88%',
     minHeight: 200,
     padding: 20,

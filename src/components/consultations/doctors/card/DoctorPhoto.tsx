@@ -30,7 +30,7 @@ export function DoctorPhoto({ address, hasMemberPrice, hasLogo = true }: DoctorP
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
-  frame: { width: 76, height: 76, alignItems: 'center', justifyContent: 'center' },
+  frame: { width: 73, height: 73, alignItems: 'center', justifyContent: 'center' },
   photo: { width: 66, height: 66, borderRadius: 33 },
   logo: { width: 40, height: 24, marginTop: -8 },
 });
