@@ -1,5 +1,6 @@
 import { formatAddressWithLandmark } from '@/helpers/address';
 import { slotDate } from '@/helpers/analytics/labTests/attributes';
+import { DIAGNOSTIC_SLOT_TYPE } from '@/helpers/analytics/names/sources';
 import { DiagnosticProceedToPay } from '@/helpers/analytics/labTests/checkout';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -18,7 +19,7 @@ export function usePayPressed({ selectedCart, selectedTimeSlot, address }: Revie
       isMember: cart.isDiagnosticOrvanaSubscription,
       patientCount: selectedCart.length,
       slotCount: slot?.internalSlots.length ?? 0,
-      slotType: slot?.isPaidSlot ? 'PAID' : 'Free',
+      slotType: slot?.isPaidSlot ? DIAGNOSTIC_SLOT_TYPE.PAID : DIAGNOSTIC_SLOT_TYPE.FREE,
       cartItems: selectedCart.flatMap(({ cartItems }) => cartItems),
       subTotal: cart.cartTotal,
       netAfterDiscount: amounts.toPayPrice,

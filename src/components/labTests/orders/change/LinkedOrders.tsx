@@ -25,8 +25,11 @@ export const LinkedOrders = ({ orders, onContinue }: LinkedOrdersProps) => (
       <Text style={stepStyles.text}>
         The following orders will be rescheduled along with the current order
       </Text>
-      {orders.map((order) => (
-        <PersonsTests key={order.displayId} order={order} />
+      {orders.map((order, index) => (
+        <View key={order.displayId} style={styles.person}>
+          {index > 0 && <Separator />}
+          <PersonsTests order={order} />
+        </View>
       ))}
     </ScrollView>
     <View style={stepStyles.foot}>
@@ -42,7 +45,7 @@ function PersonsTests({ order }: { order: LinkedOrder }) {
   const shown = isExpanded ? items : items.slice(0, FIRST_SHOWN);
   const hiddenCount = items.length - FIRST_SHOWN;
   return (
-    <View style={styles.person}>
+    <>
       <Text style={styles.name}>{`${patientSalutation} ${patientName}`.trim()}</Text>
       {shown.map((item, index) => (
         <View key={item.id} style={styles.item}>
@@ -61,8 +64,7 @@ function PersonsTests({ order }: { order: LinkedOrder }) {
           )}
         </View>
       ))}
-      <Separator style={styles.end} />
-    </View>
+    </>
   );
 }
 
@@ -72,5 +74,4 @@ const styles = StyleSheet.create({
   item: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   bullet: { fontSize: 5, color: colors.SHERPA_BLUE },
   test: { flexShrink: 1 },
-  end: { marginTop: 6 },
 });

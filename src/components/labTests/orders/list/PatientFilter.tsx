@@ -9,7 +9,7 @@ import { generateTestID } from '@/helpers/testId';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { ALL_PATIENTS, PatientFilterSheet } from './PatientFilterSheet';
 
-type PatientFilterProps = { patientId: string; onSelect: (patientId: string) => void };
+type PatientFilterProps = { patientId?: string; onSelect: (patientId: string) => void };
 
 /** Whose orders show. */
 export function PatientFilter({ patientId, onSelect }: PatientFilterProps) {

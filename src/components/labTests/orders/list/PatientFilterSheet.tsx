@@ -13,7 +13,8 @@ import { useAllCurrentPatients } from '@/providers/patients';
 export const ALL_PATIENTS = 'All';
 
 type PatientFilterSheetProps = {
-  patientId: string;
+  /** Empty for everybody, once that was chosen. */
+  patientId?: string;
   onSelect: (patientId: string) => void;
   onClose: () => void;
 };

@@ -30,8 +30,8 @@ export function useYourOrdersTest(sourceRoute?: RouteName) {
   const navigation = useNavigation<Navigation>();
   const params = (useRoute().params ?? {}) as NonNullable<YourOrdersTestParams>;
   const { source, cityId = 0 } = params;
-  const [patientId, setPatientId] = useState('');
-  const list = useOrderList(patientId);
+  const [patientId, setPatientId] = useState<string>();
+  const list = useOrderList(patientId ?? '');
   const { cards, call } = useListActions();
   const changes = useCardChanges(list.reload);
   const helpTopics = useHelpTopics();

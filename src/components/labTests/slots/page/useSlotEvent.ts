@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { DiagnosticAppointmentTimeSlot } from '@/helpers/analytics/labTests/checkout';
+import { DIAGNOSTIC_SLOT_TYPE } from '@/helpers/analytics/names/sources';
 import { getAllPatientCartItems, selectedPatientUhid } from '@/helpers/labTests/patients';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -17,7 +18,7 @@ export function useSlotEvent() {
     DiagnosticAppointmentTimeSlot({
       patient: currentPatient,
       isMember: cart.isDiagnosticOrvanaSubscription,
-      slotType: slotInfo.isPaidSlot ? 'PAID' : 'Free',
+      slotType: slotInfo.isPaidSlot ? DIAGNOSTIC_SLOT_TYPE.PAID : DIAGNOSTIC_SLOT_TYPE.FREE,
       slotTime: slotInfo.startTime,
       slotCount: slotInfo.internalSlots.length,
       slotDate: dayjs(day).format('DD-MM-YYYY'),
