@@ -18,13 +18,13 @@ import { useWindowEdges } from './windowEdges';
 
 type RenderPdfOverlayProps = { uri: string; title?: string; onClose?: () => void };
 
-/** A document over the whole screen, to be read, kept and closed. */
+/** A document over the whole screen, to be read and kept. Only its cross closes it, or opening the kept file. */
 export function RenderPdfOverlay({ uri, title = '', onClose }: RenderPdfOverlayProps) {
   const { width, height } = useWindowDimensions();
   const { top } = useWindowEdges();
   const { isBusy, download } = useDownload(uri, title, onClose);
   return (
-    <Overlay name="Document" ignoresTaps onClose={onClose} style={styles.layer}>
+    <Overlay name="Document" style={styles.layer}>
       <View style={[styles.controls, { marginTop: top + 14 }]}>
         <Control testID="button-download" label="Download" onPress={download}>
           <Download style={styles.download} />

@@ -101,6 +101,7 @@ export const phrNotificationCountApi = (client: VeloraClient, patientId: string)
     return data.getUserNotifyEvents?.phr?.newRecordsCount;
   });
 
+/** Who has no hospital ID is asked for as all profiles are: the query cannot go without one. */
 export const fetchClinicalDocumentApi = (
   client: VeloraClient,
   allProfiles: boolean,

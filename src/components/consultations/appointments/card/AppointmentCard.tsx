@@ -11,7 +11,7 @@ import { useMinutesToStart } from '../useMinutesToStart';
 import { CardActions } from './CardActions';
 import { CardTop } from './CardTop';
 import { isFollowUp, placeOf } from './facts';
-import { actionsOf, previousPrescription, startsSoon, statusLabel, timeText } from './model';
+import { actionsOf, previousPrescription, startsSoon, getStatusLabel, timeText } from './model';
 import { PreviousPrescription } from './PreviousPrescription';
 import { useCardActions } from './useCardActions';
 
@@ -20,15 +20,15 @@ type AppointmentCardProps = { appointment: AppointmentRecord; index: number };
 /** An appointment in the list, with the texts and buttons for its state. */
 export function AppointmentCard({ appointment: listed, index }: AppointmentCardProps) {
   const appointment = useLatest(listed);
-  const { openFromCard, press } = useCardActions(appointment, index);
+  const { openAppointmentFromCard, press } = useCardActions(appointment, index);
   const minutes = useMinutesToStart(appointment.appointmentDateTime);
   const { doctorInfo: doctor, patientName } = appointment;
   const isAgain = isFollowUp(appointment);
   return (
     <View style={styles.card}>
-      <Touchable {...generateTestID('button-appointment')} onPress={openFromCard}>
+      <Touchable {...generateTestID('button-appointment')} onPress={openAppointmentFromCard}>
         <CardTop
-          label={statusLabel(appointment).toUpperCase()}
+          label={getStatusLabel(appointment).toUpperCase()}
           isCancelled={appointment.status === 'CANCELLED'}
           labelColor={colors.APP_YELLOW}
           capsule={isAgain ? (appointment.appointmentType ?? '') : timeText(appointment, minutes)}

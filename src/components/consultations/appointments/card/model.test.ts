@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { AppointmentRecord } from '../record';
-import { actionsOf, startsSoon, statusLabel, timeText } from './model';
+import { actionsOf, startsSoon, getStatusLabel, timeText } from './model';
 
 const VITALS = 'Fill vitals to get started with the consult journey';
 const NEAR = 'Mention your condition and upload reports before the consultation starts ';
@@ -93,7 +93,7 @@ test.each<[string, AppointmentRecord, string, string | undefined, string[]]>([
     ['VIEW PRESCRIPTION', 'VIEW DETAILS'],
   ],
 ])('an appointment %s', (_, appointment, label, text, buttons) => {
-  expect(statusLabel(appointment)).toBe(label);
+  expect(getStatusLabel(appointment)).toBe(label);
   const actions = actionsOf(appointment, 4000);
   expect(actions.buttons.map(({ title }) => title)).toEqual(buttons);
   expect(actions.text).toBe(text);

@@ -30,7 +30,7 @@ export type CardActions = {
   buttons: CardButton[];
 };
 
-export function statusLabel(appointment: AppointmentRecord) {
+export function getStatusLabel(appointment: AppointmentRecord) {
   const { status, appointmentState = '' } = appointment;
   if (status === 'CANCELLED') return 'Cancelled';
   if (status === 'COMPLETED') return 'Completed';
@@ -41,7 +41,7 @@ export function statusLabel(appointment: AppointmentRecord) {
 }
 
 export const startsSoon = (appointment: AppointmentRecord, minutesToStart: number) =>
-  isSoon(minutesToStart) && statusLabel(appointment) === 'Active';
+  isSoon(minutesToStart) && getStatusLabel(appointment) === 'Active';
 
 export function timeText(appointment: AppointmentRecord, minutesToStart: number) {
   const time = appointment.appointmentDateTime;
@@ -68,7 +68,7 @@ export function actionsOf(appointment: AppointmentRecord, minutesToStart: number
   if (isOpen(appointment) && isAtClinic) return { buttons: [details] };
   if (isOpen(appointment))
     return {
-      text: consultHint(appointment, minutesToStart),
+      text: getConsultHint(appointment, minutesToStart),
       buttons: [{ title: roomTitle(appointment), way: 'room' }],
     };
 
@@ -101,7 +101,7 @@ function roomTitle(appointment: AppointmentRecord) {
     : common.prepareForConsult;
 }
 
-function consultHint(appointment: AppointmentRecord, minutesToStart: number) {
+function getConsultHint(appointment: AppointmentRecord, minutesToStart: number) {
   const { isConsultStarted, isAutomatedQuestionsComplete, isSeniorConsultStarted } = appointment;
   const isNear = minutesToStart > 0 && minutesToStart <= 30 && isActive(appointment);
   if (isNear || appointment.doctorInfo?.skipAutoQuestions) return common.mentionReports;

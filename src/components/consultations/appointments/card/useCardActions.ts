@@ -46,6 +46,10 @@ export function useCardActions(appointment: AppointmentRecord, index: number) {
     doctor && open(AppRoutes.ChatRoom, { data: appointment, callType: '', ...more });
 
   const openVisit = () => openData(AppRoutes.AppointmentDetailsPhysical, 'Consult');
+  const openProfile = (appointmentCTA: string) => {
+    log('Prepare for Consult clicked');
+    openDoctor(appointment.doctorId ?? '', appointmentCTA);
+  };
 
   const ways: Record<Way, (title: string) => void> = {
     otherSlot() {
@@ -84,12 +88,9 @@ export function useCardActions(appointment: AppointmentRecord, index: number) {
       postPastDetailsEvent(appointment, reader);
       if (isVisit(appointment)) openVisit();
       else if (isOnline(appointment)) openRoom({ disableChat: true });
-      else openDoctor(appointment.doctorId ?? '', 'Past');
+      else openProfile('Past');
     },
-    doctor() {
-      log('Prepare for Consult clicked');
-      openDoctor(appointment.doctorId ?? '', 'Active');
-    },
+    doctor: () => openProfile('Active'),
     bookAgain(title) {
       const doctorId = appointment.doctorId ?? doctor?.id ?? '';
       if (!isPast(appointment)) return openDoctor(doctorId, 'Active');
@@ -98,7 +99,7 @@ export function useCardActions(appointment: AppointmentRecord, index: number) {
     },
   };
 
-  function openFromCard() {
+  function openAppointmentFromCard() {
     postCardEvent(events.APPOINTMENT_CONSULT_CARD_CLICKED, appointment, reader);
     log(`Consult ${type ?? ''} clicked`);
     setSelectedAppointmentIndex(index);
@@ -108,7 +109,7 @@ export function useCardActions(appointment: AppointmentRecord, index: number) {
     else openData(AppRoutes.AppointmentDetails, 'Consult');
   }
 
-  return { openFromCard, press: ({ way, title }: CardButton) => ways[way](title) };
+  return { openAppointmentFromCard, press: ({ way, title }: CardButton) => ways[way](title) };
 }
 
 const opensDetails = (appointment: AppointmentRecord) =>
