@@ -56,16 +56,16 @@ type CovidBlueButtonProps = { buttonType: string; title: string; onButtonClick: 
 
 export function CovidBlueButton({ buttonType, title, onButtonClick }: CovidBlueButtonProps) {
   const Icon = icons[buttonType];
-  const height = useWindowDimensions().height * 0.06;
+  const minHeight = useWindowDimensions().height * 0.06;
   return (
     <Touchable
       {...generateTestID(`button-${title}`)}
       opacity={0.7}
       onPress={onButtonClick}
-      style={[styles.button, { height }]}
+      style={[styles.button, { minHeight }]}
     >
       <View style={styles.icon}>{Icon && <Icon style={styles.picture} />}</View>
-      <Text {...generateTestID(title)} numberOfLines={1} style={styles.title}>
+      <Text {...generateTestID(title)} style={styles.title}>
         {title}
       </Text>
     </Touchable>

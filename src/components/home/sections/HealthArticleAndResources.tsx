@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tileStyles } from '@/components/shared/homePages/tiles/tileStyles';
 import { LatestArticle } from '@/components/ui/icons/LatestArticle';
-import { LinearGradientComponent } from '@/components/ui/LinearGradientComponent';
+import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
@@ -21,15 +21,19 @@ export const HealthArticleAndResources = memo(function HealthArticleAndResources
 }: ContentProps & HelpActions) {
   return (
     <View style={[tileStyles.tile, styles.card]}>
-      <LinearGradientComponent endOffset={{ x: 1, y: 1 }} style={styles.band}>
-        <LatestArticle resizeMode="contain" style={styles.picture} />
+      <View style={styles.band}>
+        <Picture
+          source={require('@/images/home/health_articles.webp')}
+          resizeMode="stretch"
+          style={styles.picture}
+        />
         <Text {...generateTestID(common.healthcareEcosystemBannerText)} style={styles.heading}>
           {common.healthcareEcosystemBannerText}
         </Text>
         <Text {...generateTestID(common.healthcareEcosystemBannerDescription)} style={styles.intro}>
           {common.healthcareEcosystemBannerDescription}
         </Text>
-      </LinearGradientComponent>
+      </View>
       <HealthArticleAndResourcesContent
         title={title}
         description={description}
@@ -64,17 +68,10 @@ export const HealthArticleAndResourcesContent = ({
 const styles = StyleSheet.create({
   card: { marginTop: 16, marginHorizontal: 16 },
   band: { height: 150, justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
-  picture: {
-    position: 'absolute',
-    right: -12,
-    bottom: -20,
-    width: 132,
-    height: 132,
-    opacity: 0.18,
-    tintColor: colors.WHITE,
-  },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   heading: { ...fonts.IBMPlexSansBold(20), lineHeight: 26, color: colors.WHITE },
-  intro: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, maxWidth: 250, color: colors.WHITE },
+  // Beside the person in the picture.
+  intro: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, maxWidth: '68%', color: colors.WHITE },
   content: { padding: 16, paddingBottom: 0 },
   title: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.COMPLETE_STATUS_TEXT },
   description: {

@@ -45,7 +45,7 @@ export function MedicineTile({
       </View>
       <View style={[tileStyles.row, styles.main]}>
         <CapsuleIcon style={styles.icon} />
-        <Text {...generateTestID(tile.title)} numberOfLines={1} style={styles.title}>
+        <Text {...generateTestID(tile.title)} style={styles.title}>
           {tile.title}
         </Text>
         <ArrowRight style={tileStyles.arrow} />
