@@ -16,7 +16,7 @@ export function UpdateAppPopup({ depricatedAppData }: { depricatedAppData?: Depr
   if (!depricatedAppData) return null;
   const { message, redirectURI } = depricatedAppData.data?.isAppVersionDeprecated ?? {};
   return (
-    <Overlay name="Update your app">
+    <Overlay name="Update your app" animationType="none">
       <View style={styles.box}>
         <Text {...generateTestID('Update your app')} role="heading" aria-level={1} style={styles.heading}>
           Update your app

@@ -115,5 +115,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   title: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE, textTransform: 'capitalize' },
   subTitle: { ...fonts.IBMPlexSansMedium(13), color: colors.SHADE_GREY, textTransform: 'capitalize' },
-  kind: { ...fonts.IBMPlexSansMedium(10), letterSpacing: 0.5, color: colors.SONIC_SILVER },
+  kind: { ...fonts.IBMPlexSansMedium(10), letterSpacing: 0.5, color: colors.LIGHT_GRAY_TEXT },
 });
