@@ -14,7 +14,7 @@ export function Details({ booking, onDownload }: DetailsProps) {
   const name = `${person?.firstName ?? ''} ${person?.lastName ?? ''}`;
   return (
     <View style={styles.section}>
-      <Text style={styles.name}>{[name, person?.gender, person?.age].filter(Boolean).join(', ')}</Text>
+      <Text style={styles.name}>{`${name}, ${person?.gender ?? ''}, ${person?.age ?? ''}`}</Text>
       <Text style={styles.value}>
         UHID Number:<Text style={styles.bold}>{` ${person?.uhid ?? ''} `}</Text>
       </Text>

@@ -124,7 +124,7 @@ const PatientRow = ({ patient, isChosen, onPress }: PatientRowProps) => (
 const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end', marginRight: 10 },
   title: { marginRight: 150 },
-  content: { flexShrink: 1, gap: 12, maxHeight: 440, marginTop: 8, marginHorizontal: 20 },
+  content: { flexShrink: 1, gap: 12, maxHeight: 428, marginTop: 8, marginHorizontal: 20 },
   guide: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.TEXT_LIGHT_BLUE },
   list: { flexGrow: 0, flexShrink: 1 },
   row: {

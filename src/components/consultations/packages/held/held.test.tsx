@@ -94,6 +94,19 @@ test('a package that is gone is said, and leads back', async () => {
   await waitFor(() => expect(back).toHaveBeenCalledTimes(1));
 });
 
+test('whoever comes back to a package that does not load again learns it', async () => {
+  await show('9829104007');
+  await userEvent.press(await screen.findByLabelText(/^BOOK CONSULTATION: /));
+  await userEvent.press(screen.getByText('Rohan Rao'));
+  await userEvent.press(screen.getByTestId('button-Submit'));
+  const end = disturb('GetAllUserSubscriptionsWithPlanBenefitsV2', 'noConnection');
+  await whereItLed();
+  await screen.findByText("Couldn't load the plan details. Please check internet connection.");
+  end();
+  await userEvent.press(screen.getByTestId('button-alert'));
+  await waitFor(() => expect(back).toHaveBeenCalledTimes(1));
+});
+
 describe('giving a package back', () => {
   const done = jest.fn();
 

@@ -72,6 +72,8 @@ export function PackagePaymentStatus() {
       </LinearGradientVerticalComponent>
     );
 
+  // After a failed payment no doctor will call.
+  const isExpected = outcome === 'success' || outcome === 'pending';
   return (
     <View style={viewStyles.container}>
       <ScrollView contentContainerStyle={styles.page}>
@@ -79,8 +81,15 @@ export function PackagePaymentStatus() {
           {status}
         </LinearGradientVerticalComponent>
         {card}
-        {/* What happens next is not told after a failed payment: no doctor will call. */}
-        {(outcome === 'success' || outcome === 'pending') && <AboutConsultations />}
+        {isExpected && (
+          <View style={[styles.section, styles.white]}>
+            <ConsultationSteps hasOrders={false} />
+          </View>
+        )}
+        <CurrentLocation />
+        {isExpected && (
+          <Text style={[styles.section, styles.card, styles.text]}>{consultPackages.consultGuildeline}</Text>
+        )}
       </ScrollView>
       <View style={styles.foot}>
         {wayHome}
@@ -103,26 +112,19 @@ const BookingCountdown = ({ secondsLeft }: { secondsLeft: number }) =>
     </Text>
   );
 
-function AboutConsultations() {
+function CurrentLocation() {
   const { locationDetails: place } = useAppCommonData();
+  if (!place) return null;
   return (
-    <>
-      <View style={[styles.section, styles.white]}>
-        <ConsultationSteps hasOrders={false} />
+    <View style={[styles.section, styles.white, styles.card]}>
+      <SectionName leftText="Your current location" isInside />
+      <View style={styles.row}>
+        <LocationOn />
+        <Text {...generateTestID('location')} accessibilityLabel={undefined} style={styles.text}>
+          {`${place.city ?? ''} ${place.pincode ? `, ${place.pincode}` : ''}`}
+        </Text>
       </View>
-      {place && (
-        <View style={[styles.section, styles.white, styles.card]}>
-          <SectionName leftText="Your current location" isInside />
-          <View style={styles.row}>
-            <LocationOn />
-            <Text {...generateTestID('location')} accessibilityLabel={undefined} style={styles.text}>
-              {`${place.city ?? ''} ${place.pincode ? `, ${place.pincode}` : ''}`}
-            </Text>
-          </View>
-        </View>
-      )}
-      <Text style={[styles.section, styles.card, styles.text]}>{consultPackages.consultGuildeline}</Text>
-    </>
+    </View>
   );
 }
 

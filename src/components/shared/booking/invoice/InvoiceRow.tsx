@@ -36,7 +36,7 @@ export const InvoiceRow = ({ emailTitle = 'EMAIL INVOICE', isEmailFaded, ...prop
       aria-label={emailTitle}
       aria-expanded={props.isEntryShown}
       onPress={props.onEmail}
-      style={styles.action}
+      style={[styles.action, styles.email]}
     >
       <EmailGray style={styles.icon} />
       <Text
@@ -52,7 +52,9 @@ export const InvoiceRow = ({ emailTitle = 'EMAIL INVOICE', isEmailFaded, ...prop
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16 },
   action: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  // A longer title breaks, so that both stay in one row.
+  email: { flex: 1, justifyContent: 'flex-end', minWidth: 130 },
   icon: { width: 20, height: 20 },
-  label: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.TANGERINE_YELLOW },
+  label: { ...fonts.IBMPlexSansBold(13), flexShrink: 1, lineHeight: 18, color: colors.TANGERINE_YELLOW },
   faded: { color: colors.TEXT_LIGHT_YELLOW },
 });

@@ -36,7 +36,7 @@ export function useHeldPackage({ subPlanId, subscriptionId }: HeldPackageParams)
       // An answer that knows of no packages at all says nothing about this one.
       if (!g(response, 'VELORA_CONSULT')) return known ?? {};
       // The user may hold several packages of one plan: the page stays with the one that it has shown.
-      return usablePackage(response, { subPlanId, subscriptionId: subscriptionId ?? known?.subscription_id });
+      return usablePackage(response, { subPlanId, subscriptionId: subscriptionId || known?.subscription_id });
     },
     {
       key: mobile,
@@ -48,7 +48,7 @@ export function useHeldPackage({ subPlanId, subscriptionId }: HeldPackageParams)
       onFailure(error, known) {
         setIsOld(false);
         postCTConsultAPIError(patient, SCREEN, 'GetAllUserSubscriptionsWithPlanBenefitsV2', error);
-        if (!known) leaveWith(NOT_LOADED);
+        if (isOld || !known) leaveWith(NOT_LOADED);
       },
     },
   );
