@@ -17,6 +17,8 @@ const consultValues = {
   // Consult home
   /** The tab that the consult home shows. */
   selectedConsultTab: nothing<ConsultTab>(),
+  /** The way to consult that events name: the tab that was pressed last, also where it has no sections to show. */
+  newConsultHomeTabTitle: '',
   consultHomeConfigSections: nothing<JsonRecord[]>(),
   consultTypeTabs: none(),
   consultOtherSpecialities: none(),
@@ -73,7 +75,6 @@ type ConsultFlags = {
 
 /** What is known of the tab that the consult home shows. */
 const aboutTab = (tab: ConsultTab | null) => ({
-  newConsultHomeTabTitle: tab?.tab_title ?? '',
   selectedConsultTabSectionType: tab?.tab_type ?? '',
   selectedTabSection: tab && ((tab.sections ?? []) as JsonRecord[]),
 });

@@ -23,6 +23,7 @@ const elsewhere = [
   AppRoutes.SelectLocation,
   AppRoutes.ChatRoom,
   AppRoutes.Consult,
+  AppRoutes.ConsultPackageDetail,
 ];
 
 let data: ReturnType<typeof useConsultData>;
@@ -77,6 +78,22 @@ test('each tab has its sections, and hospitals need a place', async () => {
     ItemTitle: 'Hospital Visit',
     CurrentTabName: 'Video Consult',
   });
+});
+
+test('the tab of one-tap consultations opens their package, and only events take it for the selected one', async () => {
+  await open('9800150110');
+  await tab('Video Consult');
+  await waitFor(() => expect(data.oneTapPackage).toBeTruthy());
+  await userEvent.press(await tab('One Tap'));
+  await waitFor(() =>
+    expect(opened).toHaveBeenCalledWith(
+      AppRoutes.ConsultPackageDetail,
+      expect.objectContaining({ isOneTap: true }),
+    ),
+  );
+  expect(data.newConsultHomeTabTitle).toBe('One Tap');
+  expect(data.selectedConsultTabSectionType).toBe('VIDEO_CONSULT');
+  expect(screen.getByRole('tab', { name: 'Video Consult', includeHiddenElements: true })).toBeSelected();
 });
 
 test('the hospitals near the former place go, also when those near the new one do not come', async () => {

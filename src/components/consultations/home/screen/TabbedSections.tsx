@@ -25,6 +25,7 @@ export function TabbedSections({ home: { tabs, search }, page }: PageBodyProps) 
 
   function press(tab: Tab) {
     if (isOneTap(tab)) {
+      data.setNewConsultHomeTabTitle(tab.tab_title ?? '');
       const planId = (oneTapPackage as ConsultPackageSummary | null)?.PackageIdentifier;
       if (planId) navigation.navigate(AppRoutes.ConsultPackageDetail, { planId, isOneTap: true });
       else navigation.navigate(AppRoutes.ConsultPackageList);
