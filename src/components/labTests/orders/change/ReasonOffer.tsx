@@ -65,7 +65,7 @@ export function ReasonOffer({ offer, detail, onChooseDetail, ...props }: ReasonO
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  cell: { flexBasis: '30%', flexGrow: 1, minHeight: 44, justifyContent: 'center' },
+  cell: { width: '31%', minHeight: 44, justifyContent: 'center' },
   chip: {
     alignItems: 'center',
     paddingHorizontal: 6,
