@@ -11,7 +11,7 @@ import { CallLayer } from './call/CallLayer';
 import { useCall } from './call/useCall';
 import { useIsDoctorHere } from './call/useIsDoctorHere';
 import { OpenRoomContext } from './core/context';
-import { followUpLimit, isChatClosed } from './core/model';
+import { followUpChatLimit, isChatClosed } from './core/model';
 import { recordsOf } from './core/state';
 import type { RoomEntry } from './core/types';
 import { ConsultStatus } from './layout/ConsultStatus';
@@ -23,7 +23,7 @@ import { RoomHeader } from './layout/RoomHeader';
 import { RoomNotice } from './layout/RoomNotice';
 import { RoomPopups } from './layout/RoomPopups';
 import { useChatRoom } from './layout/useChatRoom';
-import { followUpsLeft } from './messages/followUps';
+import { countFollowUpMessagesLeft } from './messages/followUps';
 import { useAnswering } from './incoming/useAnswering';
 import { ChatDisablePrompt } from './popups/ChatDisablePrompt';
 import { SharingPopups } from './sharing/SharingPopups';
@@ -46,7 +46,7 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
   const sharing = useSharing(room);
   const file = useOpenFile(room);
   const isClosed = isChatClosed(room);
-  const isAtLimit = followUpsLeft(appointment, recordsOf(state), followUpLimit()) === 0;
+  const isAtLimit = countFollowUpMessagesLeft(appointment, recordsOf(state), followUpChatLimit()) === 0;
   const doctor = appointment.doctorInfo.displayName ?? '';
 
   return (
@@ -74,7 +74,7 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
               </Text>
             )}
           </View>
-          {isAtLimit && !isClosed && <ChatDisablePrompt followChatLimit={followUpLimit()} />}
+          {isAtLimit && !isClosed && <ChatDisablePrompt followChatLimit={followUpChatLimit()} />}
           <InputBar draft={draft} isClosed={isClosed} isAtLimit={isAtLimit} onUpload={chat.openUpload} />
         </KeyboardRoom>
         <RoomPopups chat={chat} />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { isCalledOff } from '../../appointments/changes/model';
-import { followUpLimit } from '../core/model';
+import { followUpChatLimit } from '../core/model';
 import { isPrescriptionOf } from '../core/state';
 import type { RoomAppointment } from '../core/appointment';
 import { FollowUpChatGuideLines } from '../popups/FollowUpChatGuideLines';
@@ -75,7 +75,8 @@ function DoctorSide({ row, appointment, isExplained }: MessageItemProps) {
   const notice = isExplained && !isCalledOff(appointment) && <MoveNotice record={record} doctor={doctor} />;
 
   if (message === codes.header) return <Text style={styles.header}>{record.automatedText}</Text>;
-  if (message === codes.followUpRules) return <FollowUpChatGuideLines followChatLimit={followUpLimit()} />;
+  if (message === codes.followUpRules)
+    return <FollowUpChatGuideLines followChatLimit={followUpChatLimit()} />;
   if (message === codes.transfer)
     return (
       <BesideAvatar avatar={mascot}>

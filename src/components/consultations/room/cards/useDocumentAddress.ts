@@ -7,7 +7,7 @@ import type { ChatMessage } from '../protocol';
 export function useDocumentAddress({ lumyxId, url = '' }: ChatMessage) {
   const { room } = useOpenRoom();
   const { state, answer } = useLoad(
-    'ChatRoom_downloadDocuments',
+    'ChatRoom_getLumyxUrls',
     () => getLumyxUrls(room.client, room.appointment.patientId, [lumyxId ?? '']),
     { key: lumyxId ?? '', onFailure: (error) => room.tell('downloadDocuments', error) },
   );

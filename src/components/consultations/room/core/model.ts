@@ -17,7 +17,7 @@ export function isChatClosed({ entry, appointment, state }: Known) {
 }
 
 /** How many texts a patient may send after the consultation before the doctor answers. */
-export const followUpLimit = () => AppConfig.Configuration.FollowUp_Chat_Limit || 4;
+export const followUpChatLimit = () => AppConfig.Configuration.FollowUp_Chat_Limit || 4;
 
 /** The patient has questions to answer before the doctor comes. */
 export const asksForDetails = ({ areQuestionsPending, status }: Room['state']) =>

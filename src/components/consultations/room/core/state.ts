@@ -52,6 +52,8 @@ export type RoomState = {
   habits?: DoctorHabits;
   areQuestionsPending: boolean;
   history: 'loading' | 'failed' | 'read';
+  /** The doctor is being told that the patient still waits. */
+  isReminding?: boolean;
   entries: Entry[];
   caseSheets?: CaseSheets;
   /** The appointment's patient, with their hospital id. */

@@ -30,12 +30,14 @@ export function useEntering(room: Room) {
 
   const ask = useEffectEvent(() => void callPermissions(undefined, SCREEN, patient));
   const enter = useEffectEvent(() => {
+    if (entry.isCall) return;
     const { status } = latest();
-    const isCalled = callRequest !== undefined && entry.isCall === undefined && mayBeCalled(latest());
+    const isCalled = callRequest !== undefined && mayBeCalled(latest());
     const isAhead =
       !isChatClosed(room) && status !== 'COMPLETED' && timeDiffFromNow(appointment.appointmentDateTime) > 0;
-    if (isCalled) followCall(appointment, callRequest);
-    if (isCalled || (isAhead && !entry.isCall)) ask();
+    // A call that the patient has rejected is not to ring again; they can still join it.
+    if (isCalled && entry.isCall === undefined) followCall(appointment, callRequest);
+    if (isCalled || isAhead) ask();
   });
   useEffect(() => enter(), []);
 

@@ -59,7 +59,7 @@ export function MessageList({ room, end }: MessageListProps) {
       />
       {/* Lets touches through: the patient can write, or leave, before the chat has loaded. */}
       <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-        <Spinner visible={state.history === 'loading'} backgroundColor={colors.CLEAR} />
+        <Spinner visible={state.history === 'loading' || state.isReminding} backgroundColor={colors.CLEAR} />
       </View>
     </View>
   );

@@ -38,7 +38,7 @@ async function postQueryNotifiedHeader({ appointment, channel }: Room, wasAnswer
   await storage.set(KEY, JSON.stringify([...notices.filter((one) => one !== last), notice]));
 }
 
-async function notifyDoctor({ client, appointment, report }: Room, text: string) {
+async function notifyDoctorOfPostConsultMessage({ client, appointment, report }: Room, text: string) {
   const { id, patientId, doctorInfo } = appointment;
   try {
     await insertMessage(client, {
@@ -64,6 +64,6 @@ export function beforeSending(room: Room) {
   return function afterPatientMessageSent(text: string) {
     if (room.latest().status !== 'COMPLETED') return;
     void postQueryNotifiedHeader(room, wasAnswered).catch(() => {});
-    void notifyDoctor(room, text);
+    void notifyDoctorOfPostConsultMessage(room, text);
   };
 }

@@ -1,5 +1,5 @@
 import { codes, type ChatMessage } from '../protocol';
-import { followUpsLeft, isAnswered, needsFollowUpNotice } from './followUps';
+import { countFollowUpMessagesLeft, isAnswered, needsFollowUpNotice } from './followUps';
 
 const appointment = {
   id: 'a2',
@@ -31,7 +31,7 @@ test.each<[string, ChatMessage[], number]>([
     3,
   ],
 ])('%s', (_, records, left) => {
-  expect(followUpsLeft(appointment, records, LIMIT)).toBe(left);
+  expect(countFollowUpMessagesLeft(appointment, records, LIMIT)).toBe(left);
 });
 
 test('the rules are told after the prescription of each consultation', () => {

@@ -20,7 +20,7 @@ export function needsFollowUpNotice(appointment: RoomAppointment, records: Recor
 }
 
 /** How many texts the patient may still send before the doctor answers; shared files do not count. */
-export function followUpsLeft(appointment: RoomAppointment, records: Records, limit: number) {
+export function countFollowUpMessagesLeft(appointment: RoomAppointment, records: Records, limit: number) {
   const since = sincePrescription(appointment, records);
   if (!since?.some(areRules)) return limit;
   const isAnswer = ({ id, automatedText }: ChatMessage) => id === appointment.doctorInfo.id && !automatedText;

@@ -23,7 +23,7 @@ export function useDraft(room: Room) {
   /** The text that seems not to have been sent. It may have arrived all the same. */
   const failed = useRef<{ message: string; onArrived: () => void }>(undefined);
 
-  async function publish(message: string) {
+  async function sendTextMessage(message: string) {
     const afterPatientMessageSent = beforeSending(room);
     function onArrived() {
       failed.current = undefined;
@@ -59,7 +59,7 @@ export function useDraft(room: Room) {
     if (isBusy.current) return undefined;
     isBusy.current = true;
     setIsSending(true);
-    await publish(message);
+    await sendTextMessage(message);
     isBusy.current = false;
     setIsSending(false);
   }

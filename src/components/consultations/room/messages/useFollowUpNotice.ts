@@ -17,7 +17,7 @@ export function useFollowUpNotice(room: Room) {
     !isChatClosed(room) &&
     needsFollowUpNotice(appointment, recordsOf(state));
 
-  const publish = useEffectEvent(async () => {
+  const publishFollowUpNotice = useEffectEvent(async () => {
     const text = followUpNotice(appointment.doctorInfo.displayName ?? '', days ?? 0);
     try {
       await channel.publish(noteOf(appointment, codes.header, text));
@@ -27,6 +27,6 @@ export function useFollowUpNotice(room: Room) {
     }
   });
   useEffect(() => {
-    if (isDue) void publish();
+    if (isDue) void publishFollowUpNotice();
   }, [isDue]);
 }

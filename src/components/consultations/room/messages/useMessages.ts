@@ -27,7 +27,7 @@ export function useMessages(room: Room, place: string) {
   });
   useEffect(() => onHeard((record) => report(record)), [onHeard]);
 
-  const load = useEffectEvent(() =>
+  const loadChatHistory = useEffectEvent(() =>
     loads.run(() => channel.history(), {
       onAnswer(entries) {
         send({ type: 'historyRead', entries });
@@ -46,5 +46,5 @@ export function useMessages(room: Room, place: string) {
       },
     }),
   );
-  useEffect(() => load(), []);
+  useEffect(() => loadChatHistory(), []);
 }

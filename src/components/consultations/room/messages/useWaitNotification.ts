@@ -7,13 +7,14 @@ import type { Room } from '../core/types';
 const WAIT = 180_000;
 
 /** Reminds the doctor of a patient who still waits three minutes after the start; once for each start. */
-export function useWaitNotification({ client, appointment, latest, report }: Room) {
+export function useWaitNotification({ client, appointment, latest, send, report }: Room) {
   const { id, appointmentDateTime } = appointment;
   const key = `notify_async${id}`;
   const start = `${id}${appointmentDateTime}`;
 
   const remind = useEffectEvent(async () => {
     if (latest().status !== 'PENDING' || (await storage.get(key).catch(() => null)) === start) return;
+    send({ type: 'changed', to: { isReminding: true } });
     try {
       const { data } = await client.query({
         query: SEND_PATIENT_WAIT_NOTIFICATION,
@@ -23,6 +24,7 @@ export function useWaitNotification({ client, appointment, latest, report }: Roo
     } catch (error) {
       report('sendPatientWaitNotification', error);
     }
+    send({ type: 'changed', to: { isReminding: false } });
   });
 
   const hasStarted = useMinutesToStart(appointmentDateTime) <= 0;

@@ -42,7 +42,7 @@ export function useWaitingNotes(room: Room) {
     publish(noteOf(appointment, codes.steps, [whenCalled()]));
   }
 
-  function publishSteps() {
+  function publishConsultStartedSteps() {
     const { habits } = latest();
     const isFirst = !holds(latest(), codes.steps, codes.doctorStarts);
     const hasNoQuestions = isAutomatedQuestionsComplete || habits?.skipsQuestions;
@@ -65,14 +65,14 @@ export function useWaitingNotes(room: Room) {
     );
     if (latest().status !== 'PENDING') return;
     if (isTold) correctTime();
-    else publishSteps();
+    else publishConsultStartedSteps();
   });
   useEffect(() => {
     if (isReady) begin();
   }, [isReady, appointmentDateTime]);
 
   const isLate = isReady && minutesToStart <= LATE;
-  const soothe = useEffectEvent(() => {
+  const publishDoctorWillConnect = useEffectEvent(() => {
     const { isDoctorOnline, hasSeenDoctor } = latest();
     const isWaiting = isAwaited(latest()) && !isDoctorOnline && !hasSeenDoctor;
     if (isWaiting && !holds(latest(), codes.willConnect))
@@ -80,7 +80,7 @@ export function useWaitingNotes(room: Room) {
   });
   useEffect(() => {
     if (!isLate) return undefined;
-    const timer = setTimeout(() => soothe(), SHORTLY);
+    const timer = setTimeout(() => publishDoctorWillConnect(), SHORTLY);
     return () => clearTimeout(timer);
   }, [isLate]);
 

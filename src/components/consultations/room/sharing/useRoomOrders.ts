@@ -42,7 +42,7 @@ export function useRoomOrders() {
     medicines: '',
     uploadedUrl: blobName ? AppConfig.Configuration.DOCUMENT_BASE_URL + blobName : '',
   };
-  const selected = {
+  const patientEventAttributes = {
     'Patient UHID': patient?.uhid,
     'Mobile Number': patient?.mobileNumber,
     'Customer ID': patient?.id,
@@ -56,7 +56,7 @@ export function useRoomOrders() {
       postPrescOrderClickEvent(CleverTapEventName.Consult_Order_Meds_In_Consult_Room, owner, appointment);
       if (!medicinesOf(medicines).isComplete)
         postCleverTapEvent(CleverTapEventName.CONSULT_ORDER_MEDICINES_IN_CHATROOM_CLICKED, {
-          ...selected,
+          ...patientEventAttributes,
           'Order Type': 'Non-Cart',
           'Patient name': nameOf(patient),
           'Patient age': roundedAge(patient),
@@ -64,7 +64,7 @@ export function useRoomOrders() {
       orders.orderMedicines({ ...prescription, appointmentId: appointment.id }, medicines);
     },
     bookTests() {
-      postCleverTapEvent(CleverTapEventName.CONSULT_BOOK_TESTS_IN_CHATROOM, selected);
+      postCleverTapEvent(CleverTapEventName.CONSULT_BOOK_TESTS_IN_CHATROOM, patientEventAttributes);
       postPrescOrderClickEvent(CleverTapEventName.Consult_Order_Tests_In_Consult_Room, owner, appointment);
       void orders.orderTests(
         { ...prescription, id: latest?.id ?? sheets[0]?.id ?? '' },
