@@ -94,6 +94,7 @@ test('a consultation goes from the first word to the questions after it', async 
   await screen.findByText('For how long?');
   for (const once of [/Please follow these simple steps/, /^1\. You can send/, /^We have notified/])
     expect(screen.getAllByText(once)).toHaveLength(1);
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).not.toBeOnTheScreen());
 });
 
 test('a text that could not be sent stays, and arrives once', async () => {

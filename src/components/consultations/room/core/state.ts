@@ -53,7 +53,7 @@ export type RoomState = {
   areQuestionsPending: boolean;
   history: 'loading' | 'failed' | 'read';
   /** The doctor is being told that the patient still waits. */
-  isReminding?: boolean;
+  isReminding: boolean;
   entries: Entry[];
   caseSheets?: CaseSheets;
   /** The appointment's patient, with their hospital id. */

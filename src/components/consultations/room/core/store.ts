@@ -28,6 +28,7 @@ const opening = ({ data }: RoomEntry): RoomState => ({
   hasPatientJoined: false,
   areQuestionsPending: false,
   history: 'loading',
+  isReminding: false,
   entries: [],
   caseSheets: data.caseSheet ?? undefined,
   patientInfo: data.patientInfo ?? undefined,
