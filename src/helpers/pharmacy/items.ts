@@ -27,7 +27,8 @@ export type PharmacyItem = {
   subCategory?: string | null;
 };
 
-const isSet = (flag: unknown) => flag === 1 || flag === '1';
+/** Some answers say 1, some "1" and some true. */
+const isSet = (flag: unknown) => Number(flag) === 1;
 
 /** The mark of a product's kind in the cart: see `isMedicine` of `PharmacyItem`. */
 export const getIsMedicine = (type?: string | null) => ({ pharma: '1', pl: '2' })[type ?? ''] ?? '0';

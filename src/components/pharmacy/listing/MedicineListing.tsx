@@ -36,6 +36,7 @@ function Category({ params, embedding }: CategoryProps) {
   const { offset, onScroll } = useBannerScroll();
   const ownTop = banner && { top: <ListingBanner picture={banner} offset={offset} />, onScroll };
   const { list } = listing;
+  const nothing = <NothingFound removeFilters={listing.isFiltered ? listing.withoutFilters : undefined} />;
 
   return (
     <View style={viewStyles.container}>
@@ -68,7 +69,8 @@ function Category({ params, embedding }: CategoryProps) {
         viewEvent={{ Source: 'Category', 'Category id': category.id, 'Category name': category.title }}
         loadBrands={page.loadBrands}
         {...(embedding ?? ownTop)}
-        nothing={<NothingFound removeFilters={listing.isFiltered ? listing.withoutFilters : undefined} />}
+        nothing={nothing}
+        unknown={page.isRecommended ? nothing : undefined}
       />
       {parts.all.length > 0 && list.status !== 'loading' && (
         <BottomCategoryFilter parts={parts.all} chosen={parts.chosen} onPress={parts.press} />

@@ -16,13 +16,15 @@ const groupOf = ({ id, name, values = [] }: SearchFilter): FilterGroup => ({
   })),
 });
 
-/** The filters as groups. The category comes last, without those that no patient looks for. */
+/** The filters as groups. The category comes last, without those that no patient looks for; empty lists are left out. */
 function groupsOf(filters: readonly SearchFilter[]) {
   const category = filters.find(({ id, values }) => id === 'category' && values?.length);
   return [
-    ...filters.filter(({ id }) => id !== 'category').map(groupOf),
-    ...(category ? [groupOf({ ...category, values: withoutInternal(category.values!) })] : []),
-  ];
+    ...filters.filter(({ id }) => id !== 'category'),
+    ...(category ? [{ ...category, values: withoutInternal(category.values!) }] : []),
+  ]
+    .filter(({ type, values }) => type !== 'list' || values?.length)
+    .map(groupOf);
 }
 
 export const answerOf = (page: SearchPage = {}): SearchAnswer => ({

@@ -21,6 +21,8 @@ type Asking = { criteria: Criteria; groups: readonly FilterGroup[]; pincode: str
 
 type ListingOptions<Answer> = {
   tag: string;
+  /** No dialog tells of a failure. */
+  failsQuietly?: boolean;
   opening: Criteria;
   page: ListingPage;
   ask: (asking: Asking, page: number) => Promise<Answer>;
@@ -42,6 +44,7 @@ export function useListing<Answer extends ListingAnswer>(options: ListingOptions
 
   const list = usePagedProducts<Answer>({
     tag: options.tag,
+    failsQuietly: options.failsQuietly,
     // What is in stock depends on the place.
     key: JSON.stringify([criteria, pincode]),
     ask: (number) => ask({ criteria, groups, pincode }, number),

@@ -23,7 +23,7 @@ import {
   type CategoryAnswer,
   type CategoryPart,
 } from './category';
-import { chosenIn, isBrand, isCategory, type FilterGroup, type Selection } from './filter/model';
+import { chosenIn, isBrand, type Selection } from './filter/model';
 import { MedicineListingEvents } from './toolbar/events';
 import { useListing, type Choice } from './useListing';
 
@@ -52,9 +52,6 @@ async function loadBrands(categoryId: string) {
   const { data } = await getProductsByCategoryApi(categoryId, 1, null, null, hubCode(), pincode);
   return groupsOf(data.filters).find(isBrand);
 }
-
-const nameIn = (groups: readonly FilterGroup[], categoryId: string) =>
-  groups.find(isCategory)?.values.find(({ id }) => id === categoryId)?.name;
 
 function reportView({ movedFrom, category_id: categoryId, title, dealId }: MedicineListingParams) {
   const name = { CategoryName: title?.toUpperCase() };
@@ -104,6 +101,7 @@ export function useMedicineListing(params: MedicineListingParams) {
   const isRecommended = !category.id && !categoryName && !products && params.title === RECOMMENDED;
   const listing = useListing<CategoryAnswer>({
     tag: isRecommended ? 'MedicineListing_getRecommendedProducts ' : 'MedicineListing_products',
+    failsQuietly: isRecommended,
     opening: { sorting: params.sortBy, selection: chosenIn(params.filterBy ?? {}) },
     page: { name: 'Category', category: category.title },
     async ask({ criteria, groups, pincode }, page) {
@@ -124,9 +122,6 @@ export function useMedicineListing(params: MedicineListingParams) {
     },
     tell(answer, page) {
       if (page > 1) return;
-      // A link gives only the id of a category: its name is found among the filters.
-      const name = !params.title && nameIn(answer.groups, foundId.current);
-      if (name) setCategory({ id: foundId.current, title: name });
       if (answer.banner) setBanner(answer.banner);
       if (answer.parts.length) setParts(answer.parts);
     },
@@ -150,6 +145,7 @@ export function useMedicineListing(params: MedicineListingParams) {
     listing: { ...shown, criteria },
     category,
     banner,
+    isRecommended,
     loadBrands,
     parts: {
       all: parts,

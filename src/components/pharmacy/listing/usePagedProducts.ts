@@ -21,6 +21,7 @@ function joined(shown: readonly Product[], more: readonly Product[]) {
 type Question<Answer> = {
   /** The name under which a failure is reported. */
   tag: string;
+  failsQuietly?: boolean;
   /** Identifies the question; a new key starts from the first page. */
   key: string;
   ask: (page: number) => Promise<Answer>;
@@ -29,7 +30,8 @@ type Question<Answer> = {
 };
 
 /** The products that a question finds, page by page. */
-export function usePagedProducts<Answer extends PageOfProducts>({ tag, key, ask, tell }: Question<Answer>) {
+export function usePagedProducts<Answer extends PageOfProducts>(question: Question<Answer>) {
+  const { tag, failsQuietly, key, ask, tell } = question;
   const { showVelAlert } = useUIElements();
   const nothing: Pages<Answer> = { products: [], total: 0, page: 0 };
   const {
@@ -46,7 +48,9 @@ export function usePagedProducts<Answer extends PageOfProducts>({ tag, key, ask,
     {
       key,
       onAnswer: ({ last, page }) => last && tell(last, page),
-      onFailure: () => showVelAlert({ title: common.uhOh, description: failures.genericError }),
+      onFailure() {
+        if (!failsQuietly) showVelAlert({ title: common.uhOh, description: failures.genericError });
+      },
     },
   );
 

@@ -28,6 +28,7 @@ export function AddToCartButtons(props: AddToCartButtonsProps) {
   const isSaving = useSelector(pharmacyCartSelector).serverCartLoading;
   const isLast = count === 1;
   const isFull = maxOrderQty !== undefined && count >= maxOrderQty;
+  // The buttons take their taps also while they do nothing: the card around them would open the product.
   const LessIcon = isLast ? DeleteIconWhite : MinusIconWhite;
   return (
     <View style={[styles.box, props.containerStyle]}>
@@ -35,8 +36,7 @@ export function AddToCartButtons(props: AddToCartButtonsProps) {
         {...generateTestID('button-less')}
         accessibilityLabel={isLast ? `Remove ${name} from the cart` : `One less of ${name}`}
         aria-disabled={isSaving}
-        disabled={isSaving}
-        onPress={isLast ? props.removeFromCart : props.removeItemFromCart}
+        onPress={isSaving ? undefined : isLast ? props.removeFromCart : props.removeItemFromCart}
         style={styles.button}
       >
         <LessIcon style={styles.icon} />
@@ -52,8 +52,7 @@ export function AddToCartButtons(props: AddToCartButtonsProps) {
         {...generateTestID('button-more')}
         accessibilityLabel={`One more of ${name}`}
         aria-disabled={isSaving || isFull}
-        disabled={isSaving || isFull}
-        onPress={props.addToCart}
+        onPress={isSaving || isFull ? undefined : props.addToCart}
         style={[styles.button, isFull && styles.full]}
       >
         <PlusIconWhite style={styles.icon} />

@@ -11,6 +11,7 @@ import { useCartErrorAlert } from '../cart/useCartErrorAlert';
 import { AddedToCartToast } from './AddedToCartToast';
 import { MedicineListingProducts } from './MedicineListingProducts';
 import { productOfCatalogue, type Product } from './model';
+import { SearchMedicineCard } from './SearchMedicineCard';
 import { useAddedToast } from './useAddedToast';
 
 let products: Product[] = [];
@@ -95,4 +96,25 @@ test("a month's supply is recommended once, after the medicine has arrived in th
   const events = async () =>
     (await fetch(`${settings.localBackend}/dev/events?mobile=9733400012`)).json() as Promise<unknown>;
   await waitFor(async () => expect(await events()).toContainEqual(isFollowed));
+});
+
+test('a card opens its product wherever it is touched, but not by a button that can do no more', async () => {
+  const nothing = () => {};
+  const open = jest.fn();
+  await showTo('9733400013', () => (
+    <SearchMedicineCard
+      product={{ ...sold(false), maxOrderQty: 2 }}
+      quantity={2}
+      onPress={open}
+      onPressAddToCart={nothing}
+      onPressAddQty={nothing}
+      onPressSubtractQty={nothing}
+      onPressNotify={nothing}
+      onPressCashback={nothing}
+    />
+  ));
+  await userEvent.press(screen.getByTestId('button-more'));
+  expect(open).not.toHaveBeenCalled();
+  await userEvent.press(screen.getByTestId('quantity'));
+  expect(open).toHaveBeenCalledTimes(1);
 });

@@ -5,7 +5,7 @@ import { OrvanaDiscountBadge } from '@/components/ui/icons/OrvanaDiscountBadge';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { ProductCardProps } from './cardProps';
 import { offerOf, priceTexts } from './model';
@@ -18,10 +18,10 @@ export const SearchMedicineCard = memo(function SearchMedicineCard(props: Produc
   const { product, onPress, containerStyle } = props;
   const price = priceTexts(product);
   return (
-    <View style={[styles.card, containerStyle]}>
+    <TouchArea onPress={onPress} style={[styles.card, containerStyle]}>
       {!!product.ribbon && <Ribbon text={product.ribbon} />}
       {product.isExpress && <ExpressDeliveryLogo resizeMode="contain" style={styles.express} />}
-      <View style={[styles.row, !!product.ribbon && styles.belowRibbon]}>
+      <View style={[styles.row, product.isPromoted && styles.belowRibbon]}>
         <Touchable
           {...generateTestID(`button-product-${product.sku}`)}
           onPress={onPress}
@@ -46,7 +46,7 @@ export const SearchMedicineCard = memo(function SearchMedicineCard(props: Produc
         </Touchable>
         <ProductControl {...props} />
       </View>
-    </View>
+    </TouchArea>
   );
 });
 

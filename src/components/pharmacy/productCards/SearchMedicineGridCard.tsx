@@ -3,7 +3,7 @@ import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { ProductCardProps } from './cardProps';
 import { offerOf, priceTexts } from './model';
@@ -18,7 +18,7 @@ export function SearchMedicineGridCard(props: ProductCardProps) {
   const price = priceTexts(product);
   const isOutOfStock = offerOf(product) === 'notify';
   return (
-    <View style={[styles.card, containerStyle]}>
+    <TouchArea onPress={onPress} style={[styles.card, containerStyle]}>
       {!!product.ribbon && <Ribbon text={product.ribbon} />}
       {product.isExpress && <ExpressDeliveryLogo resizeMode="contain" style={styles.express} />}
       <Touchable
@@ -33,7 +33,7 @@ export function SearchMedicineGridCard(props: ProductCardProps) {
           {product.name}
         </Text>
         <ProductCashback product={product} />
-        {!!price.listPrice && !isOutOfStock && (
+        {!!price.listPrice && product.isInStock && (
           <Reduction from={price.listPrice} discount={price.discount} isInBrackets size={11} />
         )}
       </Touchable>
@@ -43,7 +43,7 @@ export function SearchMedicineGridCard(props: ProductCardProps) {
         </Text>
         <ProductControl {...props} />
       </View>
-    </View>
+    </TouchArea>
   );
 }
 

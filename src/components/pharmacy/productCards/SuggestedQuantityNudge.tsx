@@ -72,11 +72,11 @@ const Step = ({ sign, name, isOff, onPress }: StepProps) => (
     {...generateTestID(`button-${sign}`)}
     accessibilityLabel={name}
     aria-disabled={isOff}
-    disabled={isOff}
-    onPress={onPress}
+    // It takes the tap in any case: the sheet around it would close.
+    onPress={isOff ? undefined : onPress}
     style={styles.step}
   >
-    <Text style={[styles.sign, isOff && viewStyles.disabled]}>{sign}</Text>
+    <Text style={[styles.sign, isOff && styles.offSign]}>{sign}</Text>
   </Touchable>
 );
 
@@ -95,5 +95,6 @@ const styles = StyleSheet.create({
   stepper: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 24 },
   step: { width: 44, height: 36, alignItems: 'center', justifyContent: 'center' },
   sign: { ...fonts.IBMPlexSansBold(24), color: colors.APP_YELLOW },
+  offSign: { color: colors.GREY },
   quantity: { ...fonts.IBMPlexSansBold(18), color: colors.SHERPA_BLUE },
 });

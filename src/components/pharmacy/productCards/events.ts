@@ -75,9 +75,12 @@ export const clevertapPharmacySearchSuccess = (search: SearchSuccess) =>
     });
   }, 'Pharmacy_search_success_event_error');
 
+/** How events say whether a product can be had. */
+const ProductAvailability = { IS_IN_STOCK: 'Is in stock', OUT_OF_STOCK: 'Out of stock' } as const;
+
 export const availabilityText = ({ isInStock, isSold }: Pick<Product, 'isInStock' | 'isSold'>) => {
   if (!isSold) return '';
-  return isInStock ? 'Is in stock' : 'Out of stock';
+  return isInStock ? ProductAvailability.IS_IN_STOCK : ProductAvailability.OUT_OF_STOCK;
 };
 
 /** A product of a full search was put into the cart. */

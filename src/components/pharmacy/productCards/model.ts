@@ -30,6 +30,8 @@ export type Product = {
   packForm: string;
   urlKey?: string | null;
   isExpress: boolean;
+  /** The catalogue pushes it, with or without a ribbon that says why. */
+  isPromoted: boolean;
   ribbon?: string;
   /** The product in the form that the pharmacy's events take. */
   item: PharmacyItem;
@@ -65,6 +67,7 @@ export function productOfCatalogue(record: CatalogueProduct): Product {
     isInStock: isProductInStock(record),
     isSold: !item.unavailableOnline,
     isExpress: record.is_express === 'Yes',
+    isPromoted: Boolean(Number(record.merchandising)),
     ribbon: ribbons[String(record.merchandising)],
     record,
   };
@@ -78,6 +81,7 @@ export function productOfSearch(record: SearchProduct): Product {
     isInStock: record.status !== 'out-of-stock',
     isSold: !item.unavailableOnline,
     isExpress: false,
+    isPromoted: false,
     record,
   };
 }

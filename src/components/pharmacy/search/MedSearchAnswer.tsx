@@ -39,7 +39,11 @@ function Suggestions({ search }: { search: MedicineSearching }) {
           search={search}
           ListHeaderComponent={<SearchScreenToggleButton {...search.toggle} />}
         />
-        <Button title="View All" onPress={search.viewAll} style={styles.all} />
+        <Button
+          title="View All"
+          onPress={search.viewAll}
+          style={[styles.all, !hasKeyboard && !hasCart && styles.clearOfEdge]}
+        />
       </View>
       {hasCart && (
         <StickyBottomComponent position={false}>
@@ -70,6 +74,7 @@ const Searching = () => (
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   all: { position: 'absolute', bottom: 10, alignSelf: 'center', width: 'auto', paddingHorizontal: 24 },
+  clearOfEdge: { bottom: 90 },
   checkout: { flex: 1 },
   searching: { gap: 20, padding: 20 },
   placeholder: { gap: 10 },

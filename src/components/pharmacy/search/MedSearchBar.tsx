@@ -56,7 +56,7 @@ export function MedSearchBar(props: MedSearchBarProps) {
 
 const styles = StyleSheet.create({
   bar: {
-    flex: 1,
+    width: '90%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     ...fonts.IBMPlexSansMedium(16),
     flex: 1,
     minWidth: 0,
-    height: 42,
+    height: 40,
     padding: 0,
     color: colors.SHERPA_BLUE,
   },

@@ -31,7 +31,10 @@ export function MedSearchSuggestions({ search, ...list }: MedSearchSuggestionsPr
             onPress={() => search.openProduct(row)}
             onPressAddToCart={() => search.add(row)}
             onPressNotify={() => cart.notify(row.product)}
-            onPressAdd={() => row.product.item.maxOrderQty && cart.more(row.product)}
+            onPressAdd={() => {
+              const isFull = cart.quantityOf(row.product.sku) >= (row.product.item.maxOrderQty ?? 0);
+              return isFull ? cart.hit(row.product) : cart.more(row.product);
+            }}
             onPressSubstract={() => cart.less(row.product)}
           />
         )
@@ -50,5 +53,5 @@ export function MedSearchSuggestions({ search, ...list }: MedSearchSuggestionsPr
 const styles = StyleSheet.create({
   list: { flex: 1 },
   // The last row is not hidden by the button over the list.
-  content: { paddingTop: 8, paddingBottom: 70 },
+  content: { paddingTop: 8, paddingBottom: 150 },
 });

@@ -23,9 +23,9 @@ const styles = StyleSheet.create({
     ...viewStyles.shadowStyle,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 18,
+    justifyContent: 'space-between',
     paddingVertical: 8,
-    paddingHorizontal: 16,
+    paddingHorizontal: 10,
     backgroundColor: colors.WHITE,
   },
 });

@@ -35,7 +35,7 @@ const Products = ({ title, tiles, onPress }: ProductsProps) =>
         <MedSearchSectionProductView
           key={tile.sku}
           title={tile.name}
-          image={tile.image && productsThumbnailUrl(tile.image)}
+          image={tile.image && `${productsThumbnailUrl(tile.image)}?imwidth=60`}
           onPress={() => onPress(tile, index + 1)}
           containerStyle={index === tiles.length - 1 && styles.last}
         />

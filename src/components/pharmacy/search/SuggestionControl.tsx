@@ -39,7 +39,7 @@ export function SuggestionControl({ product, quantity, isSaving, ...actions }: S
         <QuantityButton
           text="+"
           label={`One more of ${name}`}
-          isDisabled={isSaving || quantity >= product.maxOrderQty}
+          isDisabled={isSaving}
           onPress={actions.onPressAdd}
         />
       </View>

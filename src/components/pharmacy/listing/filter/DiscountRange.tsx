@@ -1,27 +1,42 @@
 import { RangeSlider } from '@react-native-assets/slider';
+import { createContext, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import type { RangeProps } from './PriceRange';
 
+type End = 'min' | 'max';
+
+const MovedEnd = createContext<End | undefined>(undefined);
+
 /** The lowest and the highest discount, in percent. */
 export function DiscountRange({ low, high, onChange }: RangeProps) {
+  const [moved, setMoved] = useState<End>();
+
+  function move([from, to]: readonly [number, number]) {
+    setMoved(from === Number(low) ? 'max' : 'min');
+    onChange([String(from), String(to)]);
+  }
+
   return (
     <View style={styles.range}>
-      <RangeSlider
-        testID="discountRange"
-        minimumValue={0}
-        maximumValue={100}
-        step={1}
-        range={[Number(low), Number(high)]}
-        onValueChange={([from, to]) => onChange([String(from), String(to)])}
-        inboundColor={pharmaColors.green}
-        outboundColor={colors.GRAY_TWO}
-        trackHeight={4}
-        CustomThumb={Thumb}
-        style={styles.slider}
-      />
+      <MovedEnd value={moved}>
+        <RangeSlider
+          testID="discountRange"
+          minimumValue={0}
+          maximumValue={100}
+          step={1}
+          range={[Number(low), Number(high)]}
+          onValueChange={move}
+          onSlidingComplete={() => setMoved(undefined)}
+          inboundColor={pharmaColors.green}
+          outboundColor={colors.GRAY_TWO}
+          trackHeight={4}
+          CustomThumb={Thumb}
+          style={styles.slider}
+        />
+      </MovedEnd>
       <View style={styles.boxes}>
         <Text style={styles.box}>{low}%</Text>
         <Text style={styles.box}>{high}%</Text>
@@ -30,12 +45,17 @@ export function DiscountRange({ low, high, onChange }: RangeProps) {
   );
 }
 
-const Thumb = ({ value }: { value: number }) => (
+/** Tells its value while it is moved. */
+const Thumb = ({ value, thumb }: { value: number; thumb: End }) => (
   <View style={styles.thumb}>
-    <View style={styles.label}>
-      <Text style={styles.value}>{value}</Text>
-    </View>
-    <View style={styles.pointer} />
+    {use(MovedEnd) === thumb && (
+      <>
+        <View style={styles.label}>
+          <Text style={styles.value}>{value}</Text>
+        </View>
+        <View style={styles.pointer} />
+      </>
+    )}
   </View>
 );
 

@@ -8,7 +8,6 @@ import {
   isHeld,
   isSameSelection,
   narrowed,
-  rangeOf,
   toggled,
   without,
   type FilterGroup,
@@ -46,9 +45,7 @@ export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }:
     },
   });
 
-  const groups = narrowed(filters.groups, brands).filter(
-    (group) => group.values.length > 0 || rangeOf(group),
-  );
+  const groups = narrowed(filters.groups, brands);
   const active = groups.find(({ id }) => id === activeId) ?? groups[0];
 
   function toggle(group: FilterGroup, value: FilterValue, part?: string) {
