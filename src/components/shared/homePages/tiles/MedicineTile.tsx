@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', alignItems: 'flex-start' },
   seller: { ...fonts.IBMPlexSansRegular(10), marginTop: 5, marginRight: 12, color: colors.SHADE_GREY },
   sellerName: { ...fonts.IBMPlexSansSemiBold(10), color: colors.LIGHT_BLUE },
-  main: { flex: 1, paddingHorizontal: 12 },
+  main: { flex: 1, paddingHorizontal: 12, paddingVertical: 3 },
   icon: { width: 28, height: 28 },
   title: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, color: colors.LIGHT_BLUE },
   strip: { minHeight: 26, overflow: 'hidden', paddingHorizontal: 12 },

@@ -41,9 +41,9 @@ export function MenuTile({ tile, isCompact, width, onPress }: MenuTileProps) {
   const subTitle = (
     <Text
       {...generateTestID(tile.subTitle)}
-      numberOfLines={1}
       style={[
         styles.subTitle,
+        isCompact && styles.centred,
         { fontSize: isCompact ? 12 : fittedSize(10, screen), color: tile.subTitleColor },
       ]}
     >
