@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { Remove } from '@/components/ui/icons/Remove';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -25,7 +24,12 @@ type ConfirmLinkingProps = { isDelinking: boolean; onClose: () => void; onConfir
 export function ConfirmLinking({ isDelinking, onClose, onConfirm }: ConfirmLinkingProps) {
   const { what, before, after } = texts[isDelinking ? 'delink' : 'link'];
   return (
-    <Overlay name={`Are you sure you want to${what}`} onClose={onClose} style={styles.layer}>
+    <Overlay
+      name={`Are you sure you want to${what}`}
+      onClose={onClose}
+      animationType="slide"
+      style={styles.layer}
+    >
       <View style={styles.card}>
         <Touchable
           {...generateTestID('button-X')}
@@ -33,7 +37,7 @@ export function ConfirmLinking({ isDelinking, onClose, onConfirm }: ConfirmLinki
           onPress={onClose}
           style={styles.close}
         >
-          <Remove style={styles.cross} />
+          <Text style={styles.cross}>X</Text>
         </Touchable>
         <Text style={styles.question}>
           Are you sure you want to<Text style={styles.bold}>{what}</Text>
@@ -56,7 +60,7 @@ const styles = StyleSheet.create({
   layer: { padding: 24 },
   card: { ...viewStyles.cardViewStyle, width: '100%', maxWidth: 440, padding: 20 },
   close: { alignSelf: 'flex-end' },
-  cross: { width: 20, height: 20 },
+  cross: { ...fonts.IBMPlexSansSemiBold(18), color: colors.SHERPA_BLUE },
   question: {
     ...fonts.IBMPlexSansMedium(17),
     lineHeight: 25,

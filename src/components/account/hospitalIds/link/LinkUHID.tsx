@@ -30,8 +30,8 @@ export function LinkUHID() {
     useRoute<RouteProp<{ LinkUHID: LinkUHIDParams | undefined }>>();
   const state = useLinkUHID(params);
   const isDelinking = params.action === 'delink';
-  const toChoose = isDelinking ? CHOOSE_DELINKED : CHOOSE_LINKED;
-  const task = state.isChoosingPrimary ? CREATE_PRIMARY : toChoose;
+  const toLink = state.isChoosingPrimary ? CREATE_PRIMARY : CHOOSE_LINKED;
+  const task = isDelinking ? CHOOSE_DELINKED : toLink;
 
   return (
     <View style={viewStyles.container}>
@@ -89,7 +89,9 @@ function Choice({ member, action, state }: ChoiceProps) {
       mark={bond === 'primary' ? primaryMark : bond === 'linked' && <LinkedMark />}
       corner={
         bond === 'primary' ? (
-          <Text style={styles.primaryTag}>Primary</Text>
+          <Text {...generateTestID('Primary')} style={styles.primaryTag}>
+            Primary
+          </Text>
         ) : (
           hasRing && <Ring isFilled={isChosen} />
         )

@@ -39,7 +39,6 @@ export function MemberCard({ state, params, onPressPhoto, onPressFixed }: Member
     editable: canType,
     onPressNonEditableTextInput: isEdit ? onPressFixed : undefined,
     inputStyle: !canType && styles.fixed,
-    maxLength: 50,
   };
   const note = notes[mode === 'first' ? 'add' : mode];
 
