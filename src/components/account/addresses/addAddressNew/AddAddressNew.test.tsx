@@ -66,6 +66,21 @@ test('an address without a point gets one, and keeps everything else', async () 
   expect(field('Enter House & Society Details').props.value).toBe(address!.addressLine1);
 });
 
+test('an address whose place cannot be looked up shows no map, and can be confirmed as it is', async () => {
+  const app = await startWith('9733000014');
+  const [address] = await app.saved();
+  const reconnect = answerTo('address=', noConnection);
+  await app.open('AddAddressNew', {
+    KeyName: 'Update',
+    addressDetails: { ...address, latitude: 0, longitude: null },
+    source: 'MyAccount',
+  });
+  await waitFor(() => expect(screen.queryByTestId('map')).toBeNull());
+  await fireEvent.press(confirm());
+  expect(field('Enter House & Society Details').props.value).toBe(address!.addressLine1);
+  reconnect();
+});
+
 test('without the key of its map the place is still found', async () => {
   const { extra } = Constants.expoConfig!;
   extra!.hasAndroidMap = false;

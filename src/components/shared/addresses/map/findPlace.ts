@@ -82,8 +82,9 @@ export async function placeOfSaved(address: SavedAddress): Promise<Partial<Pin>>
       const savedPoint = { latitude: point.lat, longitude: point.lng };
       return { text, savedPoint, region: regionAt(point.lat, point.lng) };
     }
+    return { text, hasNoMap: true };
   } catch (error) {
     void CommonBugFender('Error_AddAddressNew_fetchLatLongFromGoogleApi_', error);
+    return { hasNoMap: true };
   }
-  return { text, hasNoMap: true };
 }

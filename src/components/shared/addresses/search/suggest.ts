@@ -19,7 +19,12 @@ export async function suggestPlaces(text: string): Promise<Suggested> {
   });
   if (!isOnline) return { status: 'offline', suggestions: [] };
   const { data } = await inTime(autoCompletePlaceSearch(text), 'Searching a place');
-  return { status: 'success', suggestions: suggestionsOf(data) };
+  try {
+    return { status: 'success', suggestions: suggestionsOf(data) };
+  } catch (error) {
+    void CommonBugFender('LocationSearch_try', error);
+    return { status: 'fail', suggestions: [] };
+  }
 }
 
 /** The place behind a suggestion, and its point on the map. */
