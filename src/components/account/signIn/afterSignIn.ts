@@ -9,7 +9,7 @@ import { registerPushToken } from '@/helpers/pushToken';
 import { storage } from '@/platform/storage';
 import { cacheConsultPackages } from '@/helpers/consultations/heldPackages';
 import * as events from './events';
-import { destinationOf } from './model';
+import { destinationOf, type ParkedLink } from './model';
 import { loadUserData, type UserDataReceivers } from './userData';
 
 const DEFERRED = 'deferred_deep_link_value';
@@ -47,11 +47,16 @@ async function reportSignIn(user: events.SignedIn, isNew: boolean) {
 /** Opens what the user came for: a link that waited for the sign-in, or home. */
 export async function openDestination(homeParams?: Record<string, unknown>) {
   const home = () => goTo({ name: AppRoutes.TabBar, params: homeParams });
+  // The link router is loaded with the first link; without it only home can be opened.
+  const open = async (link: ParkedLink) =>
+    ports.linkRouter
+      ? ports.linkRouter.pushTheView({ ...link, params: await takePaymentLink(link.routeName) })
+      : home();
   try {
     const [deferred, routeName, id, dealId] = await storage.getMany([DEFERRED, ...PARKED]);
     const destination = destinationOf({ deferred, routeName, id, dealId });
     if (destination.kind === 'deferredLink') {
-      await deferredDeepLinkRedirectionData({ onNoLink: home });
+      await deferredDeepLinkRedirectionData({ onNoLink: () => void open(destination.link) });
       return;
     }
     if (deferred) await storage.remove(DEFERRED);
@@ -59,11 +64,7 @@ export async function openDestination(homeParams?: Record<string, unknown>) {
     else if (destination.kind === 'home') home();
     else {
       await storage.removeMany(PARKED);
-      // The link router is loaded with the first link; without it only home can be opened.
-      const { link } = destination;
-      if (ports.linkRouter)
-        ports.linkRouter.pushTheView({ ...link, params: await takePaymentLink(link.routeName) });
-      else home();
+      await open(destination.link);
     }
   } catch (error) {
     void CommonBugFender('deferredDeepLink Error', error);

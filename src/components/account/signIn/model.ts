@@ -11,7 +11,7 @@ export function userTypeOf({ uhid, relation }: Patient): 'New' | 'Repeat' | 'Lum
 }
 
 /** A link that was opened before sign-in. */
-type ParkedLink = { routeName: string; id?: string; dealId?: string; [more: string]: unknown };
+export type ParkedLink = { routeName: string; id?: string; dealId?: string; [more: string]: unknown };
 
 export type Destination =
   | { kind: 'home' }
