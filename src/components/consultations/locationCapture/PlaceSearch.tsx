@@ -10,14 +10,13 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { FoundPlace } from '../doctors/place/model';
-import { usePlaceSearch } from '../doctors/place/usePlaceSearch';
-import { findPlaces } from './places';
+import { usePlaceSearch } from './usePlaceSearch';
 
 type PlaceSearchProps = { onClose: () => void; onChoose: (place: FoundPlace) => void };
 
 /** Finds the patient's place by its name. */
 export function PlaceSearch({ onClose, onChoose }: PlaceSearchProps) {
-  const { text, type, found } = usePlaceSearch(findPlaces);
+  const { text, type, found } = usePlaceSearch();
   return (
     <Overlay name="Current Location" onClose={onClose}>
       <KeyboardRoom style={styles.room}>

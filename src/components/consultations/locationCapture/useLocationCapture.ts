@@ -41,41 +41,43 @@ export function useLocationCapture(
   const [isSearching, setIsSearching] = useState(false);
   const isAnswering = useRef(false);
 
-  const save = (location: LocationDetails) => saveConsultationLocation(client, appointmentId, location);
+  function save(location: LocationDetails) {
+    setLoading(true);
+    void saveConsultationLocation(client, appointmentId, location).finally(() => setLoading(false));
+  }
 
   function answer(location: LocationDetails | undefined, way: Way) {
     if (isAnswering.current) onAnswered?.(location, way);
     isAnswering.current = false;
   }
 
-  function take(find: Promise<LocationDetails>, way: Way, tellFailure: (reason: string) => void) {
+  function take(find: Promise<LocationDetails>, way: Way, tellFailure?: (reason: string) => void) {
     setLoading(true);
     run(() => find, {
       onAnswer(location) {
-        setLoading(false);
         setDetected(undefined);
         setLocationDetails(location);
         if (way === 'Manual entry' && isOtherCity(location.city, locationForDiagnostics.city))
           clearDiagnosticCartInfo();
-        void save(location);
+        save(location);
         answer(location, way);
       },
       onFailure(error) {
         setLoading(false);
         void CommonBugFender(failures[way], error);
-        tellFailure((error as Error).message);
+        tellFailure?.((error as Error).message);
       },
     });
   }
-
-  const tell = (description: string) => showVelAlert({ title: general.genericErrorTitle, description });
 
   const detect = () =>
     take(
       doRequestAndAccessLocationModified(),
       'Auto Detect',
       // A user who has refused the permission is not told that locating has failed.
-      (reason) => !/denied|restricted/.test(reason) && tell(reason),
+      (reason) =>
+        !/denied|restricted/.test(reason) &&
+        showVelAlert({ title: general.genericErrorTitle, description: reason }),
     );
 
   return {
@@ -90,21 +92,22 @@ export function useLocationCapture(
     },
     choose(place: FoundPlace) {
       setIsSearching(false);
-      take(inTime(locationOf(place), 'Looking up the place'), 'Manual entry', () =>
-        tell('Unable to get location.'),
-      );
+      take(inTime(locationOf(place), 'Looking up the place'), 'Manual entry');
+    },
+    saveKnown() {
+      if (locationDetails) save(locationDetails);
     },
     /** Asks for no permission. Gives the appointment the present position, else the location that is known. */
-    saveKnown() {
+    savePosition() {
       const known = locationDetails;
       run(() => inTime(getUserCurrentLocation(), 'Finding the location'), {
         onAnswer(location) {
           setDetected(location);
-          if (known) void save(location);
+          if (known) save(location);
         },
         onFailure(error) {
           void CommonBugFender('saveUserLocationInAppointment', error);
-          if (known) void save(known);
+          if (known) save(known);
         },
       });
     },

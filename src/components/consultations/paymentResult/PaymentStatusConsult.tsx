@@ -1,4 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps';
 import { PaymentStatus } from '@/components/shared/payment/result/PaymentStatus';
@@ -42,6 +43,8 @@ function BookedConsultation() {
   const { params, appointmentId, paymentStatus, order, goHome, enterRoom } = useConsultResult();
   const { orderDetails } = params;
   const capture = useLocationCapture(appointmentId);
+  const savePosition = useEffectEvent(capture.savePosition);
+  useEffect(() => savePosition(), []);
   useFirstQuestions(orderDetails.doctorName ?? '', capture);
   const patientId = orderDetails.appointmentInput?.patientId ?? '';
   return (

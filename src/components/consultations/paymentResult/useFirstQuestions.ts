@@ -5,12 +5,11 @@ import { useCurrentPatient } from '@/providers/patients';
 import type { LocationCapture } from '../locationCapture/useLocationCapture';
 
 /** Asks for camera and microphone for the doctor's call, and then for the patient's location if it is not known. */
-export function useFirstQuestions(doctorName: string, { isKnown, saveKnown, prompt }: LocationCapture) {
+export function useFirstQuestions(doctorName: string, { isKnown, prompt }: LocationCapture) {
   const patient = useCurrentPatient();
   const { showVelAlert, hideVelAlert } = useUIElements();
 
   const ask = useEffectEvent(async () => {
-    saveKnown();
     const askForLocation = () => {
       if (!isKnown) prompt();
     };

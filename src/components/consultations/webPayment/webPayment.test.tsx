@@ -6,6 +6,7 @@ import { settings } from '@/config/settings';
 import { getNextAvailableSlots } from '@/graphql/calls/consultations';
 import * as alerts from '@/platform/alerts';
 import { subscribe } from '@/platform/bus';
+import * as auth from '@/providers/Auth';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { disturb, showTo } from '../../../../jest/showScreen';
@@ -115,6 +116,19 @@ test('a consultation is booked, paid on the page, confirmed, and leads to its ro
   ]);
 });
 
+test('the page of the payment service opens also where the token cannot be had', async () => {
+  const mobile = '9733120005';
+  await show(mobile, 'ConsultCheckout', await bookingFor(mobile, 7));
+  const [option] = await screen.findAllByTestId('button-paymentOptions');
+  const { useAuth } = auth;
+  const returnAuthToken = () => Promise.reject(new Error('no token'));
+  const spy = jest.spyOn(auth, 'useAuth').mockImplementation(() => ({ ...useAuth(), returnAuthToken }));
+  await userEvent.press(option!);
+  const page = await screen.findByTestId('webview', {});
+  spy.mockRestore();
+  expect(page.props.source.uri).toMatch(/&utm_token=&utm_mobile_number=%2B919733120005$/);
+});
+
 test('a payment that the bank refused is called failed, and leads back to the doctor', async () => {
   const mobile = '9733120002';
   const params = await pay(mobile, 4, 'failure');
@@ -133,9 +147,7 @@ test('a status that cannot be learned is not called failed', async () => {
   disturb('getAppointmentInfo', 'noConnection');
   await show(mobile, 'ConsultPaymentStatus', params);
   await screen.findByText(/^Something went wrong/);
-  const { displayId } = params.orderDetails;
-  for (const text of ['PAYMENT PENDING', `Order ID: ${displayId}`])
-    expect(screen.getByText(text, { includeHiddenElements: true })).toBeOnTheScreen();
+  expect(screen.getByText('PAYMENT PENDING', { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
 test('a time that is gone leaves the ways to pay open; back asks first', async () => {

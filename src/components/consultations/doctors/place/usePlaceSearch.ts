@@ -10,17 +10,13 @@ import { localPlaces, type FoundPlace } from './model';
 
 const PAUSE = 500;
 
-type Find = (text: string) => Promise<FoundPlace[]>;
-
-const townsNamed: Find = async (text) => localPlaces(await locationSearch(text));
-
-async function placesNamed(text: string, find: Find) {
+async function townsNamed(text: string) {
   if (!(await getNetStatus())) throw new Error('No connection');
-  return inTime(find(text), 'Searching a place');
+  return localPlaces(await inTime(locationSearch(text), 'Searching a place'));
 }
 
 /** Searches once the user pauses typing. */
-export function usePlaceSearch(find = townsNamed) {
+export function usePlaceSearch() {
   const { run, stop } = useNewestWins();
   const [text, setText] = useState('');
   const [found, setFound] = useState<FoundPlace[]>([]);
@@ -32,7 +28,7 @@ export function usePlaceSearch(find = townsNamed) {
       return setFound([]);
     }
     run(
-      () => placesNamed(typed, find),
+      () => townsNamed(typed),
       {
         onAnswer: setFound,
         onFailure: (error) => {

@@ -29,7 +29,7 @@ export function bookedAttributes(facts: BookedFacts, hasCoupon: boolean): Booked
     },
     cleverTapConsultBookedEventAttributes: paid,
     appsflyerEventAttributes: { ...plainAttributionAttributes(facts), 'coupon applied': hasCoupon },
-    fireBaseEventAttributes: platformAttributes(facts),
+    fireBaseEventAttributes: { ...platformAttributes(facts), Age: paid['Patient age'] },
   };
 }
 

@@ -68,7 +68,6 @@ export function useConsultCheckout() {
       doctorID: doctor.id,
       appointmentId: appointment.id,
       paymentId: appointment.paymentOrderId ?? undefined,
-      displayID: String(appointment.displayId ?? ''),
       paymentTypeID: option.paymentMode ?? '',
       ...(option.bankCode && { bankCode: option.bankCode }),
     };

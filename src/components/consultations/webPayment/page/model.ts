@@ -6,13 +6,19 @@ import type { PaymentPageParams, PaymentStatusParams } from '../types';
 
 type Buyer = {
   patientId: string;
+  mobileNumber: string;
+  /** Of the signed-in user; empty where it cannot be had. */
+  token: string;
   isMember: boolean;
   /** Members pay less for this way to consult. */
   hasMemberPrice: boolean;
 };
 
-/** The address of the payment service's page. The user's token is added when the page opens. */
-export function pageAddress(params: PaymentPageParams, { patientId, isMember, hasMemberPrice }: Buyer) {
+/** The address of the payment service's page. */
+export function pageAddress(
+  params: PaymentPageParams,
+  { patientId, isMember, hasMemberPrice, ...buyer }: Buyer,
+) {
   const { CONSULT_PG_BASE_URL, ORVANA_PLAN_ID } = AppConfig.Configuration;
   const { appointmentId, price, paymentTypeID, bankCode, planSelected } = params;
   return withQuery(`${CONSULT_PG_BASE_URL}/consultpayment`, {
@@ -22,6 +28,8 @@ export function pageAddress(params: PaymentPageParams, { patientId, isMember, ha
     paymentTypeID,
     paymentModeOnly: 'YES',
     ...(bankCode && { bankCode }),
+    utm_token: buyer.token,
+    utm_mobile_number: buyer.mobileNumber,
     ...(planSelected &&
       hasMemberPrice &&
       !isMember && { planId: ORVANA_PLAN_ID, subPlanId: planSelected.subPlanId ?? '', storeCode }),

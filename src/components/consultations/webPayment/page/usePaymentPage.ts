@@ -5,11 +5,12 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { billFor } from '@/components/shared/booking/amounts';
 import { rememberConsultedAppointment } from '@/components/shared/booking/booked';
-import { usePageAddress } from '@/components/shared/sitePages/usePageAddress';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { useLoad } from '@/helpers/useLoad';
 import { showAlert } from '@/platform/alerts';
 import type { PageState, WebPageRef } from '@/platform/webPage';
+import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
 import { holdsMembership } from '@/store/orvanaMembership/slice';
 import type { PaymentPageParams } from '../types';
@@ -18,14 +19,18 @@ import { isResult, pageAddress, statusParams } from './model';
 export function usePaymentPage() {
   const { params } = useRoute<RouteProp<{ ConsultPaymentnew: PaymentPageParams }>>();
   const navigation = useNavigation<Navigation>();
+  const { returnAuthToken } = useAuth();
   const patient = useCurrentPatient();
   const isMember = useSelector(holdsMembership);
   const { hasMemberPrice } = billFor({ ...params, isMember });
-  // Made once: a new address would load the page again while the user types in it.
-  const [url] = useState(() =>
-    pageAddress(params, { patientId: patient?.id ?? '', isMember, hasMemberPrice }),
-  );
-  const { address } = usePageAddress(url);
+  // Kept as it is: a new address would load the page again while the user types in it.
+  const [buyer] = useState({
+    patientId: patient?.id ?? '',
+    mobileNumber: patient?.mobileNumber ?? '',
+    isMember,
+    hasMemberPrice,
+  });
+  const token = useLoad('ConsultPaymentnew_returnAuthToken', returnAuthToken);
   const page = useRef<WebPageRef>(null);
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
   const hasEnded = useRef(false);
@@ -39,7 +44,8 @@ export function usePaymentPage() {
 
   return {
     page,
-    address,
+    address:
+      token.state === 'loading' ? undefined : pageAddress(params, { ...buyer, token: token.answer ?? '' }),
     status,
     move(state: PageState) {
       // A page that has failed stays failed, though it then reports the end of its loading.

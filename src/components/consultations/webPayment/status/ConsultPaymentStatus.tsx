@@ -32,12 +32,12 @@ const actions: Record<Outcome, string> = {
 export function ConsultPaymentStatus() {
   const { params } = useRoute<RouteProp<{ ConsultPaymentStatus: PaymentStatusParams }>>();
   const { orderId, doctorName = '' } = params.orderDetails;
-  const payment = usePaymentStatus(params);
+  const capture = useLocationCapture(orderId, useTellLocation(params.orderDetails));
+  const payment = usePaymentStatus(params, capture.saveKnown);
   const { outcome, prompt } = payment;
   const isTimeLost = useIsTimeLost(orderId);
   const isLoading = payment.isLoading || isTimeLost === undefined;
   const { isLeaving, goOn, goBack } = useWayOn(params, outcome);
-  const capture = useLocationCapture(orderId, useTellLocation(params.orderDetails));
   const leave = () => {
     if (!isLoading) goBack();
   };

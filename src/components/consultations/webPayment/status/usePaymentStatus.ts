@@ -19,7 +19,7 @@ import { answerIn, outcomeOf, type Answer } from './model';
 type Subscription = { end_date?: string };
 
 /** Asks the back end once how the payment ended, and sees to what follows from it. */
-export function usePaymentStatus(params: PaymentStatusParams) {
+export function usePaymentStatus(params: PaymentStatusParams, saveLocation: () => void) {
   const { paymentId, orderDetails } = params;
   const client = useClient();
   const { getPatientApiCall } = useAuth();
@@ -38,6 +38,7 @@ export function usePaymentStatus(params: PaymentStatusParams) {
     const boughtPlan = isPaid && found.savings > 0 && !wasMember ? orderDetails.planSelected : null;
     statusLearned(params, found, { family, chatId, boughtPlan });
     if (!isPaid) return;
+    saveLocation();
     void prompt.ask().then(() => setHasAsked(true));
     // Takes the plan out of the medicine cart, or the next order would charge for it again.
     if (boughtPlan) medicineCart.clearBought();
@@ -73,7 +74,7 @@ export function usePaymentStatus(params: PaymentStatusParams) {
     isLoading: state === 'loading',
     outcome: outcomeOf(answer?.status ?? params.status),
     status: answer?.status ?? params.status,
-    displayId: answer?.displayId || orderDetails.displayId || '',
+    displayId: answer?.displayId ?? '',
     savings: answer?.savings ?? 0,
     wasMember,
     subscription,
