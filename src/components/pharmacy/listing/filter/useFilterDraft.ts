@@ -3,7 +3,6 @@ import { useLoad } from '@/helpers/useLoad';
 import {
   chosenIn,
   hasCategory,
-  hasChoices,
   isCategory,
   isHeld,
   isSameSelection,
@@ -75,7 +74,7 @@ export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }:
     setRange: (groupId: string, ends: readonly [string, string]) =>
       // A search knows no open end.
       setSelection({ ...selection, [groupId]: loadBrands ? ends : ends.map((end) => String(Number(end))) }),
-    clear: hasChoices(selection)
+    clear: Object.values(selection).some(({ length }) => length > 0)
       ? () => {
           setCategoryId('');
           setBrands(undefined);
