@@ -227,8 +227,11 @@ describe('a doctor who does not exist', () => {
     told.mockClear();
   });
 
-  test('is told, and the user chooses another', async () => {
-    await show('9722009208', { doctorId });
+  test.each([
+    ['9722009208', { doctorId }],
+    ['9722009209', {}],
+  ])('is told, and the user chooses another', async (mobile, params) => {
+    await show(mobile, params);
     await waitFor(() => expect(moved).toHaveBeenCalled());
     expect(moved).toHaveBeenCalledWith(expect.objectContaining({ name: AppRoutes.ConsultHomeScreen }));
     expect(told).toHaveBeenCalledWith('Doctor not found', expect.any(String));

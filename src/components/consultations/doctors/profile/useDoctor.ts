@@ -26,7 +26,7 @@ export function useDoctor(requestedId: string, { onArrive, report }: Options) {
       return found;
     },
     {
-      key: isConnected ? requestedId : '',
+      isWanted: isConnected === true,
       onFailure: (error) => report('getDoctorDetailsById', error),
     },
   );
