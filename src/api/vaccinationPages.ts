@@ -2,11 +2,12 @@ import { settings } from '@/config/settings';
 import { request } from '@/platform/http/request';
 import { encode } from './rest';
 
-const { site, vaccinationDesk } = settings.hosts;
+const vaccinationADMINBaseUrl = `${settings.hosts.vaccinationDesk}/`;
+const vaccineBookingPDFBaseUrl = `${settings.hosts.site}/vaccine-booking/`;
 const LIMIT = 30_000;
 
 async function readPage(path: string) {
-  const url = `${site}/vaccine-booking/${path}`;
+  const url = vaccineBookingPDFBaseUrl + path;
   return (await request<string>({ method: 'GET', url, timeout: LIMIT, responseType: 'text' })).data;
 }
 
@@ -16,4 +17,4 @@ export const readInvoicePage = (id: string) => readPage(`invoice/${encode(id)}`)
 
 /** What the code on a booking holds: the page that the staff of the site open with it. */
 export const bookingLink = (displayId?: number | string | null) =>
-  `${vaccinationDesk}/booking-confirmation/${encode(displayId)}`;
+  `${vaccinationADMINBaseUrl}booking-confirmation/${encode(displayId)}`;

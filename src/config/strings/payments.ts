@@ -68,7 +68,7 @@ export const NewPaymentStatuses = {
 } as const;
 
 /** Statuses of what was paid for, as the payment history names them. */
-export const PAYMENT_TXN_STATUS = {
+export const TRANSACTION_STATUS_CODE = {
   SUCCESS: 'TXN_SUCCESS',
   FAILED: 'TXN_FAILURE',
   REFUND: 'TXN_REFUND',

@@ -1,4 +1,4 @@
-import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
+import { TRANSACTION_STATUS_CODE } from '@/config/strings/payments';
 import { PS_PAYMENT_STATUS } from '@/graphql/enums/payments';
 
 /** What became of the money, whichever words the back end has for it. */
@@ -14,12 +14,12 @@ export type PaymentState =
   | 'refundFailed';
 
 const states: Record<string, PaymentState | undefined> = {
-  [PAYMENT_TXN_STATUS.SUCCESS]: 'paid',
-  [PAYMENT_TXN_STATUS.ACTIVE]: 'paid',
-  [PAYMENT_TXN_STATUS.COD_COMPLETE]: 'inCash',
-  [PAYMENT_TXN_STATUS.FAILED]: 'failed',
-  [PAYMENT_TXN_STATUS.AUTO_FAILED]: 'failed',
-  [PAYMENT_TXN_STATUS.REFUND]: 'refundInitiated',
+  [TRANSACTION_STATUS_CODE.SUCCESS]: 'paid',
+  [TRANSACTION_STATUS_CODE.ACTIVE]: 'paid',
+  [TRANSACTION_STATUS_CODE.COD_COMPLETE]: 'inCash',
+  [TRANSACTION_STATUS_CODE.FAILED]: 'failed',
+  [TRANSACTION_STATUS_CODE.AUTO_FAILED]: 'failed',
+  [TRANSACTION_STATUS_CODE.REFUND]: 'refundInitiated',
   [PS_PAYMENT_STATUS.AUTO_REFUNDED]: 'refunded',
   [PS_PAYMENT_STATUS.AUTO_FAILED_REFUNDED]: 'refunded',
 };

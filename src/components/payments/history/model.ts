@@ -1,4 +1,4 @@
-import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
+import { TRANSACTION_STATUS_CODE } from '@/config/strings/payments';
 import { LocalStrings } from '@/config/strings/localStrings';
 import { isOrder } from '@/helpers/orderStatus';
 import { doctorTitled } from '@/helpers/text';
@@ -33,7 +33,7 @@ export type Transaction = {
   wayOn?: WayOn;
 };
 
-const { SUCCESS, COD_COMPLETE, REFUND } = PAYMENT_TXN_STATUS;
+const { SUCCESS, COD_COMPLETE, REFUND } = TRANSACTION_STATUS_CODE;
 
 const noticeOf = ({ code, state }: PaymentRecord, isCancelled: boolean) =>
   isCancelled && code === REFUND && state !== 'refundFailed' ? LocalStrings.refundInitiated : undefined;

@@ -1,5 +1,5 @@
 import type { Maybe } from '@/common/maybe';
-import { PAYMENT_TXN_STATUS, PaymentModes } from '@/config/strings/payments';
+import { PaymentModes, TRANSACTION_STATUS_CODE } from '@/config/strings/payments';
 import { PAYMENT_METHOD_TYPE } from '@/config/tables/paymentMethods';
 import { REFUND_STATUS, REFUND_STATUSES } from '@/graphql/enums/payments';
 import type {
@@ -73,7 +73,7 @@ function recordOf(payment: Maybe<Payment>, refunds: readonly Refund[], wasToldOf
   const state = (payment && refundState(refunds.filter(isMade))) ?? (isAnnounced ? 'refundInitiated' : paid);
   return {
     state,
-    code: isRefund(state) ? PAYMENT_TXN_STATUS.REFUND : code,
+    code: isRefund(state) ? TRANSACTION_STATUS_CODE.REFUND : code,
     amount: payment?.amountPaid ?? 0,
     reference: payment?.paymentRefId ?? '',
   } satisfies PaymentRecord;
@@ -102,7 +102,7 @@ export function getConsultPaymentSummary(order: ConsultOrder, toldStatus?: strin
   return recordOf(
     isPlan(order) ? planPayment(order) : payment,
     firstFilled<Refund>(own?.refund, appointmentRefunds),
-    toldStatus === PAYMENT_TXN_STATUS.REFUND,
+    toldStatus === TRANSACTION_STATUS_CODE.REFUND,
   );
 }
 

@@ -1,6 +1,6 @@
 import type { ScreenName } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
+import { TRANSACTION_STATUS_CODE } from '@/config/strings/payments';
 import {
   getConsultPaymentSummary,
   medicinePayment,
@@ -21,7 +21,7 @@ export type WayOn = { title: string; route: ScreenName; params?: object };
 /** By what became of the payment. */
 type WaysOn = Partial<Record<string, WayOn>>;
 
-const { SUCCESS, FAILED } = PAYMENT_TXN_STATUS;
+const { SUCCESS, FAILED } = TRANSACTION_STATUS_CODE;
 
 export const waysOnFromConsult = (title: string): WaysOn => ({
   [SUCCESS]: { title, route: AppRoutes.Consult },
