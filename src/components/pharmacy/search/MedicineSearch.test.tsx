@@ -113,6 +113,5 @@ test('the marks of the search service reach neither a name nor the cart', () => 
     pack: 'Strip of 15',
     position: 2,
     productPosition: 1,
-    isInStock: undefined,
   });
 });

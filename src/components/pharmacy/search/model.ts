@@ -31,8 +31,6 @@ export type ProductRow = Row & {
   product: Product;
   /** The place among the products, without keywords. */
   productPosition: number;
-  /** As events report it: undefined for products that are not sold. */
-  isInStock?: boolean;
   pack: string;
 };
 export type SuggestionRow = KeywordRow | ProductRow;
@@ -52,7 +50,6 @@ export function rowsOf(suggestions: readonly SearchSuggestion[]): SuggestionRow[
       type: 'product',
       product,
       productPosition: row.position - keywords,
-      isInStock: product.isSold ? product.isInStock : undefined,
       pack: form && size ? `${form} of ${size}${unit}` : '',
     };
   });
