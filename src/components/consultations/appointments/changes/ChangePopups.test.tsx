@@ -5,6 +5,7 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import * as netStatus from '@/helpers/netStatus';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { disturb, familyOf, showTo } from '../../../../../jest/showScreen';
@@ -106,6 +107,19 @@ test('says that an offered time was taken, and lets the user pick another', asyn
   await waitFor(() => expect(moved).toHaveBeenCalled());
   const time = dayjs((await held())?.appointmentDateTime).format('h:mm A');
   expect(other).toHaveProp('accessibilityLabel', time);
+});
+
+test('without a connection the choice of a time stays, below the news of it', async () => {
+  await show('9811226031');
+  await userEvent.press(screen.getByText('Move'));
+  await screen.findByText('ACCEPT');
+  const connection = jest.spyOn(netStatus, 'getNetStatus').mockResolvedValue(false);
+  connection.mockResolvedValueOnce(true);
+  await press('CHANGE SLOT');
+  await screen.findByText(/There is no internet/, { includeHiddenElements: true });
+  const below = screen.getByText('CONFIRM RESCHEDULE', { includeHiddenElements: true });
+  expect(below).toBeOnTheScreen();
+  connection.mockRestore();
 });
 
 test('a failed check is no reason to offer the cancellation', async () => {

@@ -22,7 +22,6 @@ type SlotLayerProps = {
 /** Lets the user choose another time, over the screen of an appointment. */
 export function SlotLayer({ doctor, picker, isVisit, button, isBusy, ...props }: SlotLayerProps) {
   const scroller = useScrollToSlots(picker);
-  if (picker.status === 'offline') return <NoInterNetPopup onClickClose={picker.hideOffline} />;
   return (
     <>
       <DialogLayer
@@ -39,6 +38,7 @@ export function SlotLayer({ doctor, picker, isVisit, button, isBusy, ...props }:
         <SlotPicker picker={picker} doctor={doctor} reportedMode={isVisit ? 'Physical' : undefined} />
       </DialogLayer>
       <Spinner visible={isBusy || picker.status === 'loading'} />
+      {picker.status === 'offline' && <NoInterNetPopup onClickClose={picker.hideOffline} />}
     </>
   );
 }
