@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { patientNameText } from '../prescriptions/booking/patientText';
@@ -72,7 +72,13 @@ export function PatientTests({ order, changeId }: PatientTestsProps) {
 }
 
 const styles = StyleSheet.create({
-  patient: { ...viewStyles.lightSeparatorStyle, gap: 8, paddingVertical: 12, paddingHorizontal: 16 },
+  patient: {
+    gap: 8,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderTopWidth: 0.5,
+    borderTopColor: 'rgba(2, 71, 91, 0.2)',
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },

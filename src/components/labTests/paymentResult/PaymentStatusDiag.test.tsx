@@ -71,10 +71,11 @@ test('two travellers each get their own passport number onto their report', asyn
     (await diagnosticOrderDetails(client, id)).data.getDiagnosticOrderDetails?.ordersList?.passportNo;
   await userEvent.press(screen.getByText('ADD'));
   screen.getByLabelText('Passport number of Ms. Asha Rao');
-  const fields = screen.getAllByPlaceholderText('Enter Passport Number');
-  await fireEvent.changeText(fields[1]!, 'R7654321');
+  await fireEvent.changeText(screen.getAllByPlaceholderText('Enter Passport Number')[1]!, 'R7654321');
+  await userEvent.press(screen.getByTestId('button-crossPopup'));
+  await userEvent.press(screen.getByText('ADD'));
   expect(screen.getByTestId('button-DONE')).toBeDisabled();
-  await fireEvent.changeText(fields[0]!, 'x');
+  await fireEvent.changeText(screen.getAllByPlaceholderText('Enter Passport Number')[0]!, 'x');
   await userEvent.press(screen.getByText('DONE'));
   await screen.findByText('Please enter a valid passport number.');
   await userEvent.press(screen.getByText('OK, GOT IT'));

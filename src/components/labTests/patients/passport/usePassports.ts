@@ -76,10 +76,7 @@ export function usePassports(
     saved,
     numbers,
     setNumbers,
-    open() {
-      setNumbers(saved);
-      setIsOpen(true);
-    },
+    open: () => setIsOpen(true),
     close: () => setIsOpen(false),
     done: () => {
       setIsOpen(false);
