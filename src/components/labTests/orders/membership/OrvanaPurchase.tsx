@@ -11,7 +11,7 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsOrvana } from '@/config/strings/labTestCart';
-import { rupees } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { describePlan, type BoughtPlan } from './model';
@@ -47,7 +47,7 @@ export function OrvanaPurchase({ subscriptionInfo, cartSavings, ...props }: Orva
       <View style={[styles.column, props.textContainerStyle]}>
         {plan && (
           <Text {...generateTestID('planPurchased')} style={styles.text}>
-            {`Congrats! You have successfully purchased the ${plan.months} months (Trial) Orvana Plan for ${rupees(plan.price)}`}
+            {`Congrats! You have successfully purchased the ${plan.months} months (Trial) Orvana Plan for ${plainRupees(plan.price)}`}
           </Text>
         )}
         {hasSavings && (

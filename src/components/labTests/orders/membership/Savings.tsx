@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { rupees } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 type SavingsProps = {
@@ -13,7 +13,7 @@ type SavingsProps = {
 };
 
 export function Savings({ saved, earned, style }: SavingsProps) {
-  const amount = <Text style={styles.strong}>{`saved ${rupees(saved)}`}</Text>;
+  const amount = <Text style={styles.strong}>{`saved ${plainRupees(saved)}`}</Text>;
   const credits = <Text style={styles.strong}>{`earned ${earned}`}</Text>;
   return (
     <Text {...generateTestID('membershipSavings')} style={[styles.text, style]}>
