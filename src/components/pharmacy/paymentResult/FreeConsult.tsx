@@ -7,13 +7,13 @@ import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 
 /** Tells that a doctor calls, who writes the prescription that the order still needs. */
-export function FreeConsult({ name }: { name?: string | null }) {
+export function FreeConsult({ name }: { name: string }) {
   const { selectedPrescriptionType } = useAppCommonData();
   if (selectedPrescriptionType !== 'CONSULT') return null;
   return (
     <View style={styles.card}>
       <Text {...generateTestID('freeConsult')} role="heading" aria-level={2} style={styles.title}>
-        {` Free Consult Booked for ${name ?? ''}`}
+        {` Free Consult Booked for ${name}`}
       </Text>
       <View style={styles.row}>
         <VelorahubIcon style={styles.icon} resizeMode="contain" />

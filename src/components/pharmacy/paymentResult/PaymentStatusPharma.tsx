@@ -28,30 +28,32 @@ export function PaymentStatusPharma() {
   const ways = useWaysOn();
   const page = (
     <>
-      <ScrollView contentContainerStyle={styles.page}>
-        <SubstituteNotice message={record?.substitutionMessage} substitution={substitution} />
-        <PaymentStatus
-          paymentId={paymentId}
-          status={result.paymentStatus}
-          amount={result.amount}
-          savings={record?.planPurchaseDetails?.totalCashBack}
-          paymentMethod={isCOD ? 'COD' : record?.paymentMode}
-        />
-        <View style={styles.section}>
-          <PaymentInfo isBoxed orderIds={orderNumbersOf(params)} paymentId={paymentId} />
-          <FreeConsult name={result.consultFor} />
-          <OrderInfo
-            orderDateTime={record?.paymentDateTime ?? params.orderedAt}
-            paymentMode={params.paymentType ?? payment.mode}
+      <View style={styles.content}>
+        <ScrollView contentContainerStyle={styles.page}>
+          <SubstituteNotice message={record?.substitutionMessage} substitution={substitution} />
+          <PaymentStatus
+            paymentId={paymentId}
+            status={result.paymentStatus}
+            amount={result.amount}
+            savings={record?.planPurchaseDetails?.totalCashBack}
+            paymentMethod={isCOD ? 'COD' : record?.paymentMode}
           />
-        </View>
-        <ReferralBannerMain comingFrom="payment success screen" />
-      </ScrollView>
-      {substitution.isThanked && (
-        <Text {...generateTestID('responseReceived')} role="status" style={styles.thanks}>
-          Response Received.
-        </Text>
-      )}
+          <View style={styles.section}>
+            <PaymentInfo isBoxed orderIds={orderNumbersOf(params)} paymentId={paymentId} />
+            {result.consultFor && <FreeConsult name={result.consultFor} />}
+            <OrderInfo
+              orderDateTime={record?.paymentDateTime ?? params.orderedAt}
+              paymentMode={params.paymentType ?? payment.mode}
+            />
+          </View>
+          <ReferralBannerMain comingFrom="payment success screen" />
+        </ScrollView>
+        {substitution.isThanked && (
+          <Text {...generateTestID('responseReceived')} role="status" style={styles.thanks}>
+            Response Received.
+          </Text>
+        )}
+      </View>
       <TabBar onPressGoToHome={ways.goHome} onPressGoToMyOrders={ways.openOrders} />
     </>
   );
@@ -69,12 +71,16 @@ export function PaymentStatusPharma() {
 }
 
 const styles = StyleSheet.create({
+  content: { flex: 1 },
   page: { gap: 16, paddingBottom: 24 },
   section: { gap: 16, marginHorizontal: 16 },
   thanks: {
     ...fonts.IBMPlexSansMedium(14),
+    position: 'absolute',
+    right: 16,
+    bottom: 16,
+    left: 16,
     lineHeight: 20,
-    margin: 16,
     padding: 14,
     borderRadius: 4,
     overflow: 'hidden',

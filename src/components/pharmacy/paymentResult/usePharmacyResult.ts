@@ -60,6 +60,7 @@ export function usePharmacyResult() {
   const payment = usePharmacyPayment(params.paymentId, (record) => {
     medicinesCharged(params, record, bought);
     firePaymentOrderStatusEvent('success', params.payload, params.defaultClevertapEventParams);
+    askForRating().catch(() => {});
   });
 
   const begin = useEffectEvent(() => {
@@ -73,7 +74,6 @@ export function usePharmacyResult() {
       { type: PharmacyActionTypes.FETCH_CART_API, payload: { client } },
     ])
       store.dispatch(action);
-    askForRating().catch(() => {});
   });
   useEffect(() => begin(), []);
 
@@ -86,6 +86,6 @@ export function usePharmacyResult() {
     paymentStatus: isPending ? 'pending' : 'success',
     amount: params.amount || record?.amountPaid,
     /** The patient for whom a doctor writes the missing prescription. */
-    consultFor: consultProfile?.firstName ?? patient?.firstName,
+    consultFor: consultProfile && (consultProfile.firstName ?? patient?.firstName),
   } as const;
 }
