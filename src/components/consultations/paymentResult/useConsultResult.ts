@@ -41,7 +41,7 @@ export function useConsultResult() {
   const { orvanaMembershipPlans } = useDiagnosticsCart();
   const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
   const boughtPlan = orderDetails.planSelected;
-  const isMember = useSelector(isOrvanaSubscribed) || Boolean(boughtPlan);
+  const isMember = useSelector(isOrvanaSubscribed);
   const medicineCart = usePlanInCart();
   const { setLoading, showVelAlert } = useUIElements();
   const [order, setOrder] = useState<PaidOrder>();
