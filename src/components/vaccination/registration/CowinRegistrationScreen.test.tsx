@@ -23,8 +23,14 @@ test('whoever is vaccinated is registered with the code that their phone receive
   const params = { patient: rohan } as RegistrationParams;
   await showWidget('9830140001', CowinRegistrationScreen, [], undefined, params);
   screen.getByDisplayValue('Rohan Rao');
-  await userEvent.clear(screen.getByPlaceholderText('Enter your year of birth'));
-  await type('Enter your year of birth', '1986');
+  const year = screen.getByPlaceholderText('Enter your year of birth');
+  const wrongYear = /^Please check your year of birth/;
+  await userEvent.clear(year);
+  await userEvent.type(year, '1899');
+  await userEvent.clear(year);
+  expect(screen.getByText(wrongYear)).toBeOnTheScreen();
+  await userEvent.type(year, '1986');
+  expect(screen.queryByText(wrongYear)).toBeNull();
   await press('Please choose photo ID Type ?');
   await userEvent.press(await screen.findByRole('menuitem', { name: 'PAN Card' }));
   await type('Enter number as per selected document', 'abcde1234f');

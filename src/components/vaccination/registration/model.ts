@@ -48,13 +48,15 @@ export type RegistrationForm = ReturnType<typeof formOf>;
 const isBirthYear = (text: string) =>
   /^\d{4}$/.test(text) && Number(text) >= 1900 && Number(text) <= new Date().getFullYear();
 
-/** What is wrong with an entry, as far as the user is told while typing. */
-export const hintsFor: Partial<Record<keyof RegistrationForm, (text: string) => string | false>> = {
+type Hint = string | false | undefined;
+
+/** What is wrong with an entry, as far as the user is told while typing. Undefined leaves the last hint. */
+export const hintsFor: Partial<Record<keyof RegistrationForm, (text: string) => Hint>> = {
   name: (text) => text.length < 3 && 'Please check your name. It must be according to Govt. ID ',
   birthYear: (text) =>
-    Number(text) !== 0 &&
-    !isBirthYear(text) &&
-    'Please check your year of birth. It must be according to Govt. ID',
+    Number(text) > 0
+      ? !isBirthYear(text) && 'Please check your year of birth. It must be according to Govt. ID'
+      : undefined,
   phone(text) {
     const number = text.replace(/^\+91/, '');
     return (number.length < 10 || !isValidPhoneNumber(number)) && 'Please check entered mobile phone number.';

@@ -70,7 +70,7 @@ export function useRegistration() {
     closeNotice: () => setReferenceId(undefined),
     change(field: keyof RegistrationForm, text: string) {
       setForm({ ...form, [field]: field === 'photoIdNumber' ? text.toUpperCase() : text });
-      setHints({ ...hints, [field]: hintsFor[field]?.(text) });
+      setHints({ ...hints, [field]: hintsFor[field]?.(text) ?? hints[field] });
     },
     requestCode,
     resend() {
