@@ -18,7 +18,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 5,
     marginHorizontal: 20,
-    marginBottom: 20,
     padding: 10,
     borderWidth: 2,
     borderStyle: 'dashed',

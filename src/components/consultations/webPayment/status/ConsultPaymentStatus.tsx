@@ -89,5 +89,5 @@ function FirstQuestions({ doctorName, capture }: { doctorName: string; capture: 
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { gap: 16, paddingVertical: 20 },
+  page: { gap: 20, paddingVertical: 20 },
 });
