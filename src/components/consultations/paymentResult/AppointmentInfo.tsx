@@ -60,12 +60,7 @@ export function AppointmentInfo({ params, displayId, invoice }: AppointmentInfoP
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.frame, gap: 10, padding: 16 },
-  invoice: {
-    ...viewStyles.lightSeparatorStyle,
-    paddingBottom: 4,
-    borderTopWidth: 0.5,
-    borderTopColor: 'rgba(2, 71, 91, 0.2)',
-  },
+  invoice: { borderTopWidth: 0.5, borderTopColor: 'rgba(2, 71, 91, 0.2)' },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   time: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.CONSULT_SUCCESS_TEXT },
   delay: {
