@@ -18,9 +18,11 @@ export function ShipmentDetailsSection({ order, setScrollPostoShipment }: Shipme
   return (
     <View onLayout={({ nativeEvent }) => setScrollPostoShipment(nativeEvent.layout.y)} style={styles.section}>
       <SectionName leftText="SHIPMENT DETAILS" isInside />
-      <Text {...generateTestID('shipmentCount')} style={styles.count}>
-        {count}
-      </Text>
+      {!!count && (
+        <Text {...generateTestID(count)} style={styles.count}>
+          {count}
+        </Text>
+      )}
       <ShipmentItemsHeader newSec={hasChanges} />
       {items.map((item, at) => (
         <ShipmentItemRow key={at} item={item} newSec={hasChanges} />

@@ -52,7 +52,7 @@ export function ShipmentItemRow({ item, newSec }: { item: ShipmentItem; newSec: 
   const { name, quantity, billed, value, look } = item;
   const whole = [styles.text, look === 'added' && styles.added, look === 'removed' && styles.removed];
   const cell = (id: string, text: string | null | undefined, style: object) => (
-    <Text key={id} {...generateTestID(`${name} ${id}`)} style={[whole, style]}>
+    <Text key={id} {...generateTestID(text)} style={[whole, style]}>
       {text}
     </Text>
   );

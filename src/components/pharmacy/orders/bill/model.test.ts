@@ -87,6 +87,7 @@ test('a shipment as ordered, as billed, and as the pharmacy changed it', () => {
       { name: 'B', quantity: '1', value: 'Rs. 0.00' },
     ],
   });
+  expect(shipmentOf(orderOf({ medicineOrderLineItems: null })).count).toBeUndefined();
   const billed = { ...billedBy({}), billedItems: [item('A', 2, 2)] };
   expect(shipmentOf(orderOf(billed))).toEqual({
     count: '(Total 1 item(s) in this shipment)',

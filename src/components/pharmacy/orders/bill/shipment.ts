@@ -11,7 +11,7 @@ export type ShipmentItem = {
   look?: 'added' | 'removed' | 'changed';
 };
 
-export type Shipment = { count: string; hasChanges: boolean; items: ShipmentItem[] };
+export type Shipment = { count?: string; hasChanges: boolean; items: ShipmentItem[] };
 
 type BilledItem = NonNullable<Order['billedItems']>[number];
 
@@ -36,11 +36,11 @@ function countText(count: number, { meta }: Order) {
 export function shipmentOf(order: Order): Shipment {
   const { billedItems, medicineOrderLineItems } = order;
   if (!isOrderBilled(order) || !billedItems?.length) {
-    const lines = medicineOrderLineItems ?? [];
+    const lines = medicineOrderLineItems;
     return {
-      count: countText(lines.length, order),
+      count: lines ? countText(lines.length, order) : undefined,
       hasChanges: false,
-      items: lines.map(({ medicineName, quantity, mrp }) => ({
+      items: (lines ?? []).map(({ medicineName, quantity, mrp }) => ({
         name: medicineName,
         quantity: `${quantity ?? 0}`,
         value: billedRupees(mrp),

@@ -12,7 +12,8 @@ type ReturnModalProps = {
   /** True unless it is given. */
   modalVisible?: boolean;
   showCross?: boolean;
-  close: () => void;
+  /** Without it only the content leads on. */
+  close?: () => void;
   children: ReactNode;
 };
 

@@ -7,7 +7,7 @@ import { ReturnModal } from '../parts/ReturnModal';
 import { OkayLink } from './OkayLink';
 
 export const FailurePopup = ({ onClose }: { onClose: () => void }) => (
-  <ReturnModal name={returns.return_request_fail} close={onClose}>
+  <ReturnModal name={returns.return_request_fail}>
     <View style={styles.content}>
       <VaccineBookingFailed size="lg" />
       <Text role="alert" style={styles.title}>

@@ -24,7 +24,7 @@ export function useReviewReturnOrder(params: ReviewReturnOrderParams) {
     setFailureRead(false);
     void run('saveReturnRequest', async () => {
       const items = await fileReturn(client, params);
-      void report('RETURN_REQUEST_SUBMIT');
+      void report('RETURN_REQUEST_SUBMIT', { orderId: String(order?.orderAutoId) });
       await forgetSelection(orderId).catch(() => {});
       setFiled(items);
     });
