@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { callToExotelApi, getNearByStoreDetailsApi } from '@/api/delivery';
 import { inTime } from '@/common/inTime';
 import { useUIElements, type AlertAction } from '@/components/ui/UIElementsContext';
@@ -10,6 +11,7 @@ import { useLoad } from '@/helpers/useLoad';
 import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 
 const texts = {
   title: 'We’ve got you covered !!',
@@ -19,17 +21,23 @@ const texts = {
   notConnected: 'We could not connect to the pharmacy now. Please try later.',
 } as const;
 
-/** Where nothing is delivered, offers a call to the nearest pharmacy: once for each pin code. */
+/**
+ * Where nothing is delivered, offers a call to the nearest pharmacy: once for each pin code. Returns whether it is
+ * being called.
+ */
 export function useNearestPharmacy(unservedPincode: string, changePlace: () => void) {
   const isFocused = useIsFocused();
   const { showVelAlert, hideVelAlert, setLoading } = useUIElements();
   const { returnAuthToken } = useAuth();
   const patient = useCurrentPatient();
+  const { cartLocationDetails } = useSelector(pharmacyCartSelector);
   const [toldOf, setToldOf] = useState('');
+  const [isCalling, setIsCalling] = useState(false);
 
   async function call(phone: string) {
     hideVelAlert();
     setLoading(true);
+    setIsCalling(true);
     try {
       const token = (await returnAuthToken()) ?? '';
       const fromPhone = patient?.mobileNumber ?? '';
@@ -41,6 +49,7 @@ export function useNearestPharmacy(unservedPincode: string, changePlace: () => v
       showVelAlert({ title: common.uhOh, description, onPressOk: () => offer(phone) });
     } finally {
       setLoading(false);
+      setIsCalling(false);
     }
   }
 
@@ -48,7 +57,8 @@ export function useNearestPharmacy(unservedPincode: string, changePlace: () => v
     const change = { text: 'CHANGE THE ADDRESS', onPress: changePlace } satisfies AlertAction;
     if (!phone) {
       const CTAs = [{ ...change, type: 'orange-link' } as const];
-      return showVelAlert({ title: texts.noneTitle, description: texts.none, CTAs });
+      const unDismissable = !cartLocationDetails?.zipcode;
+      return showVelAlert({ title: texts.noneTitle, description: texts.none, unDismissable, CTAs });
     }
     const callIt = { text: 'CALL THE NEAREST PHARMACY', onPress: () => void call(phone) };
     return showVelAlert({
@@ -68,4 +78,5 @@ export function useNearestPharmacy(unservedPincode: string, changePlace: () => v
     onAnswer: ({ data }) => tell(data.phoneNumber),
     onFailure: () => tell(),
   });
+  return isCalling;
 }

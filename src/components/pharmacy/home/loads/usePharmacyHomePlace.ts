@@ -31,7 +31,7 @@ function reportEdit({ latitude, longitude }: SavedAddress) {
 }
 
 /** Where the medicines go, the ways to change it, and what happens where none are delivered. */
-export function usePharmacyHomePlace(): PharmacyHomePlace {
+export function usePharmacyHomePlace(): PharmacyHomePlace & { isCallingPharmacy: boolean } {
   const patient = useCurrentPatient();
   const { setPharmacyLocationServiceable } = useAppCommonData();
   const { isFetchingServerCart } = useSelector(pharmacyCartSelector);
@@ -55,7 +55,7 @@ export function usePharmacyHomePlace(): PharmacyHomePlace {
     onEdit: reportEdit,
   });
   const unservedPincode = isPharmacyPincodeServiceable ? '' : checkedPincode;
-  useNearestPharmacy(unservedPincode, openChooser);
+  const isCallingPharmacy = useNearestPharmacy(unservedPincode, openChooser);
 
   const askForPlace = useEffectEvent(() => {
     if (!isFetchingServerCart && addresses) offerChooser();
@@ -70,5 +70,9 @@ export function usePharmacyHomePlace(): PharmacyHomePlace {
   const reportChecked = useEffectEvent(report);
   useEffect(() => reportChecked(), [checkedPincode]);
 
-  return { serviceabilityMsg: unservedPincode && UNSERVED, showLocationChooser: openChooser };
+  return {
+    serviceabilityMsg: unservedPincode && UNSERVED,
+    showLocationChooser: openChooser,
+    isCallingPharmacy,
+  };
 }

@@ -6,6 +6,7 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { HomeMenuOptions } from '@/components/shared/homePages/tiles/HomeMenuOptions';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { SearchBar } from '@/components/ui/SearchBar';
+import { MedicinesShimmer } from '@/components/ui/shimmer/pharmacy';
 import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useLightStatusBar } from '@/components/ui/useLightStatusBar';
@@ -29,7 +30,7 @@ const tileIds = [1, 2, 3, 8];
 export function Medicine() {
   const isFocused = useIsFocused();
   const loads = usePharmacyHomeLoads();
-  const place = usePharmacyHomePlace();
+  const { isCallingPharmacy, ...place } = usePharmacyHomePlace();
   const services = useServices();
   const { isReady, countScroll } = useVisits();
   const { medicinePageWidgetApiResponse } = useSelector(pharmacyHomepageSelector);
@@ -81,6 +82,11 @@ export function Medicine() {
             />
           </ScrollView>
         )}
+        {isCallingPharmacy && (
+          <View style={styles.waiting}>
+            <MedicinesShimmer />
+          </View>
+        )}
       </View>
       {hasStood && (
         <Suspense>
@@ -98,4 +104,5 @@ const styles = StyleSheet.create({
   search: { paddingHorizontal: 20, paddingBottom: 12 },
   body: { flex: 1 },
   page: { paddingTop: 12 },
+  waiting: { ...StyleSheet.absoluteFill, backgroundColor: colors.WHITE },
 });

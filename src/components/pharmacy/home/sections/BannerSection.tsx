@@ -17,6 +17,8 @@ import { useFirstImage } from './useFirstImage';
 
 const HEIGHT = 175;
 const SHOWN_FOR = 2000;
+/** Until then the first picture of the last visit stands alone. */
+const COMES_AFTER = 2000;
 
 /** The pharmacy's offers at the top of its pages. */
 export function BannerSection() {
@@ -26,7 +28,12 @@ export function BannerSection() {
   const firstImage = useFirstImage(banners);
   const [headers, setHeaders] = useState<Record<string, string>>();
   const [shown, setShown] = useState(0);
+  const [hasCome, setHasCome] = useState(false);
   useEffect(() => void pictureHeaders().then(setHeaders), []);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasCome(true), COMES_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
 
   function open({ name, category_id, sku, ip_id, ip_section_name }: PharmacyBanner) {
     postCleverTapEvent('Pharmacy Home Page Banner', {
@@ -52,27 +59,29 @@ export function BannerSection() {
       )}
       {banners.length > 0 && (
         <>
-          <PageCarousel
-            data={banners}
-            width={width}
-            interval={SHOWN_FOR}
-            onTurn={setShown}
-            renderItem={(banner) => (
-              <Touchable
-                {...generateTestID('button-banner')}
-                accessibilityLabel={
-                  banner.name || `Offer ${banners.indexOf(banner) + 1} of ${banners.length}`
-                }
-                onPress={() => open(banner)}
-              >
-                <CachedImage
-                  source={{ uri: pictureOfWidth(banner.image ?? '', width), headers }}
-                  resizeMode="stretch"
-                  style={styles.picture}
-                />
-              </Touchable>
-            )}
-          />
+          {hasCome && (
+            <PageCarousel
+              data={banners}
+              width={width}
+              interval={SHOWN_FOR}
+              onTurn={setShown}
+              renderItem={(banner) => (
+                <Touchable
+                  {...generateTestID('button-banner')}
+                  accessibilityLabel={
+                    banner.name || `Offer ${banners.indexOf(banner) + 1} of ${banners.length}`
+                  }
+                  onPress={() => open(banner)}
+                >
+                  <CachedImage
+                    source={{ uri: pictureOfWidth(banner.image ?? '', width), headers }}
+                    resizeMode="stretch"
+                    style={styles.picture}
+                  />
+                </Touchable>
+              )}
+            />
+          )}
           <View style={styles.dots}>
             {banners.map((banner, index) => (
               <View key={index} style={[styles.dot, index === shown && styles.current]} />

@@ -17,7 +17,7 @@ type BrandSectionProps = { title: string; brandsData?: readonly CategoryTile[] |
 /** Brands by their logos. */
 export function BrandSection({ title, brandsData: brands }: BrandSectionProps) {
   const navigation = useNavigation<Navigation>();
-  const { open, opening } = useCategoryPages(title);
+  const { open, opening } = useCategoryPages(title, '');
   if (!brands?.length) return null;
   return (
     <View>

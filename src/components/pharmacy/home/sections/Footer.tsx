@@ -21,7 +21,7 @@ export const Footer = () => (
 const styles = StyleSheet.create({
   footer: { alignItems: 'center', gap: 8, paddingTop: 24 },
   words: { ...fonts.IBMPlexSansBold(40), lineHeight: 46, textAlign: 'center', color: colors.DARK_GRAY },
-  row: { flexDirection: 'row', alignItems: 'center' },
-  line: { ...fonts.IBMPlexSansRegular(14), color: colors.TEXT_LIGHT_BLUE },
+  row: { flexDirection: 'row', alignItems: 'center', opacity: 0.6 },
+  line: { ...fonts.IBMPlexSansRegular(14), color: colors.SHERPA_BLUE },
   heart: { width: 14, height: 14 },
 });
