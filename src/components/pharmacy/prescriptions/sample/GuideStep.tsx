@@ -33,7 +33,7 @@ export function GuideStep({ index, scale }: GuideStepProps) {
           <Text style={styles.number}>{index + 1}</Text>
         </View>
         <View>
-          <Text style={styles.instruction}>{instruction}</Text>
+          <Text style={[styles.instruction, { lineHeight: details ? 16 : 24 }]}>{instruction}</Text>
           {!!details && <Text style={styles.details}>{details}</Text>}
         </View>
       </View>
@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   number: { ...fonts.IBMPlexSansBold(14), color: colors.APP_GREEN },
-  instruction: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.WHITE },
+  instruction: { ...fonts.IBMPlexSansBold(14), color: colors.WHITE },
   details: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.WHITE },
 });

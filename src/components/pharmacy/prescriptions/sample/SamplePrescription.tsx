@@ -14,7 +14,7 @@ import { GuideStep } from './GuideStep';
 import { SAMPLE, steps } from './steps';
 
 /** The height of what stands above and below the sample. */
-const BARS = 230;
+const BARS = 175;
 const LOWEST = 360;
 
 /** Shows step by step what makes a prescription valid. */
