@@ -15,19 +15,31 @@ export function ConsultStatus({ room, children }: PropsWithChildren<{ room: Room
   const line = statusLine(state, minutesToStart, appointment.appointmentDateTime, wasOpenAtEntry);
   const isNamed = state.step === 0 || !wasOpenAtEntry;
   return (
-    <View style={[styles.block, !wasOpenAtEntry && styles.alone]}>
-      {isNamed && <Text style={styles.doctor}>{appointment.doctorInfo.displayName}</Text>}
+    <View style={[styles.block, (isNamed || !!line) && styles.withText, !wasOpenAtEntry && styles.alone]}>
+      {isNamed && (
+        <Text style={[styles.doctor, !!line && styles.aboveLine]}>{appointment.doctorInfo.displayName}</Text>
+      )}
       {!!line && <Text style={styles.line}>{line}</Text>}
-      {wasOpenAtEntry && <ConsultProgressBar currentPosition={state.step} />}
+      {wasOpenAtEntry && (
+        <ConsultProgressBar currentPosition={state.step} style={state.step > 0 && styles.begun} />
+      )}
       {children}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 5, paddingTop: 11, backgroundColor: colors.WHITE },
+  block: { backgroundColor: colors.WHITE },
+  withText: { paddingTop: 11 },
   alone: { paddingBottom: 11 },
-  doctor: { ...fonts.IBMPlexSansSemiBold(16), color: colors.LIGHT_BLUE, textAlign: 'center' },
+  doctor: {
+    ...fonts.IBMPlexSansSemiBold(16),
+    marginBottom: 11,
+    color: colors.LIGHT_BLUE,
+    textAlign: 'center',
+  },
+  aboveLine: { marginBottom: 5 },
+  begun: { marginTop: 5 },
   line: {
     ...fonts.IBMPlexSansMedium(13),
     paddingHorizontal: 16,
