@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { Pdf } from '@/components/ui/icons/Pdf';
+import { RightArrowBlue } from '@/components/ui/icons/RightArrowBlue';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -73,7 +73,7 @@ export function ConsultationSteps({ hasOrders = true }: { hasOrders?: boolean })
           {consultPayment.viewGuideline}
           <Text style={styles.faded}>{consultPayment.download}</Text>
         </Text>
-        <ArrowRight />
+        <RightArrowBlue size="sm" />
       </Touchable>
       {isGuidelineShown && <ConsultationGuideline onClose={() => setGuidelineShown(false)} />}
     </View>
