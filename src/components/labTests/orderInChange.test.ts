@@ -12,7 +12,6 @@ const order = {
 test.each([
   ['one like a test of the order', { id: '9' }, /cannot be added since Iron Studies is already/],
   ['one in a package of the order', { id: 105 }, /already included in other items/],
-  ['one that it has', { id: '201' }, /already included in other items/],
   ['one for men', { id: 3, gender: 'MALE' }, 'This test can be added for male patients only.'],
 ])('keeps %s out of a woman’s order, and of nothing else', (_, item, reason) => {
   expect(obstacleTo({ gender: 'ALL', ...item }, order)).toMatch(reason);

@@ -44,12 +44,10 @@ export type OrderInChange = {
 export const orderInChange = ({ modifiedOrder }: Pick<DiagnosticsCart, 'modifiedOrder'>) =>
   Object.keys(modifiedOrder).length ? (modifiedOrder as OrderInChange) : undefined;
 
-/** What the order holds, with the tests of its packages. */
+/** The tests of the order, also those in its packages. */
 const testsIn = (order: OrderInChange) =>
   new Set(
-    (order.diagnosticOrderLineItems ?? [])
-      .flatMap((line) => [line?.itemId, ...(line?.itemObj?.inclusions ?? [])])
-      .map(Number),
+    (order.diagnosticOrderLineItems ?? []).flatMap((line) => line?.itemObj?.inclusions ?? []).map(Number),
   );
 
 /** Why the search does not add an item to an order. */

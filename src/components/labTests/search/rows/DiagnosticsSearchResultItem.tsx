@@ -47,10 +47,21 @@ export function DiagnosticsSearchResultItem({ data, ...props }: DiagnosticsSearc
   return (
     <>
       {/* It holds a control: to a screen reader and a keyboard the name is the button. */}
-      <TouchArea testID="searchResult" opacity={open ? 0.7 : 1} onPress={open} style={styles.row}>
-        <View style={[styles.top, !!obstacle && styles.faded]}>
-          <View style={styles.left}>
-            {open ? <ItemName name={name} onPress={open} /> : <Text style={styles.name}>{name}</Text>}
+      <TouchArea
+        testID="searchResult"
+        opacity={open ? 0.7 : 0.6}
+        onPress={open}
+        style={[styles.row, !!obstacle && styles.faded]}
+      >
+        <View style={styles.top}>
+          <View style={[styles.left, { maxWidth: width / 1.8 }]}>
+            {open ? (
+              <ItemName name={name} onPress={open} />
+            ) : (
+              <Text numberOfLines={2} style={styles.name}>
+                {name}
+              </Text>
+            )}
             <Contents test={data} searchedString={props.searchedString} />
             {!!data.diagnostic_item_alias_names && (
               <Text numberOfLines={1} style={styles.alias}>
@@ -61,9 +72,7 @@ export function DiagnosticsSearchResultItem({ data, ...props }: DiagnosticsSearc
           <PriceColumn prices={prices} />
         </View>
         <InfoMessage isCard={false} content={obstacle} textStyle={styles.reason} />
-        <View
-          style={[styles.bottom, isEnlarged && styles.wrapped, !!obstacle && state === 'ADD' && styles.faded]}
-        >
+        <View style={[styles.bottom, isEnlarged && styles.wrapped]}>
           {!!type && (
             <View style={styles.tag}>
               <TypeIcon style={styles.tagIcon} />
@@ -97,8 +106,8 @@ export function DiagnosticsSearchResultItem({ data, ...props }: DiagnosticsSearc
 const styles = StyleSheet.create({
   row: { gap: 8, paddingHorizontal: 16, paddingVertical: 14 },
   faded: { opacity: 0.6 },
-  top: { flexDirection: 'row', gap: 12 },
-  left: { flex: 1, gap: 2 },
+  top: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  left: { flexShrink: 1, gap: 2 },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   alias: {
     ...fonts.IBMPlexSansRegular(12),

@@ -34,7 +34,10 @@ export function DiagnosticsSearchSectionItem({ data, ...props }: DiagnosticsSear
     <>
       <View style={styles.row}>
         <Touchable onPress={props.onPress} style={styles.name}>
-          <Text numberOfLines={2} style={[styles.nameText, isRecent && { width: 0.69 * (width - 2 * EDGE) }]}>
+          <Text
+            numberOfLines={2}
+            style={[styles.nameText, { width: (isRecent ? 0.69 : 0.85) * (width - 2 * EDGE) }]}
+          >
             {data.diagnostic_item_name}
           </Text>
           {isRecent && (
