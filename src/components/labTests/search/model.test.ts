@@ -35,7 +35,11 @@ test('offers for an order only what can join it', () => {
     Object.values(sections).map((tests) => tests.map((test) => Number(test.diagnostic_item_id)));
   const recent = [listed(101, 'B', 'a'), listed(8, 'M', 'a'), listed(9, 'B', 'a'), listed(5, 'F', 'a', 'b')];
   expect(ids(sectionsOf(popular, recent, order))).toEqual([[5], [4], [5, 201]]);
-  expect(ids(sectionsOf(popular, recent, undefined))).toEqual([[101, 8, 9, 5], [9, 105, 3, 4], [5, 201]]);
+  expect(ids(sectionsOf(popular, recent, undefined))).toEqual([
+    [101, 8, 9, 5],
+    [9, 105, 3, 4],
+    [5, 201],
+  ]);
 });
 
 test.each([
