@@ -31,7 +31,8 @@ export function PackagePaymentStatus() {
   if (page.isChecking)
     return (
       <LinearGradientVerticalComponent
-        colors={params.paymentStatus === 'pending' ? open : good}
+        // An order that is known and still checked is not paid yet.
+        colors={params.paymentStatus === 'success' && !order ? good : open}
         style={styles.checking}
       >
         <Checking secondsLeft={page.secondsLeft} />
