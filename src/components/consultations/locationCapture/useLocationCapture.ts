@@ -106,8 +106,9 @@ export function useLocationCapture(
           if (known) save(location);
         },
         onFailure(error) {
+          if (!known) return;
           void CommonBugFender('saveUserLocationInAppointment', error);
-          if (known) save(known);
+          save(known);
         },
       });
     },

@@ -12,7 +12,6 @@ import { goTo } from '@/helpers/goTo';
 import { isUnsure, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
-import { storage } from '@/platform/storage';
 import { useCurrentPatient } from '@/providers/patients';
 
 export type FollowUpFor = {
@@ -67,13 +66,7 @@ export function useFollowUp({ doctor, patientId, appointmentId }: FollowUpFor) {
           ask,
           resultIn: (held) => held.some(isIt(slot)) || undefined,
         });
-        await storage.set('showFollowUpPopup', 'true').catch(() => {});
-        const FollowupData = { firstName: doctor.displayName, specialty: doctor.specialty };
-        goTo({
-          name: AppRoutes.Consult,
-          isReset: false,
-          params: { FollowupData, FollowupDateTime: slot },
-        });
+        goTo({ name: AppRoutes.Consult, isReset: false });
       });
     },
   };
