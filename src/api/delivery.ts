@@ -27,14 +27,10 @@ export const availabilityApi = (pincode: Text, sku: string) =>
 
 /** When an order without a cart would arrive. */
 export const nonCartTatApi = (pincode: Text) =>
-  callRest<{ /** 0 unless nobody delivers there. */ errorCode?: number; response?: { tat?: string } }>(
-    'GET',
-    AppConfig.Configuration.UATTAT_CONFIG,
-    {
-      path: '/noncarttat',
-      query: { pin: pincode },
-    },
-  );
+  callRest<{ response?: { tat?: string } }>('GET', AppConfig.Configuration.UATTAT_CONFIG, {
+    path: '/noncarttat',
+    query: { pin: pincode },
+  });
 
 type DeliveryTimeRequest = {
   items: { sku: string; qty: number }[];

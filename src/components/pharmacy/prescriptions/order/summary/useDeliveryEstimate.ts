@@ -8,7 +8,7 @@ import { store } from '@/store/store';
 
 const set = (time: string) => void store.dispatch(pharmacyHomepageActions.setDeliveryTime(time));
 
-/** Two days from now, which the pharmacy keeps to where it names no time. */
+/** Two days from now, for when the pharmacy cannot be asked. */
 const usualTime = () =>
   dayjs().add(2, 'day').hour(20).minute(0).format(AppConfig.Configuration.TAT_API_RESPONSE_DATE_FORMAT);
 
@@ -17,7 +17,7 @@ export function useDeliveryEstimate(pincode: string) {
   useEffect(() => set(''), [pincode]);
   useLoad('PrescriptionOrderSummary_nonCartTat', () => nonCartTatApi(pincode), {
     key: pincode,
-    onAnswer: ({ data }) => set(data.errorCode ? '' : data.response?.tat || usualTime()),
+    onAnswer: ({ data }) => set(data.response?.tat ?? ''),
     onFailure: () => set(usualTime()),
   });
 }
