@@ -34,7 +34,7 @@ export function useNearestPharmacy(unservedPincode: string, changePlace: () => v
   const [toldOf, setToldOf] = useState('');
   const [isCalling, setIsCalling] = useState(false);
 
-  async function call(phone: string) {
+  async function callNearestPharmacy(phone: string) {
     hideVelAlert();
     setLoading(true);
     setIsCalling(true);
@@ -46,21 +46,21 @@ export function useNearestPharmacy(unservedPincode: string, changePlace: () => v
     } catch (error) {
       void CommonBugFender('Medicine_callNearestPharmacy', error);
       const description = texts.notConnected;
-      showVelAlert({ title: common.uhOh, description, onPressOk: () => offer(phone) });
+      showVelAlert({ title: common.uhOh, description, onPressOk: () => showNearestPharmacyOffer(phone) });
     } finally {
       setLoading(false);
       setIsCalling(false);
     }
   }
 
-  function offer(phone?: string) {
+  function showNearestPharmacyOffer(phone?: string) {
     const change = { text: 'CHANGE THE ADDRESS', onPress: changePlace } satisfies AlertAction;
     if (!phone) {
       const CTAs = [{ ...change, type: 'orange-link' } as const];
       const unDismissable = !cartLocationDetails?.zipcode;
       return showVelAlert({ title: texts.noneTitle, description: texts.none, unDismissable, CTAs });
     }
-    const callIt = { text: 'CALL THE NEAREST PHARMACY', onPress: () => void call(phone) };
+    const callIt = { text: 'CALL THE NEAREST PHARMACY', onPress: () => void callNearestPharmacy(phone) };
     return showVelAlert({
       title: texts.title,
       description: texts.description,
@@ -71,7 +71,7 @@ export function useNearestPharmacy(unservedPincode: string, changePlace: () => v
 
   const tell = (phone?: string) => {
     setToldOf(unservedPincode);
-    offer(phone);
+    showNearestPharmacyOffer(phone);
   };
   useLoad('Medicine_getNearByStoreDetails', () => getNearByStoreDetailsApi(unservedPincode), {
     key: isFocused && toldOf !== unservedPincode ? unservedPincode : '',
