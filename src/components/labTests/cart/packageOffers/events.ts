@@ -1,10 +1,7 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
+import type { Maybe } from '@/common/maybe';
 import { common } from '@/config/strings/common';
-import {
-  DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE,
-  DIAGNOSTIC_PACKAGE_RECOMMENDATION_ACTION_CT_SOURCE,
-  DIAGNOSTIC_PRICING_TAGS,
-} from '@/config/tables/labTestWords';
+import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE, DIAGNOSTIC_PRICING_TAGS } from '@/config/tables/labTestWords';
 import { DiagnosticAddToCartEvent, DiagnosticRemoveFromCartClicked } from '@/helpers/analytics/labTests/cart';
 import { DiagnosticPackageRecommendationEvent } from '@/helpers/analytics/labTests/recommendations';
 import {
@@ -22,9 +19,8 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import { packageCard, type PackageOffer } from './offers';
 import { usePackageTaking } from './usePackageTaking';
 
-const SECTION = 'Package Recommendations';
+export const PACKAGES_SECTION = 'Package Recommendations';
 const { SPECIALDISCOUNT, ORVANA, ALL } = DIAGNOSTIC_PRICING_TAGS;
-const { RECOMMENDATION_ITEM_ADDED } = DIAGNOSTIC_PACKAGE_RECOMMENDATION_ACTION_CT_SOURCE;
 
 type Reported = {
   /** One of `DIAGNOSTIC_PACKAGE_RECOMMENDATION_ACTION_CT_SOURCE`. */
@@ -82,8 +78,7 @@ export function usePackageEvents() {
 
   return {
     report,
-    reportTaken(offer: PackageOffer, source: string, rank?: number) {
-      report({ action: RECOMMENDATION_ITEM_ADDED, source, offers: [offer], rank });
+    reportTaken(offer: PackageOffer) {
       const { data } = offer;
       const prices = getPricesForItem(data.diagnosticPricing, data.packageCalculatedMrp);
       const { planToConsider: plan, specialDiscount, orvanaSpecialPrice } = prices;
@@ -100,7 +95,7 @@ export function usePackageEvents() {
           .priceToShow,
         source: DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.CART_PAGE,
         city: place?.city || common.notAvailable,
-        sectionName: SECTION,
+        sectionName: PACKAGES_SECTION,
         baseItemIds: cart.cartItems.map(({ id }) => id),
         pricePlan: specialDiscount ? SPECIALDISCOUNT : orvanaSpecialPrice ? ORVANA : ALL,
         orvanaPrice: specialDiscount ? undefined : orvanaSpecialPrice,
@@ -109,13 +104,7 @@ export function usePackageEvents() {
         patients,
       });
     },
-    reportUndone(
-      item: DiagnosticsCartItem,
-      offers: readonly PackageOffer[],
-      source: string,
-      pincode?: string,
-    ) {
-      report({ action: RECOMMENDATION_ITEM_ADDED, source, offers });
+    reportUndone: (item: DiagnosticsCartItem, pincode: Maybe<string>) =>
       DiagnosticRemoveFromCartClicked({
         patient,
         isMember,
@@ -123,10 +112,9 @@ export function usePackageEvents() {
         itemName: item.name,
         pincode,
         mode: 'Customer',
-        source: SECTION,
+        source: PACKAGES_SECTION,
         cartItems: cart.cartItems,
         patients,
-      });
-    },
+      }),
   };
 }

@@ -17,7 +17,7 @@ import { loadPackages } from './loadPackages';
 import { isSameId, offersForAll, type PackageOffer } from './offers';
 import { usePackageTaking } from './usePackageTaking';
 
-const { RECOMMENDATION_VIEWED_ON_CART, RECOMMENDATION_LIST_VIEWED } =
+const { RECOMMENDATION_VIEWED_ON_CART, RECOMMENDATION_LIST_VIEWED, RECOMMENDATION_ITEM_ADDED } =
   DIAGNOSTIC_PACKAGE_RECOMMENDATION_ACTION_CT_SOURCE;
 const { CART_PAGE, RECOMMENDATION_LIST } = DIAGNOSTIC_RECOMMENDATION_SOURCE;
 
@@ -59,7 +59,9 @@ export function usePackageOffers({ isOffered, pincode }: { isOffered: boolean; p
 
   function take(offer: PackageOffer | undefined, source: string) {
     if (!offer) return;
-    events.reportTaken(offer, source, offers.indexOf(offer) + 1);
+    const rank = offers.indexOf(offer) + 1;
+    events.report({ action: RECOMMENDATION_ITEM_ADDED, source, offers: [offer], rank });
+    events.reportTaken(offer);
     taking.take(offer);
   }
 
@@ -72,7 +74,8 @@ export function usePackageOffers({ isOffered, pincode }: { isOffered: boolean; p
     takeListed: (offer: PackageOffer) => take(offer, RECOMMENDATION_LIST),
     undo(item: DiagnosticsCartItem) {
       const undone = offers.filter(({ data }) => isSameId(data.itemId, item.id));
-      events.reportUndone(item, undone, CART_PAGE, pincode ?? undefined);
+      events.report({ action: RECOMMENDATION_ITEM_ADDED, source: CART_PAGE, offers: undone });
+      events.reportUndone(item, pincode);
       taking.undo(item.id);
     },
     /** Packages that were taken stay, and can no longer be undone. */

@@ -95,7 +95,8 @@ test('the back key leads from the question for whom a test is out of the cart; a
 });
 
 test('a package takes the place of the tests in it; what was added since stays when that is undone', async () => {
-  const app = await open('9700300802', [[cbc, sugar]]);
+  const mobile = '9700300802';
+  const app = await open(mobile, [[cbc, sugar]]);
   await press('SELECT PACKAGE');
   const undo = await screen.findByLabelText(/^UNDO /);
   const [taken] = idsOf(app.cart().patientCartItems[0]?.cartItems);
@@ -111,6 +112,10 @@ test('a package takes the place of the tests in it; what was added since stays w
   passTime();
   await idle();
   await fireEvent.press(undo);
+  expect(await toldBy(mobile, 'Diagonstic cart item removed')).toMatchObject({
+    Source: 'Package Recommendations',
+    Pincode: app.cart().addresses.find(({ id }) => id === app.cart().deliveryAddressId)?.zipcode,
+  });
   expect(app.selectedOf(0)).toEqual([101, 102, added].toSorted());
   expect(idsOf(app.cart().cartItems)).toEqual([101, 102, added].toSorted());
 });

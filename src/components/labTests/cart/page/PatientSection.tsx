@@ -43,7 +43,7 @@ export function PatientSection({ own: { patientId, cartItems }, page }: PatientS
       </View>
       {cartItems.map((item, index) => (
         <View key={item.id}>
-          <Separator />
+          {index > 0 && <Separator />}
           <CartItemCard
             cartItem={item}
             index={index}

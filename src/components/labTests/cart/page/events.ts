@@ -9,9 +9,11 @@ import {
   DiagnosticCartViewed,
   DiagnosticRemoveFromCartClicked,
 } from '@/helpers/analytics/labTests/cart';
+import { getSelectedAddress } from '@/helpers/labTests/addresses';
 import { getAllPatientCartItems, selectedPatientUhid } from '@/helpers/labTests/patients';
 import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { holdsMembership, orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
@@ -32,6 +34,7 @@ type Shown = {
 export function useCartEvents({ carts, address, further, packages }: Shown) {
   const isFocused = useIsFocused();
   const { loading } = useUIElements();
+  const { diagnosticLocation, locationDetails } = useAppCommonData();
   const cart = useDiagnosticsCart();
   const { currentPatient: patient, allCurrentPatients } = useAllCurrentPatients();
   const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
@@ -59,7 +62,7 @@ export function useCartEvents({ carts, address, further, packages }: Shown) {
       pincode,
       city: address?.city,
       areRecommendationsShown: further.areRecommended,
-      recommendations: further.items,
+      recommendations: further.suggested,
       packages: packages.recommended,
       addressId: address?.id,
       patientUhids: selectedPatientUhid(carts, allCurrentPatients).selectedPatientUhidArray,
@@ -67,7 +70,7 @@ export function useCartEvents({ carts, address, further, packages }: Shown) {
     });
   });
   const itemCount = cart.cartItems.length;
-  const offerCount = further.items.length;
+  const offerCount = further.suggested.length;
   const isShown = isFocused && !loading && itemCount > 0 && offerCount > 0;
   useEffect(() => {
     if (isShown) reportViewed();
@@ -75,15 +78,17 @@ export function useCartEvents({ carts, address, further, packages }: Shown) {
 
   return {
     tellAddTests: () => DiagnosticAddToCartClicked({ patient, isMember, pincode }),
-    tellRemoved: ({ id, name }: DiagnosticsCartItem) =>
+    tellRemoved: ({ id, name }: DiagnosticsCartItem, source: string = CART_WIDGET) =>
       DiagnosticRemoveFromCartClicked({
         patient,
         isMember,
         itemId: id,
         itemName: name,
-        pincode,
+        pincode: cart.deliveryAddressId
+          ? getSelectedAddress(cart.addresses, cart.deliveryAddressId)?.zipcode
+          : diagnosticLocation?.pincode || locationDetails?.pincode,
         mode: 'Customer',
-        source: CART_WIDGET,
+        source,
         cartItems: cart.cartItems,
       }),
   };

@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import type { Maybe } from '@/common/maybe';
-import { DIAGNOSTIC_RECOMMENDATION_SOURCE } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
 import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import type { DiagnosticsCartItem, ItemId } from '@/helpers/labTests/types';
@@ -13,11 +11,8 @@ import { loadPackages } from '../packageOffers/loadPackages';
 import { isSameId, itemsOf, offerTo, packageCard } from '../packageOffers/offers';
 import { usePackageTaking } from '../packageOffers/usePackageTaking';
 
-type Asked = { isOffered: boolean; cityId: ItemId; pincode?: Maybe<string> };
-const { CART_PAGE } = DIAGNOSTIC_RECOMMENDATION_SOURCE;
-
 /** The package that can take the place of each patient's tests, and those that do. */
-export function useCartPackages({ isOffered, cityId, pincode }: Asked) {
+export function useCartPackages(isOffered: boolean, cityId: ItemId) {
   const client = useClient();
   const cart = useDiagnosticsCart();
   const { allCurrentPatients: family } = useAllCurrentPatients();
@@ -52,7 +47,7 @@ export function useCartPackages({ isOffered, cityId, pincode }: Asked) {
         onPressArrow: () =>
           setTurned(isTurned ? turned.filter((id) => id !== patientId) : [...turned, patientId]),
         onPressSelectPackage() {
-          events.reportTaken(offer, CART_PAGE, 1);
+          events.reportTaken(offer);
           taking.take(offer);
         },
       };
@@ -69,11 +64,7 @@ export function useCartPackages({ isOffered, cityId, pincode }: Asked) {
         before: itemsOf(taking.cartsBefore, patientId),
       };
     },
-    undo(patientId: string, item: DiagnosticsCartItem) {
-      const data = packageFor(patientId);
-      events.reportUndone(item, data ? [offerTo(patientId, data)] : [], CART_PAGE, pincode ?? undefined);
-      taking.undo(item.id, patientId);
-    },
+    undo: (patientId: string, item: DiagnosticsCartItem) => taking.undo(item.id, patientId),
     /** Packages that were taken stay, and can no longer be undone. */
     forget: taking.forget,
   };

@@ -8,6 +8,7 @@ import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { CommonLogEvent } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { orderInChange } from '../../orderInChange';
+import { PACKAGES_SECTION } from '../packageOffers/events';
 import { itemsOf } from '../packageOffers/offers';
 import { useCartChanges } from '../../useCartChanges';
 import { useDiscardQuestion } from '../../useDiscardQuestion';
@@ -37,7 +38,7 @@ export function useCartPage() {
   const itemIds =
     order && selectedIds.length ? [...selectedIds, ...cart.modifiedOrderItemIds.map(Number)] : selectedIds;
   const facts = useCartFacts(itemIds, cityId, address);
-  const packages = useCartPackages({ isOffered: !order, cityId, pincode: address?.zipcode });
+  const packages = useCartPackages(!order, cityId);
   const further = useFurtherItems({
     carts,
     itemIds,
@@ -63,6 +64,10 @@ export function useCartPage() {
     cart.removeDuplicatePatientCartItems(patientId, [item.id]);
     if (itemsOf(carts, patientId).length === 1) cart.removePatientItem(patientId);
     return undefined;
+  }
+  function undoPackage(patientId: string, item: DiagnosticsCartItem) {
+    events.tellRemoved(item, PACKAGES_SECTION);
+    packages.undo(patientId, item);
   }
   function openItem({ id }: DiagnosticsCartItem) {
     void CommonLogEvent(AppRoutes.CartPage, 'Navigate to test details scene');
@@ -93,7 +98,7 @@ export function useCartPage() {
     further,
     goBack,
     remove,
-    undoPackage: packages.undo,
+    undoPackage,
     openItem,
     addTests() {
       events.tellAddTests();

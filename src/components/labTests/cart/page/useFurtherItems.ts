@@ -65,10 +65,13 @@ export function useFurtherItems({ carts, itemIds, place, relatedItems }: Asked) 
     recommended: notInCart(useSteadyAnswer(question, recommended), held),
     related: notInCart(useSteadyAnswer(relatedQuestion, related), held),
   };
+  const areRecommended = areEnough(further);
 
   return {
     items: itemsToOffer(further, booked.hasPackageSKU),
-    areRecommended: areEnough(further),
+    areRecommended,
+    /** What the operator is told of the offer: one of its two sources. */
+    suggested: areRecommended ? further.recommended : further.related,
     chosen,
     choose: (item: TestItem, cartItem: DiagnosticsCartItem) => setChosen({ item, cartItem }),
     close: () => setChosen(undefined),
