@@ -7,7 +7,12 @@ import { isRange, type Selection } from './filter/model';
 /** How events name the listing. */
 export type ListingPage = { name: 'Category' | 'Search' | ''; category: string };
 
-function report(page: ListingPage, patient: Profile | undefined, action: string, sorting = '') {
+function postpharmacyListingPageActionEvent(
+  page: ListingPage,
+  patient: Profile | undefined,
+  action: string,
+  sorting = '',
+) {
   const { cartLocationDetails: place } = pharmacyCartSelector(store.getState());
   postCleverTapEvent('Pharmacy listing page action', {
     Name: `${patient?.firstName ?? ''} ${patient?.lastName ?? ''}`,
@@ -23,7 +28,7 @@ function report(page: ListingPage, patient: Profile | undefined, action: string,
 }
 
 export const reportSorting = (page: ListingPage, patient: Profile | undefined, sorting: string) =>
-  report(page, patient, 'sort_by_used', sorting);
+  postpharmacyListingPageActionEvent(page, patient, 'sort_by_used', sorting);
 
 const actions: Record<string, string | undefined> = {
   brand: 'brand_filter_applied',
@@ -50,5 +55,6 @@ export function reportFilters(
   selection: Selection,
   before: Selection,
 ) {
-  for (const action of filterActions(selection, before)) report(page, patient, action);
+  for (const action of filterActions(selection, before))
+    postpharmacyListingPageActionEvent(page, patient, action);
 }

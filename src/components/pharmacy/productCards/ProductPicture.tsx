@@ -7,10 +7,15 @@ import { PrescriptionRequiredIcon } from '@/components/ui/icons/PrescriptionRequ
 import { productsThumbnailUrl } from '@/helpers/pharmacy/images';
 import type { Product } from './model';
 
-type ProductPictureProps = { product: Pick<Product, 'picture' | 'needsPrescription'>; size?: number };
+type ProductPictureProps = {
+  product: Pick<Product, 'picture' | 'needsPrescription'>;
+  size?: number;
+  /** Medicines on prescription get no "Rx" beside the picture. */
+  isUnmarked?: boolean;
+};
 
 /** The product, or a sign for its kind until there is a picture. */
-export function ProductPicture({ product, size = 80 }: ProductPictureProps) {
+export function ProductPicture({ product, size = 80, isUnmarked }: ProductPictureProps) {
   const { picture, needsPrescription } = product;
   const uri = picture ? productsThumbnailUrl(picture) : '';
   const [loaded, setLoaded] = useState('');
@@ -26,7 +31,7 @@ export function ProductPicture({ product, size = 80 }: ProductPictureProps) {
           style={StyleSheet.absoluteFill}
         />
       )}
-      {needsPrescription && <PrescriptionRequiredIcon style={styles.mark} />}
+      {needsPrescription && !isUnmarked && <PrescriptionRequiredIcon style={styles.mark} />}
     </View>
   );
 }

@@ -13,6 +13,6 @@ export const uploadPrescriptionClickedEvent = (userType: string, patient: Maybe<
     relation: patient?.relation,
     gender: patient?.gender,
     mobile_number: patient?.mobileNumber,
-    age: patient?.dateOfBirth ? dayjs().year() - dayjs(patient.dateOfBirth).year() : undefined,
+    age: patient?.dateOfBirth ? dayjs().year() - dayjs(patient.dateOfBirth).year() : 0,
     customerId: patient?.id,
   });

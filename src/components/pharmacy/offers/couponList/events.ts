@@ -1,17 +1,9 @@
 import { yesNo } from '@/helpers/analytics/pharmacyCart';
 import { attempt, postCleverTapEvent } from '@/helpers/analytics/senders';
-import { getTatInfo } from '@/helpers/pharmacy/shipments';
+import { getShipmentsArray, getTatInfo } from '@/helpers/pharmacy/shipments';
 import type { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 
 type Cart = ReturnType<typeof pharmacyCartSelector>;
-
-/** When each shipment arrives: all items of a shipment arrive together, so the first one tells it. */
-function shipmentsOf({ serverCartItems, noOfShipments }: Cart) {
-  const firsts = Array.from({ length: noOfShipments ?? 0 }, (_, index) =>
-    serverCartItems?.find((item) => item?.shipmentNo === index + 1),
-  );
-  return firsts.flatMap((item) => (item ? [{ tat: item.tat }] : []));
-}
 
 /** Reports whether the back end has accepted a coupon for the cart of medicines. */
 export function couponJudged(cart: Cart, isApplied: boolean, customerId: string | undefined) {
@@ -22,7 +14,7 @@ export function couponJudged(cart: Cart, isApplied: boolean, customerId: string 
       // The reports that read this event expect it of refused coupons too.
       Action: 'Applied',
       split: yesNo((cart.noOfShipments ?? 0) > 1),
-      ...getTatInfo(shipmentsOf(cart)),
+      ...getTatInfo(getShipmentsArray(cart.serverCartItems, cart.noOfShipments)),
     });
     postCleverTapEvent('Pharmacy cart - coupon applied', {
       'Coupon code': code,

@@ -91,7 +91,7 @@ test('a new address is the cart’s only once it is saved', async () => {
   );
   await screen.findByText('Cedar Bank, Bengaluru, Bengaluru, Karnataka, 560038, India');
   await press('CONFIRM LOCATION AND PROCEED');
-  await fireEvent.changeText(field('Enter House & Society Details'), '12, Lake View');
+  await fireEvent.changeText(field('*House no | Apartment name'), '12, Lake View');
   await press('OFFICE');
   await settled();
 
@@ -133,7 +133,7 @@ test('a changed address is confirmed on the map, or moved there and looked throu
   const [address] = await saved();
   await act(() => void store.dispatch(setSelectedAddressId(address!.id)));
   await edit(address!);
-  await fireEvent.changeText(field('Enter House & Society Details'), 'Flat 7');
+  await fireEvent.changeText(field('*House no | Apartment name'), 'Flat 7');
   await press('SAVE ADDRESS');
   await screen.findByText(/^Flat 7, /);
   await press('CONFIRM LOCATION');
@@ -145,7 +145,7 @@ test('a changed address is confirmed on the map, or moved there and looked throu
   expect(added()).toBe(address!.id);
 
   await edit(changed!);
-  await fireEvent.changeText(field('Enter House & Society Details'), 'Flat 8');
+  await fireEvent.changeText(field('*House no | Apartment name'), 'Flat 8');
   passTime();
   await press('SAVE ADDRESS');
   const map = await screen.findByTestId('map');
@@ -156,7 +156,7 @@ test('a changed address is confirmed on the map, or moved there and looked throu
   passTime();
   await press('CONFIRM LOCATION');
   await waitFor(() => expect(stack()).toEqual(['Cart', 'EditAddressPharmacy']));
-  expect(field('Enter House & Society Details').props.value).toBe('Flat 8');
+  expect(field('*House no | Apartment name').props.value).toBe('Flat 8');
   expect(field('Enter pin code').props.value).toBe('560038');
   await settled();
   await press('SAVE ADDRESS');

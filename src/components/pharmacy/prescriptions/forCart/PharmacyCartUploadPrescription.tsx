@@ -5,7 +5,6 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { AlertIcon } from '@/components/ui/icons/AlertIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { Spinner } from '@/components/ui/Spinner';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
@@ -56,7 +55,6 @@ export function PharmacyCartUploadPrescription() {
       <PrescriptionSources ref={sources} onAttach={page.attach} />
       {consultation.isOpen && <ConsultProfilesOverlay consultation={consultation} callTime={page.callTime} />}
       {addresses.isListOpen && <AddressListPopup addresses={addresses} />}
-      <Spinner visible={page.isUploading} />
     </View>
   );
 }

@@ -22,7 +22,7 @@ const choices: Choice[] = [
 type UploadChoicesProps = { onClose: () => void; onChoose: (source: keyof SourcesHandle) => void };
 
 export const UploadChoices = ({ onClose, onChoose }: UploadChoicesProps) => (
-  <Overlay name="Add Photos / PDF using:" onClose={onClose}>
+  <Overlay name="Add Photos / PDF using:" onClose={onClose} ignoresBackKey>
     <View style={styles.card}>
       <Text role="heading" aria-level={2} style={styles.heading}>
         Add Photos / PDF using:

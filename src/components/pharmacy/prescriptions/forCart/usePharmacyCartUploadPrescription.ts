@@ -20,7 +20,7 @@ export function usePharmacyCartUploadPrescription() {
   const cart = useSelector(pharmacyCartSelector);
   const change = useCartChange();
   const options = usePrescriptionOptions();
-  const { attach, isUploading, report } = useAttachPrescriptions();
+  const { attach, report } = useAttachPrescriptions();
   const consultation = useConsultation(() => report('noPrescription'));
   const addresses = useCartAddresses();
   const { proceedToPay, payWithCredits } = useOrdering();
@@ -64,7 +64,6 @@ export function usePharmacyCartUploadPrescription() {
       forgetConsultation();
       attach(attached);
     },
-    isUploading,
     addresses,
     proceedToPay,
     payWithCredits,

@@ -26,7 +26,7 @@ export function ProductCard(props: ProductCardProps) {
   return (
     <View style={[styles.card, containerStyle]}>
       <Touchable {...generateTestID('button-productAction')} onPress={onPress} style={styles.content}>
-        <ProductPicture product={product} />
+        <ProductPicture product={product} isUnmarked />
         <View style={styles.corner}>
           {discount !== 0 && (
             <View style={styles.tag}>

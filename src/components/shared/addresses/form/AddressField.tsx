@@ -11,7 +11,7 @@ type AddressFieldProps = {
   onChange: (text: string) => void;
   editable?: boolean;
   style?: StyleProp<ViewStyle>;
-} & Pick<Field, 'label' | 'limit' | 'hasCounter'>;
+} & Partial<Pick<Field, 'label' | 'placeholder' | 'limit' | 'hasCounter'>>;
 
 /** A field of an address. Properties that are given here override those of the list of fields. */
 export function AddressField({ name, value, onChange, editable = true, style, ...own }: AddressFieldProps) {

@@ -18,9 +18,9 @@ export function PostalFields({ state }: { state: PharmacyAddressState }) {
   });
   return (
     <>
-      <AddressField {...field('addressLine1')} label="*House no | Apartment name" />
-      <AddressField {...field('addressLine2')} />
-      <AddressField {...field('landmark')} label="LandMark (Optional)" />
+      <AddressField {...field('addressLine1')} label="*House no | Apartment name" placeholder="" />
+      <AddressField {...field('addressLine2')} placeholder="" />
+      <AddressField {...field('landmark')} label="LandMark (Optional)" placeholder="" />
       <View style={styles.row}>
         <View style={styles.shorter}>
           <AddressField {...field('zipcode')} editable={editable.zipcode} />

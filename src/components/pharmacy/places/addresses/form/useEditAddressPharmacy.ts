@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { fieldOf } from '@/components/shared/addresses/form/fields';
 import {
   fieldsToSend,
   isComplete,
@@ -68,7 +67,7 @@ export function useEditAddressPharmacy(params: FormParams, { changes, setChanges
     type(name: TypedField, text: string) {
       address.type(name, text);
       const isPostal = name === 'addressLine1' || name === 'addressLine2';
-      if (isPostal && fieldOf(name).accepts(text)) setChanges(withChange(changes, 'Postal_address_changed'));
+      if (isPostal && /^[a-z\d]/i.test(text)) setChanges(withChange(changes, 'Postal_address_changed'));
     },
     chooseType: (type: AddressType) => address.chooseType(type),
     typeReceiver(name: keyof Receiver, text: string) {
