@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { addressSelection } from '@/config/strings/location';
 import { generateTestID } from '@/helpers/testId';
@@ -29,17 +29,17 @@ export function PlaceNotice({ notice, onPress, onClose }: PlaceNoticeProps) {
   const { top } = useWindowEdges();
   return (
     <Overlay darkness={0.3} name={heading} onClose={onClose} style={[styles.layer, { paddingTop: 72 + top }]}>
-      <View testID="button-nonServiceable" style={styles.card}>
+      <TouchArea testID="button-nonServiceable" onPress={onClose} style={styles.card}>
         <Text testID="noLocation" role="heading" aria-level={2} style={styles.heading}>
           {heading}
         </Text>
         <Text testID="selectLocation" style={styles.text}>
-          {text.trim()}
+          {text}
         </Text>
         <Touchable {...generateTestID(action)} onPress={onPress} style={styles.button}>
           <Text style={styles.action}>{action}</Text>
         </Touchable>
-      </View>
+      </TouchArea>
     </Overlay>
   );
 }

@@ -91,12 +91,11 @@ export function useLocationChoice() {
       },
       onFailure(error) {
         void CommonBugFender('AutoDetectLocation_Tests', error);
-        const { message } = error as Error;
+        const isDenied = (error as Error).message === 'denied';
         // Asked again only once: browsers refuse at once each time, and this would never end.
-        if (message === 'denied' && osName === 'android' && !isAskedAgain) return locate(true);
+        if (isDenied && osName === 'android' && !isAskedAgain) return locate(true);
         setIsChoosing(false);
-        if (message === 'denied' || message === 'restricted') return offerSettings();
-        return showVelAlert({ title: common.uhOh, description: message });
+        return offerSettings();
       },
     });
   }

@@ -26,7 +26,7 @@ export function LocationBlock({ place, openPicker, locate }: LocationBlockProps)
     <View>
       <Touchable
         {...generateTestID('button-deliveryCTA')}
-        accessibilityLabel={`${TITLE}, ${label || 'none selected'}`}
+        accessibilityLabel={[TITLE, label || 'none selected', message].filter(Boolean).join(', ')}
         onPress={openPicker}
       >
         <Text {...generateTestID(TITLE)} numberOfLines={1} style={styles.title}>
@@ -40,6 +40,11 @@ export function LocationBlock({ place, openPicker, locate }: LocationBlockProps)
             <DropdownBlueDown style={styles.arrow} />
           </View>
         )}
+        {!!message && (
+          <Text {...generateTestID(message)} style={[styles.message, !isGood && styles.bad]}>
+            {message}
+          </Text>
+        )}
       </Touchable>
       {!label && (
         <Touchable {...generateTestID('button-locateMe')} onPress={locate} style={styles.locate}>
@@ -47,11 +52,6 @@ export function LocationBlock({ place, openPicker, locate }: LocationBlockProps)
             {nameFormater('Locate Me', 'upper')}
           </Text>
         </Touchable>
-      )}
-      {!!message && (
-        <Text {...generateTestID(message)} style={[styles.message, !isGood && styles.bad]}>
-          {message}
-        </Text>
       )}
     </View>
   );
