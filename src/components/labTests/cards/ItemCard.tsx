@@ -7,6 +7,7 @@ import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { diagnostics, diagnosticsListingPage } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
+import { nameFormater } from '@/helpers/text';
 import { CardList, EmptyList } from './CardList';
 import { reportAdded, reportOpened } from './events';
 import { ItemTile } from './ItemTile';
@@ -60,7 +61,7 @@ export function ItemCard(props: ItemCardProps) {
       const isRecommended = sourceScreen === RECOMMENDATIONS;
       reportOpened(
         item,
-        isRecommended ? diagnostics.homepagePastOrderRecommendations : heading,
+        isRecommended ? diagnostics.homepagePastOrderRecommendations : nameFormater(heading, 'title'),
         cards.reader,
       );
     }

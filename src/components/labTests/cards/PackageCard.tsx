@@ -1,6 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { diagnosticsListingPage } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
+import { nameFormater } from '@/helpers/text';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { CardList, EmptyList } from './CardList';
 import { reportAdded, reportOpened } from './events';
@@ -28,7 +29,7 @@ export function PackageCard(props: TestCardsProps) {
     );
 
   function open(item: TestItem) {
-    reportOpened(item, sectionName, cards.reader);
+    reportOpened(item, nameFormater(sectionName, 'title'), cards.reader);
     cards.openDetails(item);
   }
   function add(item: TestItem, parameterCount: number) {

@@ -8,16 +8,15 @@ import { getPricesForItem } from '@/helpers/labTests/prices';
 import { calculateSavingsForItem, getAllPricesValues } from '@/helpers/labTests/savings';
 import type { ItemId } from '@/helpers/labTests/types';
 import { percentOff, rupees } from '@/helpers/money';
-import { nameFormater } from '@/helpers/text';
 import { idOf, inclusionIdsOf, isOfCategory, titleOf } from './model';
 import type { TestCardsProps, TestItem } from './types';
 
 type Reader = About & { city: Maybe<string> };
 
-export const reportOpened = (item: TestItem, sectionName: string, { city, ...about }: Reader) =>
+export const reportOpened = (item: TestItem, sectionName: Maybe<string>, { city, ...about }: Reader) =>
   DiagnosticHomePageWidgetClicked({
     ...about,
-    sectionName: nameFormater(sectionName, 'title'),
+    sectionName,
     city: city || common.notAvailable,
     itemName: titleOf(item),
     itemId: String(idOf(item)),

@@ -40,7 +40,6 @@ export async function loadRecommendations(client: VeloraClient, wanted: Wanted):
   const own = await afterPastOrders(client, wanted.mobileNumber);
   const items = [...own, ...editorsPicks];
   if (!items.length) return [];
-  // Only the first of the two knows what the tests of past orders measure.
   const asked = own.length
     ? getDiagnosticsByItemIdCityId(client, Number(cityId), idsOf(items)).then(
         ({ data }) => data.findDiagnosticsByItemIDsAndCityID?.diagnostics,
@@ -50,7 +49,8 @@ export async function loadRecommendations(client: VeloraClient, wanted: Wanted):
       );
   const prices = (await asked) ?? [];
   if (!prices.length) return [];
-  const priced = mergePrices(items, prices);
+  // Their cards count the tests, not what these measure.
+  const priced = mergePrices(items, prices).map((item) => ({ ...item, inclusionData: item.inclusions }));
   keepCached('pastRecommendation', { cityId: Number(cityId), data: priced });
   return priced;
 }

@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, within } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
@@ -66,6 +66,19 @@ test('leads from what is on offer to the tests, and puts the featured one into t
   await user.press(screen.getByTestId('button-BOOK NOW'));
   expect(await whereItLed()).toEqual([AddPatients, { movedFrom: 'Homepage' }]);
   expect(cart.cartItems).toMatchObject([{ id: '101', gender: 'ALL' }]);
+});
+
+test('counts the tests of what it recommends, and reports whose section they stand in', async () => {
+  const mobile = '9700000714';
+  await show(mobile);
+  await toldBy(mobile, 'Diagnostic home page recommendations viewed');
+  const name = 'Kidney Function Test (KFT)';
+  const card = screen.getAllByTestId('button-itemCard').find((one) => within(one).queryByLabelText(name))!;
+  expect(within(card).getByText('1 test included')).toBeOnTheScreen();
+  await userEvent.press(within(card).getByLabelText(name));
+  expect(await toldBy(mobile, 'Diagnostic home page widgets clicked')).toMatchObject({
+    'Section Name': 'Recommended for You',
+  });
 });
 
 test('without the content service the page says so, and loads when asked again', async () => {
