@@ -29,8 +29,8 @@ export function useUpload({ isWhatsappEnabled, textMessage, phoneNumber }: Uploa
   const { place, userType } = useTestsHome();
   const { diagnosticLocation } = useAppCommonData();
   const { isDiagnosticOrvanaSubscription: isMember, ...cart } = useDiagnosticsCart();
-  const served = place.kind === 'served' ? place.city.city : undefined;
-  const about = { patient, isMember, city: served || diagnosticLocation?.city || common.notAvailable };
+  const offered = 'city' in place && place.city.city;
+  const about = { patient, isMember, city: offered || diagnosticLocation?.city || common.notAvailable };
 
   async function openChat() {
     const phone = `91${phoneNumber || whatsappPhoneNumber}`;
