@@ -95,6 +95,7 @@ export function DiagnosticLocation(props: DiagnosticLocationProps) {
       )}
       <View style={styles.band} />
       <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.list}>
+        {!search.isFocused && <SavedAddresses {...props} />}
         {message !== '' && (
           <Text {...generateTestID(message)} role="status" style={styles.message}>
             {message}
@@ -106,7 +107,6 @@ export function DiagnosticLocation(props: DiagnosticLocationProps) {
             <SuggestionRow suggestion={suggestion} onPress={() => search.choose(suggestion.placeId)} />
           </View>
         ))}
-        {!search.isFocused && <SavedAddresses {...props} />}
       </ScrollView>
       <Spinner visible={search.isBusy || position.isLocating} />
     </View>

@@ -78,7 +78,11 @@ export function AccessLocation(props: AccessLocationProps) {
             )}
           </View>
           {isForLabTests && <Separator />}
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={[styles.cards, isForLabTests && styles.betweenLines]}
+          >
             {shown.map((address) => (
               <AddressCard
                 key={address.id}
@@ -144,6 +148,7 @@ const styles = StyleSheet.create({
   icon: { width: 20, height: 20, resizeMode: 'contain' },
   waiting: { marginVertical: 16 },
   cards: { gap: 12, paddingHorizontal: 20 },
+  betweenLines: { paddingVertical: 12 },
   add: {
     width: 130,
     justifyContent: 'center',
