@@ -21,8 +21,8 @@ type RecordListOptions<Entry> = {
   operation?: string;
   /** The records of the whole family. */
   allProfileClick?: boolean;
-  /** Fetches the entries in the order in which they show. */
-  ask: (client: VeloraClient, whom: Whom) => Promise<Entry[]>;
+  /** Fetches the entries in the order in which they show; `known` are those that show already. */
+  ask: (client: VeloraClient, whom: Whom, known?: Entry[]) => Promise<Entry[]>;
   /** The id under which the record of an entry is deleted. */
   idOf: (entry: Entry) => Text;
   /** A load that failed is told in the view of all profiles, too, where otherwise only the page says it. */
@@ -44,7 +44,7 @@ export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
   const client = useClient();
   const whose = useWhose(allProfileClick);
   const whom = whomToAskFor(whose);
-  const list: Loaded<Entry[]> = useLoad(`${screen}_${operation}_PHR`, () => ask(client, whom), {
+  const list: Loaded<Entry[]> = useLoad(`${screen}_${operation}_PHR`, (known) => ask(client, whom, known), {
     isLive: true,
     key: whom.patientId ? `${whom.patientId} ${whom.allProfile}` : '',
     onFailure(error) {
@@ -74,7 +74,7 @@ export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
     await save(`${screen}_deletePatientLumyxMedicalRecords_PHR`, async () => {
       isGone = await settle({
         send: () => sendDeletion(deletion ?? send),
-        ask: () => ask(client, whom),
+        ask: () => ask(client, whom, held),
         resultIn: (left) => left.every((entry) => idOf(entry) !== id) || undefined,
         isEnding: true,
       });

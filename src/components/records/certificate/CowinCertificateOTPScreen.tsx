@@ -5,7 +5,7 @@ import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useRegistry } from '@/components/shared/registry/useRegistry';
-import { EditIcon } from '@/components/ui/icons/EditIcon';
+import { GrayEditIcon } from '@/components/ui/icons/GrayEditIcon';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
@@ -65,7 +65,7 @@ export function CowinCertificateOTPScreen() {
         onSubmitEditing={submit}
         icon={
           <View style={styles.icon}>
-            <EditIcon />
+            <GrayEditIcon />
           </View>
         }
       />

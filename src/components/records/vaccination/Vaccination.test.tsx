@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '../../../../jest/showScreen';
@@ -85,6 +85,19 @@ test('a vaccination is added once, although the connection was lost, and can be 
   screen.getByText('Lotus Clinic ● Self upload');
   screen.getByText('REG-12');
   expect(await toldBy('9805100041', 'PHR Add Record')).toMatchObject({ 'Nav src': 'Vaccination' });
+});
+
+test('an answer without any list leaves what shows', async () => {
+  await showTo('9805100043', screensFor(false));
+  await screen.findByText('Dose 1');
+  await press('ADD VACCINATION');
+  await screen.findByText('UPLOAD VACCINATION');
+  const answer = jest.fn(() => ({ data: { getPatientLumyxMedicalRecords_V3: { immunizations: null } } }));
+  disturb('query getPatientLumyxMedicalRecords_V3', answer);
+  await fireEvent.press(screen.getByTestId('button-logoOrBAck'));
+  await waitFor(() => expect(answer).toHaveBeenCalled());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.getByText('Dose 1')).toBeOnTheScreen();
 });
 
 test('what is not touched stays as it was, and a deleted vaccination is gone', async () => {

@@ -1,5 +1,3 @@
-import { common } from '@/config/strings/common';
-import { getSourceName } from '@/helpers/records/healthRecords';
 import type { Stored } from '../form/kinds/kind';
 
 /** Vaccinations have no site, which the cards of records look for. */
@@ -19,5 +17,7 @@ export const doses = [
 /** Every dose after the first counts as the second. */
 export const doseOf = (batchno?: string | null) => (batchno === '1' ? doses[0] : doses[1]);
 
-export const isOwn = ({ source }: VaccinationRecord) =>
-  getSourceName(source) === common.clicnical_document_text;
+/** Marks what the user has added here. */
+export const OWN_SOURCE = 'hubself';
+
+export const isOwn = ({ source }: VaccinationRecord) => source === OWN_SOURCE;

@@ -4,7 +4,7 @@ import { Button } from '@/components/ui/Button';
 import { DatePicker } from '@/components/ui/DatePicker';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
-import { CalendarIcon } from '@/components/ui/icons/CalendarIcon';
+import { CalendarBlackIcon } from '@/components/ui/icons/CalendarBlackIcon';
 import { Spinner } from '@/components/ui/Spinner';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { viewStyles } from '@/components/ui/theme';
@@ -49,7 +49,7 @@ function VaccinationForm({ params }: { params: AddVaccinationParams }) {
             value={date?.format(common.date_placeholder_text) ?? ''}
             editable={false}
             onPressNonEditableTextInput={form.pickDate}
-            icon={<CalendarIcon style={styles.calendar} />}
+            icon={<CalendarBlackIcon style={styles.calendar} />}
           />
           <MenuField
             label="Vaccination name*"

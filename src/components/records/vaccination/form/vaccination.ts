@@ -3,7 +3,7 @@ import { GET_IMMUNIZATION_DETAILS } from '@/graphql/documents/records/writing';
 import { storedDay } from '@/helpers/days';
 import type { Kind } from '../../form/kinds/kind';
 import { askFor, entryOf, identify } from '../../form/kinds/reading';
-import type { VaccinationRecord } from '../vaccinations';
+import { OWN_SOURCE, type VaccinationRecord } from '../vaccinations';
 
 /** Stands for the dose of a record that names none. */
 const NO_DOSE = '-';
@@ -41,7 +41,7 @@ export const vaccination: Kind = {
         recordType: 'IMMUNIZATION',
         immunizationName: entry.about,
         vaccineName: entry.name,
-        source: 'hubself',
+        source: OWN_SOURCE,
         batchno: entry.choice === NO_DOSE ? '' : entry.choice,
         vaccine_location: entry.place,
         registrationId: entry.number,

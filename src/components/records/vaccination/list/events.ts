@@ -21,7 +21,7 @@ export function vaccinationSeen(whose: Whose, record: VaccinationRecord) {
 }
 
 export function editingStarted(whose: Whose, record: VaccinationRecord) {
-  const owner = aboutProfile(whose, record, 'Vaccination', common.year_format);
+  const owner = aboutProfile(whose, whose.isAll ? record : {}, 'Vaccination', common.year_format);
   postCleverTapEvent(CleverTapEventName.PHR_UPDATE_RECORD, owner);
 }
 

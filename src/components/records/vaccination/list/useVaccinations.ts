@@ -23,10 +23,12 @@ export function useVaccinations() {
   const list = useRecordList({
     screen: 'VaccinationScreen',
     allProfileClick,
-    async ask(client, { patientId, allProfile, mobileNumber }) {
+    async ask(client, { patientId, allProfile, mobileNumber }, known: VaccinationEntry[] = []) {
       const whom = [allProfile, mobileNumber] as const;
       const answer = await getPatientLumyxMedicalRecordsApi(client, patientId, ['IMMUNIZATION'], '', ...whom);
-      const records = answer.getPatientLumyxMedicalRecords_V3?.immunizations?.response ?? [];
+      const records = answer.getPatientLumyxMedicalRecords_V3?.immunizations?.response;
+      // No list, not even an empty one, says nothing of what is on record.
+      if (!records) return known;
       return phrSortByDate(records.map((data): VaccinationEntry => ({ type: 'immunization', data })));
     },
     idOf: ({ data }) => data.id,
