@@ -6,6 +6,16 @@ import { DataEntryScreen } from './DataEntryScreen';
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const press = (name: string | RegExp) => fireEvent.press(button(name));
 
+test('what was said of one person is not taken for another', async () => {
+  await showWidget('9800318123', DataEntryScreen);
+  await press(/^Random Reading/);
+  await press('Dinner');
+  await press(/Choose another patient$/);
+  await press('RR, Rohan Rao');
+  screen.getByText('Select the type of reading');
+  expect(screen.queryByText('Type of reading')).toBeNull();
+});
+
 test('a fasting reading is handed over without a meal, and the questions begin afresh', async () => {
   await showWidget('9800318121', DataEntryScreen, [AppRoutes.OldUserSubmitScreen]);
   await press(/^Morning Fasting/);
@@ -56,14 +66,4 @@ test('a meal is chosen and described before the questions go on, and kept on the
   await press('Close');
   await press('No');
   screen.getByText('Select meal type');
-});
-
-test('what was said of one person is not taken for another', async () => {
-  await showWidget('9800318123', DataEntryScreen);
-  await press(/^Random Reading/);
-  await press('Dinner');
-  await press(/Choose another patient$/);
-  await press('RR, Rohan Rao');
-  screen.getByText('Select the type of reading');
-  expect(screen.queryByText('Type of reading')).toBeNull();
 });
