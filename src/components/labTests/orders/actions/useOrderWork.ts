@@ -1,18 +1,19 @@
+import { useEffect } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { handleGraphQlError } from '@/helpers/errorAlert';
+import { useIsInFront } from '@/helpers/useIsInFront';
 import { useSaving } from '@/helpers/useSaving';
 
-/** Runs one thing at a time, for which the user waits. */
+/** Runs one thing at a time, for which the user waits. Whoever leaves the page meanwhile does not wait on the next one. */
 export function useOrderWork(tellFailure: (failure: unknown) => void = handleGraphQlError) {
   const { setLoading } = useUIElements();
-  const { run } = useSaving(tellFailure);
-  return (issue: string, work: () => Promise<void>) =>
-    run(issue, async () => {
-      setLoading(true);
-      try {
-        await work();
-      } finally {
-        setLoading(false);
-      }
-    });
+  const { isBusy, run } = useSaving(tellFailure);
+  const isInFront = useIsInFront();
+  const isWaiting = isBusy && isInFront;
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    setLoading(true);
+    return () => setLoading(false);
+  }, [isWaiting, setLoading]);
+  return run;
 }
