@@ -141,6 +141,8 @@ test('collects rejected samples where the first ones were taken, without a charg
     selectedAddress: { id: other.id },
     slotsInput: { serviceabilityObj: { cityID: 9, stateID: 0 } },
   });
+  // Whoever comes back finds the slots anew.
+  await screen.findAllByTestId('button-TimeSlots');
 });
 
 const home = { id: 'home', defaultAddress: true };

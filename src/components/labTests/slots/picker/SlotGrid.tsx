@@ -1,3 +1,4 @@
+import { sumBy } from 'es-toolkit/math/sumBy';
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import { PremiumIcon } from '@/components/ui/icons/PremiumIcon';
@@ -16,17 +17,29 @@ type SlotGridProps = {
   onChoose: (slot: TestSlot) => void;
 };
 
+const COLUMNS = 2;
+const CELL_HEIGHT = 44;
+const GAP = 10;
+
+/** How far down the grid goes on after these parts of the day, which follow each other without a break. */
+const endOf = (phases: readonly Phase[]) =>
+  Math.floor(sumBy([...phases], ({ slots }) => slots.length) / COLUMNS) * (CELL_HEIGHT + GAP);
+
 /** The times of a day, with tabs that lead to its parts. Another day gets a grid of its own. */
 export function SlotGrid({ phases, slotDuration, chosen, onChoose }: SlotGridProps) {
   const [selected, setSelected] = useState(phases[0]?.title);
   const grid = useRef<ScrollViewInstance>(null);
   const [height, setHeight] = useState(0);
-  /** Where each part of the day begins. */
-  const tops = useRef<Partial<Record<PhaseTitle, number>>>({});
+  // Room below the last part lets it come to the top, too.
+  const minHeight = height + endOf(phases.slice(0, -1));
 
   function select(title: PhaseTitle) {
     setSelected(title);
-    grid.current?.scrollTo({ y: tops.current[title] ?? 0, animated: true });
+    const earlier = phases.slice(
+      0,
+      phases.findIndex((phase) => phase.title === title),
+    );
+    grid.current?.scrollTo({ y: endOf(earlier), animated: true });
   }
 
   return (
@@ -37,20 +50,11 @@ export function SlotGrid({ phases, slotDuration, chosen, onChoose }: SlotGridPro
         nestedScrollEnabled
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={styles.fill}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, { minHeight }]}
       >
-        {phases.map(({ title, slots }, index) => (
-          <View
-            key={title}
-            role="radiogroup"
-            aria-label={title}
-            onLayout={({ nativeEvent }) => {
-              tops.current[title] = nativeEvent.layout.y;
-            }}
-            // Room below the last part lets it come to the top, too.
-            style={[styles.phase, index > 0 && index === phases.length - 1 && { minHeight: height }]}
-          >
-            {slots.map((slot) => (
+        <View role="radiogroup" aria-label="Time" style={styles.grid}>
+          {phases.flatMap(({ slots }) =>
+            slots.map((slot) => (
               <SlotCell
                 key={slot.key}
                 slot={slot}
@@ -58,9 +62,9 @@ export function SlotGrid({ phases, slotDuration, chosen, onChoose }: SlotGridPro
                 isChosen={slot.key === chosen?.key}
                 onPress={() => onChoose(slot)}
               />
-            ))}
-          </View>
-        ))}
+            )),
+          )}
+        </View>
       </ScrollView>
     </View>
   );
@@ -90,19 +94,13 @@ function SlotCell({ slot, slotDuration, isChosen, onPress }: SlotCellProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { gap: 10, paddingVertical: 14 },
-  phase: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignContent: 'flex-start',
-    justifyContent: 'space-between',
-    rowGap: 10,
-  },
+  content: { paddingVertical: 14 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: GAP },
   cell: {
     alignItems: 'center',
     justifyContent: 'center',
     width: '48.5%',
-    height: 44,
+    height: CELL_HEIGHT,
     borderRadius: 8,
     backgroundColor: colors.SLOT_GRAY,
   },
