@@ -9,6 +9,7 @@ import { useWindowEdges } from '@/components/ui/windowEdges';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { generateTestID } from '@/helpers/testId';
+import { greyVeil } from '../ratingRequest/greyVeil';
 
 /** Thanks for a rating, which earns health credits. */
 export function ThankYouSheet({ onClose }: { onClose: () => void }) {
@@ -19,7 +20,7 @@ export function ThankYouSheet({ onClose }: { onClose: () => void }) {
       onClose={onClose}
       ignoresTaps
       animationType="slide"
-      style={styles.layer}
+      style={greyVeil}
     >
       <View style={styles.sheet}>
         <View style={styles.band}>
@@ -42,7 +43,6 @@ export function ThankYouSheet({ onClose }: { onClose: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(128, 128, 128, 0.5)' },
   sheet: {
     ...viewStyles.sheet,
     overflow: 'hidden',

@@ -13,6 +13,7 @@ import { starCount } from '@/config/tables/labTestLists';
 import { generateTestID } from '@/helpers/testId';
 import { osName } from '@/platform/os';
 import { DiagRatingSmilyView } from './DiagRatingSmilyView';
+import { greyVeil } from './greyVeil';
 import { markHandled } from './handledOrders';
 import { RatedOrder, type RatableOrder } from './RatedOrder';
 import { useWindowEdges } from '@/components/ui/windowEdges';
@@ -50,7 +51,7 @@ export function PhleboRatingPopUp({
       ignoresTaps
       onClose={close}
       animationType="slide"
-      style={styles.layer}
+      style={greyVeil}
     >
       <View style={[styles.panel, { minHeight, paddingBottom: 16 + bottom }]}>
         <View style={styles.band}>
@@ -94,7 +95,6 @@ export function PhleboRatingPopUp({
 const html = { fontFamily: lightFace, fontSize: 14, lineHeight: 20, color: colors.WHITE };
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(128, 128, 128, 0.5)' },
   panel: {
     overflow: 'hidden',
     width: '92%',
