@@ -15,6 +15,7 @@ type PhleboCallPopupProps = { onPressBack: () => void; onPressProceed: () => voi
 /** Explains how the user is connected with the collector. Draw it only while it is open. */
 export function PhleboCallPopup({ onPressBack, onPressProceed }: PhleboCallPopupProps) {
   const { phleboConnectCall, phleboFollowSteps, phleboTextOne, phleboTextTwo } = diagnostics;
+  const number = AppConfig.Configuration.DIAGNOSTICS_PHLEBO_CALL_NUMBER;
   return (
     <Sheet
       darkness={0.6}
@@ -31,11 +32,15 @@ export function PhleboCallPopup({ onPressBack, onPressProceed }: PhleboCallPopup
       </Text>
       <View style={styles.steps}>
         <Step number={1}>
-          {phleboTextOne}{' '}
-          <Text style={styles.strong}>{AppConfig.Configuration.DIAGNOSTICS_PHLEBO_CALL_NUMBER}</Text>{' '}
-          {phleboTextTwo}
+          <Text {...generateTestID(phleboTextOne)}>{phleboTextOne}</Text>{' '}
+          <Text {...generateTestID(number)} style={styles.strong}>
+            {number}
+          </Text>{' '}
+          <Text {...generateTestID(phleboTextTwo)}>{phleboTextTwo}</Text>
         </Step>
-        <Step number={2}>{diagnostics.phleboWaitText}</Step>
+        <Step number={2}>
+          <Text {...generateTestID(diagnostics.phleboWaitText)}>{diagnostics.phleboWaitText}</Text>
+        </Step>
       </View>
       <Text {...generateTestID(diagnostics.phleboPleaseNote)} style={styles.text}>
         {diagnostics.phleboPleaseNote}
@@ -51,7 +56,9 @@ export function PhleboCallPopup({ onPressBack, onPressProceed }: PhleboCallPopup
 const Step = ({ number, children }: { number: number; children: ReactNode }) => (
   <View style={styles.step}>
     <View style={styles.badge}>
-      <Text style={styles.badgeText}>{number}</Text>
+      <Text {...generateTestID(number)} style={styles.badgeText}>
+        {number}
+      </Text>
     </View>
     <Text style={styles.stepText}>{children}</Text>
   </View>

@@ -24,6 +24,7 @@ export function RefundItemsSheet({ refund, onClose }: RefundItemsSheetProps) {
       darkness={0.6}
       name={texts.refundDetails}
       onClose={onClose}
+      ignoresTaps
       animationType="slide"
       style={styles.layer}
     >

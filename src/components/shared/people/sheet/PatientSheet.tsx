@@ -72,7 +72,9 @@ export function PatientSheet(props: PatientSheetProps) {
             accessibilityLabel="Close the message"
             onPress={props.onCloseError}
           >
-            <Text style={styles.failureText}>X</Text>
+            <Text {...generateTestID('X')} style={styles.failureText}>
+              X
+            </Text>
           </Touchable>
         </News>
       )}
