@@ -28,7 +28,14 @@ export function SubstituteNotice({ message, substitution }: SubstituteNoticeProp
           {message}
         </Text>
         <Button title={AGREE} disabled={isBusy} onPress={() => answer('OK')} />
-        <Button title={REFUSE} disabled={isBusy} onPress={() => answer('not-OK')} isOutlined />
+        <Button
+          title={REFUSE}
+          disabled={isBusy}
+          onPress={() => answer('not-OK')}
+          isOutlined
+          style={styles.refuse}
+          titleTextStyle={styles.refuseText}
+        />
       </View>
     </View>
   );
@@ -41,4 +48,6 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   title: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  refuse: { borderColor: colors.APP_YELLOW_COLOR },
+  refuseText: { color: colors.APP_YELLOW_COLOR },
 });
