@@ -11,10 +11,10 @@ type Benefit = { cta_action?: unknown };
 
 const { MEMBERSHIP_DETAIL_ORVANA } = Vara_values;
 
-/** What a user does with the membership; `state` says how it stands, like "Expired". */
+/** What a user does with the membership; `membershipState` says how it stands, like "Expired". */
 export function postOrvanaWEGEvent(
   patient: Maybe<Profile>,
-  state: string,
+  membershipState: string,
   action: string | Benefit,
   validity: Validity,
   isMember: boolean,
@@ -36,7 +36,7 @@ export function postOrvanaWEGEvent(
     'Orvana End Date': endDate,
     Source: source || 'Homepage',
     Platform: osName,
-    'Membership State': state,
+    'Membership State': membershipState,
   };
   if (action === 'renew') return postCleverTapEvent(EventName.ORVANA_RENEW_NOW_CLICKED, attributes);
   if (action === 'renewed')

@@ -55,8 +55,9 @@ export type Report = LabTest & {
 export const sourceOf = ({ labTestSource, siteDisplayName, source }: LabTest) =>
   getSourceName(labTestSource, siteDisplayName, source);
 
-/** The user uploaded it, or wrote it down. */
-export const isOwn = (test: LabTest) => sourceOf(test) === common.clicnical_document_text;
+/** The user uploaded the test, or wrote it down. Health checks have a report of the hospital's form, whoever brought them. */
+export const isOwn = ({ labTestSource }: LabTest) =>
+  getSourceName(labTestSource) === common.clicnical_document_text;
 
 export const isOfHospital = ({ labTestSource }: LabTest) => labTestSource === 'Hospital';
 

@@ -1,3 +1,4 @@
+import { common } from '@/config/strings/common';
 import { getPrescriptionDate } from '@/helpers/records/healthRecords';
 import { doctorTitled } from '@/helpers/text';
 import { rangeIn } from '../report/classifier';
@@ -26,7 +27,7 @@ export function textsOf(card: SingleCard, sorting?: Sorting) {
     doctorName: (card.parameter && data.labTestName) || (doctor && `with ${doctor}`),
     dateText: dateText(data),
     sourceName,
-    showUpdateDeleteOption: isOwn(data) || sourceName === NO_SOURCE,
+    showUpdateDeleteOption: [common.clicnical_document_text, NO_SOURCE].includes(sourceName),
     // A single value can only be deleted from a report that has a document.
     hideUpdateDeleteOption: type === 'healthCheck' || Boolean(card.parameter && !data.documentId),
   };

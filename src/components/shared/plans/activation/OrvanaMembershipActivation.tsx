@@ -15,7 +15,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { banner_context } from '@/config/strings/codes';
 import { storedDayRead } from '@/helpers/days';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-import { formatPrice } from '@/helpers/money';
+import { twoDecimals } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { setDefaultOrvanaPlan, setOrvanaPlanSelected } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
@@ -78,7 +78,7 @@ export const OrvanaMembershipActivation = memo(function OrvanaMembershipActivati
           <Title text="Orvana Membership Activated!" />
           {endDate.isValid() && <Line text={`Valid till: ${endDate.format('DD MMMM YYYY')}`} />}
           {!!healthCredits && !orvanaPaymentDone && (
-            <Line text={`Health Credits remaining: ${formatPrice(healthCredits - (price ?? 0))}`} />
+            <Line text={`Health Credits remaining: ${twoDecimals(healthCredits - (price ?? 0))}`} />
           )}
           <TextButton title="KNOW MORE" onPress={knowMore} />
           <Button title="RETURN TO HOMEPAGE" onPress={() => closeModal(true)} style={styles.button} />
@@ -98,7 +98,7 @@ export const OrvanaMembershipActivation = memo(function OrvanaMembershipActivati
           />
         </>
       );
-    const amount = price ? ` to the amount of ${formatPrice(price)}HC` : '';
+    const amount = price ? ` to the amount of ${price}HC` : '';
     return (
       <>
         <Title text="Great choice!" />

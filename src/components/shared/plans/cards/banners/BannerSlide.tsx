@@ -36,7 +36,8 @@ export function BannerSlide({ banner, name, onPress, onPressButton }: BannerSlid
     >
       <CachedImage
         source={{ uri: bannerImageAddress(banner.banner ?? '', width) }}
-        resizeMode="cover"
+        // The words of a plain banner stand in its picture.
+        resizeMode={isPlain ? 'contain' : 'cover'}
         transition={50}
         style={StyleSheet.absoluteFill}
       />
