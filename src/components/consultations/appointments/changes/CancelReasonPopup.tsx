@@ -19,10 +19,14 @@ import { generateTestID } from '@/helpers/testId';
 const OWN_REASON = ReasonFor_Cancel_Consultation.otherReasons;
 const PLACEHOLDER = 'Select reason for cancelling';
 
-type CancelReasonPopupProps = { onClose: () => void; onSubmit: (reason: string) => void };
+type CancelReasonPopupProps = {
+  darkness?: number;
+  onClose: () => void;
+  onSubmit: (reason: string) => void;
+};
 
 /** Asks why the user cancels. */
-export function CancelReasonPopup({ onClose, onSubmit }: CancelReasonPopupProps) {
+export function CancelReasonPopup({ darkness = 0.3, onClose, onSubmit }: CancelReasonPopupProps) {
   const [reason, setReason] = useState('');
   const [text, setText] = useState('');
   const [isChoosing, setIsChoosing] = useState(false);
@@ -35,7 +39,7 @@ export function CancelReasonPopup({ onClose, onSubmit }: CancelReasonPopupProps)
 
   return (
     <DialogLayer
-      darkness={0.3}
+      darkness={darkness}
       title={general.cancelConsultationHeading}
       header={
         <View style={styles.header}>

@@ -39,7 +39,7 @@ function FrontPopup({ reschedule, cancel, question }: ChangePopupsProps) {
     return <ReschedulePopUp offer={offer} reschedule={reschedule} onCancelAppointment={cancelInstead} />;
   }
   if (cancel.step === 'wantsReason')
-    return <CancelReasonPopup onClose={cancel.close} onSubmit={cancel.submit} />;
+    return <CancelReasonPopup darkness={cancel.darkness} onClose={cancel.close} onSubmit={cancel.submit} />;
   if (cancel.step !== 'asks') return null;
   return (
     <CancelAppointmentPopup

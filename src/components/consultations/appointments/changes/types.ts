@@ -35,7 +35,12 @@ export type ChangeHost = {
   asksNoReason?: boolean;
   /** The list of appointments opens once the user has read that this one is cancelled; at once without it. */
   waitsForReader?: boolean;
-  /** Home opens once the patient has taken the offered time; the list of appointments without it. */
-  leadsHome?: boolean;
+  /**
+   * Once the appointment is cancelled, only home stays below the list of appointments; once the patient has taken the
+   * offered time, home alone is left.
+   */
+  clearsStack?: boolean;
+  /** How dark the page gets behind the question for a reason. */
+  darkness?: number;
   secretary?: Maybe<{ name?: Maybe<string>; mobileNumber?: Maybe<string> }>;
 };

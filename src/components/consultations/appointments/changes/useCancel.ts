@@ -4,6 +4,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { nameOf } from '@/helpers/analytics/people';
 import { goTo } from '@/helpers/goTo';
+import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { keepLatest } from '../latestAppointments';
 import { cancelAppointment } from './calls';
 import { appointmentTime } from './model';
@@ -22,7 +23,10 @@ export function useCancel(host: ChangeHost) {
   const [step, setStep] = useState<'asks' | 'wantsReason'>();
   const name = (host.usesFirstName ? change.patient?.firstName : nameOf(change.patient)) ?? '';
   const close = () => setStep(undefined);
-  const openList = () => goTo({ name: AppRoutes.Consult, isReset: false });
+  const openList = () =>
+    host.clearsStack
+      ? navigateToScreenWithEmptyStack(AppRoutes.Consult)
+      : goTo({ name: AppRoutes.Consult, isReset: false });
 
   async function cancel(reason: string) {
     await cancelAppointment(change.client, appointment, reason);
@@ -54,6 +58,7 @@ export function useCancel(host: ChangeHost) {
   return {
     appointment,
     step,
+    darkness: host.darkness,
     isBusy: change.isBusy,
     notice: change.notice,
     hideNotice: change.hideNotice,

@@ -114,7 +114,7 @@ export function useReschedule(host: ChangeHost) {
       if (!isOpenForMove(appointment)) return change.tell(isPast);
       if (!offer?.slot) return undefined;
       setOffer(undefined);
-      return void book(offer.slot, isMovedByDoctor(appointment, host.lateAfter), host.leadsHome);
+      return void book(offer.slot, isMovedByDoctor(appointment, host.lateAfter), host.clearsStack);
     },
     bookPicked: (slot: string) => {
       void CommonLogEvent('OVERLAY_RESCHEDULE', 'OverlayReschduleView_Clicked');

@@ -63,6 +63,23 @@ test('who takes the offered time comes home, and reads when the appointment is',
   forget();
 });
 
+test('who has cancelled reads so first, and then finds nothing but home below the appointments', async () => {
+  const moved = jest.fn();
+  const forget = subscribe(PubSubTypes.Navigation, moved);
+  await show('9831102004', { status: 'PENDING', appointmentDateTime: inMinutes(2000) });
+  for (const name of ['more', 'cancel', 'cacnel appointment', 'cancelReason'])
+    await userEvent.press(screen.getByTestId(`button-${name}`));
+  await userEvent.press(screen.getByText('Audio Video Issues'));
+  await userEvent.press(screen.getByTestId('button-SUBMIT REQUEST'));
+  await screen.findByText(/^As per your request, .+ has been cancelled\.$/);
+  expect(moved).not.toHaveBeenCalled();
+  await userEvent.press(screen.getByText('OK, GOT IT'));
+  expect(moved).toHaveBeenCalledWith(
+    expect.objectContaining({ name: AppRoutes.Consult, type: PubSubTypes.Clear }),
+  );
+  forget();
+});
+
 test('the guidelines unfold', async () => {
   await show('9831102002', { status: 'PENDING', appointmentDateTime: inMinutes(20) });
   expect(screen.queryByText('Other details :')).toBeNull();

@@ -28,17 +28,18 @@ function Details(params: OldDetailsParams) {
     appointment,
     timeText: time,
     waitsForReader: true,
-    leadsHome: true,
+    clearsStack: true,
+    darkness: 0.8,
   });
   return (
     <DetailsFrame actions={actions}>
+      <AppointmentFacts
+        appointment={appointment}
+        time={time}
+        nameLabel="Patient Name : "
+        onPressDoctor={actions.openDoctor}
+      />
       <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
-        <AppointmentFacts
-          appointment={appointment}
-          time={time}
-          nameLabel="Patient Name : "
-          onPressDoctor={actions.openDoctor}
-        />
         <PaymentDetails appointment={appointment} lines={paymentLines(appointment)} isViewDownload />
         <Guidelines />
       </ScrollView>

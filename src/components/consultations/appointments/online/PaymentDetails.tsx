@@ -35,7 +35,7 @@ export function PaymentDetails({ appointment, lines: given, isViewDownload }: Pa
                 <Line line={line} />
               </View>
             ))}
-            {appointment.status !== 'CANCELLED' && (
+            {(isViewDownload || appointment.status !== 'CANCELLED') && (
               <Receipt appointment={appointment} isDocument={isViewDownload} />
             )}
           </View>

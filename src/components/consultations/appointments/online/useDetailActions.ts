@@ -19,7 +19,7 @@ import { LATE_AFTER, type OnlineAppointment, type OnlineDetailsParams } from './
 
 const SCREEN = 'appointment_online_details';
 
-type Page = Pick<ChangeHost, 'waitsForReader' | 'leadsHome'> & {
+type Page = Pick<ChangeHost, 'waitsForReader' | 'clearsStack' | 'darkness'> & {
   route: RouteName;
   /** The parameters of the page. */
   params: OnlineDetailsParams;
