@@ -26,6 +26,16 @@ export const localEntryReadingType = {
   RANDOM: 'Random',
 } as const;
 
+/** The rows of the table of readings. */
+export const readingMealType = {
+  FASTING: 'Fasting',
+  POST_BREAKFAST: 'Post-Breakfast',
+  PRE_LUNCH: 'Pre-Lunch',
+  POST_LUNCH: 'Post-Lunch',
+  PRE_DINNER: 'Pre-Dinner',
+  POST_DINNER: 'Post-Dinner',
+} as const;
+
 /** How the history is shown: as a chart or as a table. */
 export const lineMenuType = { LINE: 'line', MENU: 'menu' } as const;
 
@@ -36,21 +46,16 @@ export const READING_TYPE_FILTER = [
   READING_TYPE.POST_MEAL,
 ] as const;
 
-type TableRow = {
-  title: string;
-  readingType: ReadingType;
-  /** Without one any will do. */
-  mealType?: MealType;
-};
+type TableRow = { title: string; readingType: ReadingType; mealType: MealType };
 
-/** The rows of the table of readings. A reading belongs to the row of its kind and its meal. */
-export const readingMealRows: readonly TableRow[] = [
-  { title: 'Fasting', readingType: 'MORNING_FASTING' },
-  { title: 'Post-Breakfast', readingType: 'POST_MEAL', mealType: 'BREAKFAST' },
-  { title: 'Pre-Lunch', readingType: 'PRE_MEAL', mealType: 'LUNCH' },
-  { title: 'Post-Lunch', readingType: 'POST_MEAL', mealType: 'LUNCH' },
-  { title: 'Pre-Dinner', readingType: 'PRE_MEAL', mealType: 'DINNER' },
-  { title: 'Post-Dinner', readingType: 'POST_MEAL', mealType: 'DINNER' },
+/** A reading belongs to the row of its kind and its meal. */
+export const createTabularFormatReadingMealType = (): TableRow[] => [
+  { title: readingMealType.FASTING, readingType: 'MORNING_FASTING', mealType: 'NA' },
+  { title: readingMealType.POST_BREAKFAST, readingType: 'POST_MEAL', mealType: 'BREAKFAST' },
+  { title: readingMealType.PRE_LUNCH, readingType: 'PRE_MEAL', mealType: 'LUNCH' },
+  { title: readingMealType.POST_LUNCH, readingType: 'POST_MEAL', mealType: 'LUNCH' },
+  { title: readingMealType.PRE_DINNER, readingType: 'PRE_MEAL', mealType: 'DINNER' },
+  { title: readingMealType.POST_DINNER, readingType: 'POST_MEAL', mealType: 'DINNER' },
 ];
 
 export const MAX_MEAL_DETAILS_CHARACTERS = 50;

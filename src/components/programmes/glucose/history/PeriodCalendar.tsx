@@ -61,7 +61,7 @@ export function PeriodCalendar({ period, onPressDay }: PeriodCalendarProps) {
           {week.map((day) => {
             if (monthOf(day) !== monthOf(dayjs(month).format('YYYY-MM-DD')))
               return <View key={day} style={styles.day} />;
-            const isDisabled = isOutside(day, first, last);
+            const isDisabled = day < first;
             const isMarked = Boolean(period) && !isOutside(day, period?.from, period?.to);
             return (
               <Touchable

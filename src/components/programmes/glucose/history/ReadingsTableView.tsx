@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { getDatesWithInRange } from '../time';
-import { readingMealRows } from '../vocabulary';
+import { createTabularFormatReadingMealType } from '../vocabulary';
 import type { Reading } from './model';
 
 const rangeColors = new Map<string | null | undefined, string>([
@@ -11,6 +11,8 @@ const rangeColors = new Map<string | null | undefined, string>([
   ['BORDERLINE', colors.YELLOW_4],
   ['OUT_OF_RANGE', colors.RED_6],
 ]);
+
+const rows = createTabularFormatReadingMealType();
 
 const ROW_HEIGHT = 45;
 const TABLE_ROW_WIDTH = 100;
@@ -37,7 +39,7 @@ export function ReadingsTableView({ startDate, endDate, patientHistoryResult }: 
   return (
     <View style={styles.table}>
       <View style={styles.titles}>
-        {readingMealRows.map(({ title }) => (
+        {rows.map(({ title }) => (
           <View key={title} style={styles.cell}>
             <Text style={styles.title}>{title}</Text>
           </View>
@@ -45,11 +47,11 @@ export function ReadingsTableView({ startDate, endDate, patientHistoryResult }: 
       </View>
       {columns.map(({ date, letter, day }, column) => (
         <View key={column} style={{ width }}>
-          {readingMealRows.map(({ title, readingType, mealType }, row) => {
+          {rows.map(({ title, readingType, mealType }, row) => {
             const reading = patientHistoryResult.find(
               (one) =>
                 one.readingType === readingType &&
-                (!mealType || one.mealType === mealType) &&
+                one.mealType === mealType &&
                 day.isSame(one.prickDateTimeInUTC as string, 'day'),
             );
             const value = reading?.bloodGlucose;

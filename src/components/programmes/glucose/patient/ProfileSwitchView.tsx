@@ -16,7 +16,6 @@ import { ProfileItemView } from './ProfileItemView';
 
 /** Profiles that show at once. */
 const FIRST = 3;
-const ROW_HEIGHT = 70;
 
 const emptyDisc = {
   textColor: colors.BUTTON_TEAL_BLUE,
@@ -103,7 +102,7 @@ export function ProfileSwitchView(props: ProfileSwitchViewProps) {
         )}
       </View>
       {isExpanded && (
-        <View style={{ height: Math.min(allCurrentPatients.length * ROW_HEIGHT, 220) }}>
+        <View style={styles.all}>
           <Separator style={styles.separator} />
           <ScrollView>
             {allCurrentPatients.map((profile) => (
@@ -144,5 +143,6 @@ const styles = StyleSheet.create({
   about: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
   separator: { marginVertical: 16 },
   discs: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  all: { height: 220 },
   more: { ...fonts.IBMPlexSansSemiBold(12), color: colors.BUTTON_TEAL_BLUE },
 });
