@@ -35,9 +35,8 @@ export function usePatientChoice(patient: Patient | undefined, onChoose: (patien
     },
     addMember() {
       setIsAsked(false);
-      const params: EditProfileParams & { isPoptype: boolean } = {
+      const params: EditProfileParams = {
         isEdit: false,
-        isPoptype: true,
         mobileNumber: currentPatient?.mobileNumber ?? undefined,
         onNewProfileAdded: ({ profileData }) => profileData && takeNew(profileData),
         isForVaccination: true,
