@@ -2,6 +2,7 @@ import RenderHTML, { type MixedStyleDeclaration } from '@native-html/render';
 import { memo } from 'react';
 import { Linking, useWindowDimensions, type TextStyle } from 'react-native';
 import { mayOpenAddress } from '@/helpers/ownHosts';
+import { CommonBugFender } from '@/platform/logging';
 import { colors, fonts } from './theme';
 
 type HtmlTextProps = {
@@ -94,5 +95,8 @@ const visitorsWithoutLinks = {
   },
 };
 const renderersProps = {
-  a: { onPress: (_: unknown, address: string) => void Linking.openURL(address).catch(() => {}) },
+  a: {
+    onPress: (_: unknown, address: string) =>
+      void Linking.openURL(address).catch((error: unknown) => CommonBugFender('openURL_error', error)),
+  },
 };

@@ -30,7 +30,7 @@ function HelpChat({ params }: { params: HelpChatParams }) {
   const conversation = useConversation(params);
   const { ticket, state } = conversation;
   const feedback = useFeedback(conversation);
-  const draft = useComment(ticket.id ?? '', conversation.load);
+  const draft = useComment(ticket.id ?? '', conversation.retry);
   const isClosed = state === 'CLOSED';
   const asksForFeedback = feedback.isOffered && !draft.isWriting;
   const isAnswerable = (feedback.isKnown || draft.isWriting) && !asksForFeedback;
@@ -50,7 +50,11 @@ function HelpChat({ params }: { params: HelpChatParams }) {
       <KeyboardRoom style={viewStyles.container}>
         <Header title="HELP" leftIcon="backArrow" onPressLeftIcon={goBack} />
         <TicketSummary ticket={ticket} />
-        <MessageList conversation={conversation} isClosed={isClosed} isSending={draft.isSending} />
+        <MessageList
+          conversation={conversation}
+          isClosed={isClosed}
+          isSending={draft.isSending || feedback.isSending}
+        />
         {/* Above the keyboard of a small phone there is not room for all of it. */}
         <ScrollView style={styles.foot}>
           {isAnswerable && <StateBanner state={state} />}

@@ -19,12 +19,13 @@ type MessageListProps = { conversation: Conversation; isClosed: boolean; isSendi
 
 /** The messages, the newest at the bottom, which it keeps in sight. */
 export function MessageList({ conversation, isClosed, isSending }: MessageListProps) {
-  const { messages, isLoading, retry } = conversation;
+  const { messages, retry } = conversation;
+  const isWaiting = conversation.isLoading || isSending;
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const showEnd = () => list.current?.scrollToEnd({ animated: false });
   return (
     <View style={viewStyles.container}>
-      {!isLoading && (
+      {!isWaiting && (
         <ScrollView
           ref={list}
           onContentSizeChange={showEnd}
@@ -46,7 +47,7 @@ export function MessageList({ conversation, isClosed, isSending }: MessageListPr
           {isClosed && <Text style={styles.closed}>{CLOSED}</Text>}
         </ScrollView>
       )}
-      <Spinner visible={isLoading || isSending} backgroundColor={colors.CLEAR} />
+      <Spinner visible={isWaiting} backgroundColor={colors.CLEAR} />
     </View>
   );
 }

@@ -38,7 +38,7 @@ export function useConversation({ ticket: given, sourcePage = '' }: HelpChatPara
     }
   };
 
-  const { state, answer, load, retry } = useLoad(
+  const { state, answer, retry } = useLoad(
     'HelpChatScreen_getConversation',
     async () => {
       const finding = findTicket();
@@ -61,8 +61,6 @@ export function useConversation({ ticket: given, sourcePage = '' }: HelpChatPara
     /** The last answer: a new object after each load, even if nothing has changed. */
     latest: answer,
     isLoading: Boolean(id) && state === 'loading',
-    load,
-    /** Like `load`, but shows that the conversation is loading. */
     retry,
     close: () => setClosedByUser(true),
   };
