@@ -19,6 +19,7 @@ export function CowinCertificateGetOTP() {
   const { params = {} } = useRoute<RouteProp<{ Code: CodeParams | undefined }>>();
   const { phoneNo = '', onPressBack } = params;
   const code = useCode(params);
+  const wait = `Resend OTP in 0:${code.secondsLeft}`;
 
   function goBack() {
     onPressBack?.();
@@ -47,7 +48,9 @@ export function CowinCertificateGetOTP() {
       />
       <View style={styles.resend}>
         {code.secondsLeft ? (
-          <Text style={styles.wait}>Resend OTP in 0:{code.secondsLeft}</Text>
+          <Text {...generateTestID(wait)} style={styles.wait}>
+            {wait}
+          </Text>
         ) : (
           <Touchable {...generateTestID('RESEND OTP')} onPress={code.resend}>
             <Text style={styles.link}>RESEND OTP</Text>

@@ -6,6 +6,7 @@ import { MaterialMenu } from '@/components/ui/MaterialMenu';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { phrDetails } from '@/config/strings/records';
+import { generateTestID } from '@/helpers/testId';
 import type { Whose } from '../whose';
 import { FieldLabel, pencil } from './fields/FieldLabel';
 import type { AddRecordParams } from './params';
@@ -35,15 +36,19 @@ function captionOf({ whose, picked, params: { editRecord, documentID } }: Record
 export function RecordFor(props: RecordForProps) {
   const { label = 'Record for', whose, picked, params, isField, onPick } = props;
   const { family, profile, chosen, isAll } = whose;
-  if (!isAll || !chosen?.uhid)
+  if (!isAll || !chosen?.uhid) {
+    const name = (isAll ? profile : chosen)?.firstName || phrDetails.allProfile;
     return (
       <>
         <FieldLabel label={label} />
         <View style={styles.row}>
-          <Text style={styles.name}>{(isAll ? profile : chosen)?.firstName || phrDetails.allProfile}</Text>
+          <Text {...generateTestID(name)} style={styles.name}>
+            {name}
+          </Text>
         </View>
       </>
     );
+  }
   const unlinked = family.filter(({ isLinked }) => !isLinked);
   const people = profilesToPick(unlinked, picked === 'ALL' ? undefined : picked).filter(
     (one) => !isAddEntry(one),
@@ -59,7 +64,7 @@ export function RecordFor(props: RecordForProps) {
         onPress={({ key }) => onPick(people.find(({ id }) => id === key) ?? 'ALL')}
       >
         <View style={[styles.row, isField && styles.field]}>
-          <Text accessibilityLabel={`${label}, ${caption}`} style={styles.name}>
+          <Text {...generateTestID(caption)} accessibilityLabel={`${label}, ${caption}`} style={styles.name}>
             {caption}
           </Text>
           {profile?.isUhidPrimary && <LinkedUhidIcon size="sm" />}

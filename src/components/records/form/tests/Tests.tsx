@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PhrAddTestDetailsIcon } from '@/components/ui/icons/PhrAddTestDetailsIcon';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { TextButton } from '@/components/ui/TextButton';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { filters } from '../entry';
@@ -86,13 +85,4 @@ function Parameters({ test, isSingle, onChange }: ParametersProps) {
   ));
 }
 
-const TextButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Touchable {...generateTestID(`button-${title}`)} accessibilityLabel={title} onPress={onPress}>
-    <Text style={styles.button}>{title}</Text>
-  </Touchable>
-);
-
-const styles = StyleSheet.create({
-  right: { alignItems: 'flex-end', marginTop: 16 },
-  button: { ...fonts.IBMPlexSansBold(13), lineHeight: 24, color: colors.APP_YELLOW },
-});
+const styles = StyleSheet.create({ right: { alignItems: 'flex-end', marginTop: 16 } });

@@ -30,6 +30,7 @@ export const MenuField = ({ label, placeholder, options, value, onChoose }: Menu
     >
       <View style={styles.field}>
         <Text
+          {...generateTestID(value || placeholder)}
           accessibilityLabel={`${label}, ${value || placeholder}`}
           style={[styles.text, !value && { color: colors.placeholderTextColor }]}
         >
