@@ -76,7 +76,7 @@ function paymentService(name: string) {
   const own = name === 'QA4' || (name === block && name !== 'QA7');
   return addressOf(hosts.payments, own ? name : 'QA');
 }
-const payments = paymentService(settings.environment);
+const PAYMENT_SERVICE_BASE_URL = paymentService(settings.environment);
 
 const sortConfigPrefixes: Partial<Record<(typeof columns)[number], string>> = {
   QA2: 'qa2',
@@ -110,8 +110,8 @@ export const environmentValues = {
   SPECIAL_OFFERS_WIDGETS_UAT_CMS_USERNAME: keys.offersUser,
   SPECIAL_OFFERS_WIDGETS_UAT_CMS_PASSWORD: keys.offersPassword,
 
-  CONSULT_PG_BASE_URL: payments,
-  CONDITIONAL_MANAGENET_BASE_URL: payments,
+  CONSULT_PG_BASE_URL: PAYMENT_SERVICE_BASE_URL,
+  CONDITIONAL_MANAGENET_BASE_URL: PAYMENT_SERVICE_BASE_URL,
   CONSULT_PG_SUCCESS_PATH: paymentPath('success'),
   CONSULT_PG_ERROR_PATH: paymentPath('error'),
   jusPayenvironment: isProduction ? 'prod' : 'sandbox',

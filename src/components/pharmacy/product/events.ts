@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { trackTagalysEvent } from '@/api/productSearchEvents';
 import type { ProductDetails } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
+import { AppConfig } from '@/config/AppConfig';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
 import { yesNo } from '@/helpers/analytics/pharmacyCart';
@@ -137,7 +138,7 @@ function factsOf({ product, isInStock, deliveryAt, source }: View) {
     serviceable: yesNo(isPharmacyPincodeServiceable),
     hours,
     days: hours === undefined ? undefined : Math.trunc(hours / 24),
-    at: deliveryAt && dayjs(deliveryAt).format('DD-MMM-YYYY hh:mm A'),
+    at: deliveryAt && dayjs(deliveryAt).format(AppConfig.Configuration.MED_DELIVERY_DATE_TAT_API_FORMAT),
     variants: Object.keys(product.multi_variants_products?.products ?? {}).length,
     substitutes: productSubstitutes.length,
     membership: pharmacyOrvanaAttributesSelector(state),
