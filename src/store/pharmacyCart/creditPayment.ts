@@ -55,7 +55,10 @@ export async function earlierPayment(client: VeloraClient, payment: CreditPaymen
 }
 
 /** Pays for the cart with health credits, once: after a lost answer the back end is asked what became of it. */
-export async function payWithCredits(client: VeloraClient, payment: CreditPayment): Promise<Outcome | null> {
+export async function proceedToOneClickPayment(
+  client: VeloraClient,
+  payment: CreditPayment,
+): Promise<Outcome | null> {
   const patientId = payment.oneClickPayment?.patientID ?? '';
   const version = cartVersion(patientId);
   const before = isOpenFor(patientId) ? open?.before : await latestOrder(client, patientId);

@@ -10,7 +10,7 @@ import type { PharmacyActionTypes } from '../actionTypes';
 import { pharmacyHomepageSelector } from '../pharmacyHomepage/slice';
 import { answerOf, read, type Steps } from '../steps';
 import type { Buyer } from './paymentOrder';
-import { earlierPayment, payWithCredits, type CreditPayment } from './creditPayment';
+import { earlierPayment, proceedToOneClickPayment, type CreditPayment } from './creditPayment';
 import { confirmCart, raiseCartError } from './routines';
 import { pharmacyCartSelector, setCartLoading } from './slice';
 
@@ -24,7 +24,7 @@ export type PayWithHealthCredits = {
 };
 
 /** Why the order is not paid for; nothing when it is. */
-function refusalOf(answer: Awaited<ReturnType<typeof payWithCredits>>) {
+function refusalOf(answer: Awaited<ReturnType<typeof proceedToOneClickPayment>>) {
   const message = answer?.errorMessage?.filter(Boolean).join(' ');
   if (message) return message;
   if (!answer?.status) return cartFailures.paymentNotCompleted;
@@ -43,7 +43,7 @@ export function* oneclickPaymentThroughHC({ payload }: PayWithHealthCredits): St
       if (!(yield* confirmCart(client))) return;
       // A change of the cart that `confirmCart` waited for has cleared the flag.
       yield put(setCartLoading(true));
-      answer = yield* answerOf(() => payWithCredits(client, input));
+      answer = yield* answerOf(() => proceedToOneClickPayment(client, input));
     }
     const refusal = refusalOf(answer);
     if (refusal) {
