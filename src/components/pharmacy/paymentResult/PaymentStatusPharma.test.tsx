@@ -74,6 +74,18 @@ test('the page tells of the order, asks about substitutes, and leaves no bought 
   await waitFor(() => expect(screen.queryByText('Response Received.')).toBeNull());
 });
 
+test('a payment of which only the mode can be told shows that, without an alert', async () => {
+  const mobile = '9717400013';
+  const params = await order(mobile);
+  const tell = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  tell.mockClear();
+  const restore = disturb('pharmaPaymentStatusV2', 'noConnection');
+  await show(mobile, params);
+  await waitFor(() => expect(screen.getByTestId('Mode of Payment value')).toHaveTextContent('COD'));
+  expect(tell).not.toHaveBeenCalled();
+  restore();
+});
+
 function WithConsult() {
   const { setSelectedPrescriptionType } = useAppCommonData();
   useEffect(() => setSelectedPrescriptionType('CONSULT'), [setSelectedPrescriptionType]);

@@ -1,7 +1,6 @@
 import { useClient } from '@/graphql/client/context';
 import { GET_PHARMA_TRANSACTION_STATUS_V2 } from '@/graphql/documents/payments/history';
 import { GET_PHARMA_PAYMENT_INFO } from '@/graphql/documents/payments/orders';
-import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { modeOf, type PaymentRecord } from './model';
 
@@ -11,6 +10,7 @@ export function usePharmacyPayment(
   onAnswer: (record: PaymentRecord) => void,
 ) {
   const client = useClient();
+  const key = paymentId ?? '';
 
   async function fetchStatus() {
     const { data } = await client.query({
@@ -21,26 +21,13 @@ export function usePharmacyPayment(
     return data.pharmaPaymentStatusV2;
   }
 
-  async function fetchMode(order_id: string) {
-    const { data } = await client.query({
-      query: GET_PHARMA_PAYMENT_INFO,
-      variables: { order_id },
-    });
+  async function fetchMode() {
+    const { data } = await client.query({ query: GET_PHARMA_PAYMENT_INFO, variables: { order_id: key } });
     return modeOf(data.getOrderInternal);
   }
 
-  const { answer } = useLoad(
-    'getOrderInternal_API',
-    async () => {
-      const [record, mode] = await Promise.all([fetchStatus(), fetchMode(paymentId ?? '')]);
-      return { record, mode };
-    },
-    {
-      key: paymentId ?? '',
-      onAnswer: ({ record }) => onAnswer(record),
-      onFailure: (error) => handleGraphQlError(error),
-    },
-  );
-
-  return { ...answer, fetchStatus };
+  // Two loads: the order shows with what of its payment can be told.
+  const { answer: record } = useLoad('pharmaPaymentStatusV2', fetchStatus, { key, onAnswer });
+  const { answer: mode } = useLoad('getOrderInternal_API', fetchMode, { key });
+  return { record, mode, fetchStatus };
 }
