@@ -140,13 +140,3 @@ test('searches, suggests for the latest text only, and reports without waiting',
   await expect(search.callSearchHitApi('', 'MED1001', 'para')).resolves.toBeUndefined();
   AppConfig.Configuration.TURRET_SEARCH_HIT = before;
 });
-
-test.each([
-  [undefined, undefined],
-  [
-    { brand: ['Velora'], price: [], form: ['Gel', 'Cream'] },
-    { brand: 'Velora', form: ['Gel', 'Cream'] },
-  ],
-])('formats selected filters: %j', (selection, formatted) => {
-  expect(pharmacy.formatFilters(selection)).toEqual(formatted);
-});

@@ -149,14 +149,3 @@ export const getLocationCode = (pincode: Text) =>
   callRest<{ sr_code?: string }>('POST', AppConfig.Configuration.GET_LOCATION_CODE, {
     body: { pincode: textOf(pincode) },
   });
-
-/** What is selected: a single value stands alone, and filters without one are left out. */
-export function formatFilters<
-  Selection extends Record<string, string[] | null | undefined> | null | undefined,
->(selection: Selection) {
-  if (!selection) return selection as Exclude<Selection, Record<string, unknown>>;
-  const chosen = Object.entries(selection).flatMap(([key, values]) =>
-    values?.length ? [[key, values.length === 1 ? values[0]! : values] as const] : [],
-  );
-  return Object.fromEntries(chosen) as CategoryFilters;
-}
