@@ -9,15 +9,12 @@ export type ArticleParams = {
   queries?: HelpParams['queries'];
   queryIdLevel1?: string;
   queryIdLevel2?: Text;
-  queryIdLevel3?: Text;
   queryName1?: string;
   /** The issue above the chosen one. */
   queryName2?: string;
-  queryName3?: string;
   orderId?: string | number | null;
   orderDetail?: OrderRecord;
   email?: string;
-  pathFollowed?: Text;
   /** Stands in place of the back end's answer. */
   orderDelayedMessage?: string;
   /** False while there is no reason yet to raise an enquiry. */

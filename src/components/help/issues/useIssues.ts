@@ -104,16 +104,13 @@ export function useIssues() {
     navigation.navigate(AppRoutes.NeedHelpContentView, {
       queryIdLevel1,
       queryIdLevel2: queryIdLevel2 || issue.codeKey,
-      queryIdLevel3: queryIdLevel2 ? issue.codeKey : '',
       queries,
       email: form.email,
       orderId,
-      pathFollowed: issue.displayName,
       orderDetail: order,
       selectedItem: issue,
       queryName1,
       queryName2,
-      queryName3,
       ...delay,
     } satisfies ArticleParams);
 

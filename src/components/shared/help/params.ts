@@ -21,7 +21,6 @@ export type IssuesParams = Omit<HelpParams, 'orderDetail'> & {
   /** When the order came to its status. */
   medicineOrderStatusDate?: Text;
   etd?: Text;
-  billNumber?: Text;
   refund?: readonly (HelpRefund | null)[];
   payment?: readonly ({ paymentMode?: Text } | null)[];
   /** Shows the refunds of the order in place of the issues. */

@@ -25,7 +25,7 @@ export function useOrderDetails(params: OrderDetailsParams) {
   const [isReOrdering, setIsReOrdering] = useState(false);
   const reOrder = useReOrder({ navSrc: sourceOf(order), setLoading: setIsReOrdering });
   const cancellation = useOrderCancellation(order?.orderAutoId, loaded.reload);
-  const help = useOrderHelp(order, params.billNumber, loaded.reload);
+  const help = useOrderHelp(order, loaded.reload);
   const storeAlert = useStoreAlert(order);
 
   const goBack = () =>

@@ -13,11 +13,7 @@ import { usePatientOf } from '@/providers/patients';
  * Opens help with an order. Without its topics the help desk starts from none. What the user changes there about the
  * order is told by a call of `refetchOrders`.
  */
-export function useOrderHelp(
-  order: Order | undefined,
-  billNumber: string | null | undefined,
-  refetchOrders: () => void,
-) {
+export function useOrderHelp(order: Order | undefined, refetchOrders: () => void) {
   const client = useClient();
   const navigation = useNavigation<Navigation>();
   const email = usePatientOf(order?.patient?.id)?.emailAddress ?? '';
@@ -46,7 +42,6 @@ export function useOrderHelp(
         sourcePage: 'Medicines Order Detail page',
         refund: refundsToTell(order),
         payment: order?.medicineOrderPayments ?? [],
-        billNumber,
         refetchOrders,
       });
     });
