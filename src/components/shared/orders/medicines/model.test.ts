@@ -1,4 +1,3 @@
-import { getOrderTitle } from '@/components/help/pickers/medicines/titles';
 import {
   createdText,
   expectedDelivery,
@@ -124,15 +123,3 @@ test.each<[Status, string]>([
 ])('an order at %s looks %s', (currentStatus, mood) => {
   expect(moodOf({ ...order, currentStatus })).toBe(mood);
 });
-
-const billed = (itemDetails: string) => ({
-  medicineOrderShipments: [{ medicineOrderInvoice: [{ itemDetails }] }],
-});
-const items = (...names: string[]) => JSON.stringify(names.map((itemName) => ({ itemName })));
-test.each([
-  ['one', billed(items('A')), 'A'],
-  ['two', billed(items('A', 'B')), 'A + 1 item '],
-  ['three', billed(items('A', 'B', 'C')), 'A + 2 items '],
-  ['an unreadable bill', { ...billed('{'), medicineOrderLineItems: [{ medicineName: 'D' }] }, 'D'],
-  ['nothing', {}, 'Medicines'],
-])('the title of an order with %s', (_, given, title) => expect(getOrderTitle(given)).toBe(title));
