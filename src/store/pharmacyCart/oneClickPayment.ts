@@ -25,7 +25,8 @@ export type PayWithHealthCredits = {
 
 /** Why the order is not paid for; nothing when it is. */
 function refusalOf(answer: Awaited<ReturnType<typeof proceedToOneClickPayment>>) {
-  const message = answer?.errorMessage?.filter(Boolean).join(' ');
+  // The back end gives a text or a list, of which the first counts.
+  const [message] = [answer?.errorMessage].flat();
   if (message) return message;
   if (!answer?.status) return cartFailures.paymentNotCompleted;
   if (answer.order) return undefined;

@@ -178,6 +178,8 @@ test('a refusal is shown in the words of the back end, or in ours, and the scree
 
   const answers = [
     [{ status: false }, 'Could not complete your payment request'],
+    [{ status: false, errorMessage: 'Too few credits' }, 'Too few credits'],
+    [{ status: false, errorMessage: ['Too few credits', 'Code 7'] }, 'Too few credits'],
     [{ status: true, data: { paymentStatus: 'PENDING', paymentOrderID: '1' } }, somethingWentWrong],
   ] as const;
   for (const [oneClickPayment, message] of answers) {
