@@ -15,6 +15,5 @@ type PageCallToOrderProps = {
 export function PageCallToOrder(props: PageCallToOrderProps) {
   const { pageId, cityId, sectionName = '' } = props;
   if (!showDiagnosticCTA(pageId, cityId).length) return null;
-  const about = { page: getPageId(pageId), sectionName, itemId: '', itemName: '' };
-  return <ResizableCallToOrder {...props} about={about} />;
+  return <ResizableCallToOrder {...props} about={{ page: getPageId(pageId), sectionName }} />;
 }

@@ -25,7 +25,8 @@ export function ResizableCallToOrder({ about, isSmall, resize, ...button }: Resi
   const { isDiagnosticLocationServiceable: isMember = false } = useAppCommonData();
   const change = (toSmall: boolean) => {
     const action = toSmall ? CALL_TO_ORDER_ACTIONS.CLOSED : CALL_TO_ORDER_ACTIONS.OPEN;
-    DiagnosticCallToOrderClicked({ ...about, action, cityId: button.cityId, patient, isMember });
+    const nothing = { sectionName: '', itemId: '', itemName: '' };
+    DiagnosticCallToOrderClicked({ ...nothing, ...about, action, cityId: button.cityId, patient, isMember });
     resize(toSmall);
   };
   return (
