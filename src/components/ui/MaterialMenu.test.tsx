@@ -1,4 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { MaterialMenu } from './MaterialMenu';
 import { Text } from './Text';
 
@@ -39,6 +41,29 @@ test('opens each time it is asked to', async () => {
   expect(screen.queryByText('Hyderabad')).toBeNull();
   await rerender(menu(true));
   expect(screen.getByText('Hyderabad')).toBeOnTheScreen();
+});
+
+test('does not cover the screen that a link opens', async () => {
+  const Stack = createNativeStackNavigator();
+  const app = createNavigationContainerRef();
+  const Cities = () => (
+    <MaterialMenu options={cities} onPress={() => {}}>
+      {anchor}
+    </MaterialMenu>
+  );
+  const Linked = () => <Text>Linked page</Text>;
+  await render(
+    <NavigationContainer ref={app}>
+      <Stack.Navigator>
+        <Stack.Screen name="Cities" component={Cities} />
+        <Stack.Screen name="Linked" component={Linked} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await fireEvent.press(screen.getByText('Choose'));
+  await screen.findByText('Hyderabad');
+  await act(async () => app.navigate('Linked' as never));
+  await waitFor(() => expect(screen.queryByText('Hyderabad', { includeHiddenElements: true })).toBeNull());
 });
 
 test('profiles show a photo only from an address that can be one', async () => {

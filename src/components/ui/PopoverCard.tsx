@@ -1,6 +1,7 @@
 import type { Component, ComponentRef, ReactNode, RefObject } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import Popover, { PopoverMode, PopoverPlacement } from 'react-native-popover-view';
+import { useIsInFront } from '@/helpers/useIsInFront';
 import { target } from '@/platform/os';
 import { colors } from './theme';
 import { TopLayer } from './TopLayer';
@@ -27,13 +28,15 @@ export function PopoverCard(props: PopoverCardProps) {
 }
 
 function Card(props: PopoverCardProps) {
+  const isInFront = useIsInFront();
   return (
     <Popover
       mode={target === 'ios' ? PopoverMode.JS_MODAL : PopoverMode.RN_MODAL}
       // Android tells the anchor's place from the top of the screen: the library would add the status bar once more.
       statusBarTranslucent={false}
       from={props.anchor as unknown as RefObject<Component>}
-      isVisible={props.isOpen}
+      // A link may open another screen meanwhile.
+      isVisible={props.isOpen && isInFront}
       onRequestClose={props.onClose}
       placement={[PopoverPlacement.BOTTOM, PopoverPlacement.TOP]}
       arrowSize={props.hasArrow ? undefined : { width: 0, height: 0 }}
