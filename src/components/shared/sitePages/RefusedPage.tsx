@@ -1,3 +1,3 @@
-import { FailureCard } from '@/components/ui/FailureCard';
+import { RetryCard } from '@/components/ui/RetryCard';
 
-export const RefusedPage = () => <FailureCard text="This page cannot be opened in the application." />;
+export const RefusedPage = () => <RetryCard text="This page cannot be opened in the application." />;

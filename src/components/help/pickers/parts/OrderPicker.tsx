@@ -1,8 +1,8 @@
 import { useState, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
+import { RetryCard } from '@/components/ui/RetryCard';
 import { Separator } from '@/components/ui/Separator';
 import { Block } from '@/components/ui/shimmer/Block';
 import { viewStyles } from '@/components/ui/theme';
@@ -46,7 +46,7 @@ export function OrderPicker<Order>({ list, more, other, ...props }: OrderPickerP
           <>
             <SectionLabel title={props.caption} />
             {isLoading && <Block height={140} width="auto" style={styles.placeholder} />}
-            {hasFailed && <FailureCard />}
+            {hasFailed && <RetryCard style={styles.failure} />}
           </>
         }
         ListFooterComponent={
@@ -76,6 +76,8 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },
   content: { paddingHorizontal: 20, paddingBottom: 12 },
   placeholder: { marginVertical: 8 },
+  // The page has its own edge.
+  failure: { marginHorizontal: 0 },
   divider: { marginVertical: 10 },
   foot: { paddingHorizontal: 20 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { FailureCard } from '@/components/ui/FailureCard';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
+import { RetryCard } from '@/components/ui/RetryCard';
 import { Spinner } from '@/components/ui/Spinner';
 import { symptomChecker } from '@/config/strings/symptomChecker';
 import { mayOpenAddress } from '@/helpers/ownHosts';
@@ -20,7 +20,7 @@ export function Conversation({ patient, onReport }: ConversationProps) {
     return (
       <>
         <TrackerHeader title={symptomChecker.symptomChecker} />
-        <FailureCard text="The symptom checker could not be opened." onPress={page.tryAgain} />
+        <RetryCard text="The symptom checker could not be opened." onPressRetry={page.tryAgain} />
       </>
     );
   return (

@@ -151,7 +151,7 @@ test('a page that fails opens again, and a report comes once the connection is b
   await startConversation();
   await fireEvent(await screen.findByTestId('webview'), 'error');
   screen.getByText('The symptom checker could not be opened.');
-  await press('TRY AGAIN');
+  await press('RETRY');
   const end = await answer('Migraine');
   const send = globalThis.fetch;
   globalThis.fetch = async () => {

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { general } from '@/config/strings/general';
 import { generateTestID } from '@/helpers/testId';
 import { Button } from './Button';
@@ -6,19 +6,22 @@ import { News } from './News';
 import { Text } from './Text';
 import { colors, fonts, viewStyles } from './theme';
 
-type FailureCardProps = {
+type RetryCardProps = {
   text?: string;
   /** Loads again. */
-  onPress?: () => void;
+  onPressRetry?: () => void;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** The card that stands in place of something that could not be loaded. */
-export const FailureCard = ({ text = general.genericError, onPress }: FailureCardProps) => (
-  <News role="alert" style={styles.card}>
+export const RetryCard = ({ text = general.genericError, onPressRetry, style }: RetryCardProps) => (
+  <News role="alert" style={[styles.card, style]}>
     <Text {...generateTestID(text)} style={styles.text}>
       {text}
     </Text>
-    {onPress && <Button title="TRY AGAIN" onPress={onPress} style={styles.button} />}
+    {onPressRetry && (
+      <Button title={general.retry.toUpperCase()} onPress={onPressRetry} style={styles.button} />
+    )}
   </News>
 );
 
@@ -30,5 +33,5 @@ const styles = StyleSheet.create({
     color: colors.SHERPA_BLUE,
     textAlign: 'center',
   },
-  button: { alignSelf: 'center', width: 'auto', minWidth: '60%', paddingHorizontal: 16 },
+  button: { alignSelf: 'center', width: '60%' },
 });
