@@ -28,7 +28,7 @@ export function SitePage(props: SitePageProps) {
           />
         </KeyboardRoom>
       )}
-      <Spinner visible={state.isLoading} />
+      <Spinner visible={state.isLoading} spinnerProps={{ color: colors.LIGHT_BLUE }} />
     </View>
   );
 }
