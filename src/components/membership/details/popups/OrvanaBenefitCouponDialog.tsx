@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { CopyIcon } from '@/components/ui/icons/CopyIcon';
 import { Overlay } from '@/components/ui/Overlay';
-import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
-import { colors } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import { sectionText } from '../sections/sectionText';
 import { PopupHead } from './PopupHead';
@@ -23,7 +22,7 @@ export const OrvanaBenefitCouponDialog = ({
     <Overlay darkness={0.8} name="Free Consult" onClose={onDismiss}>
       <View style={styles.card}>
         <PopupHead heading="Free Consult " onClose={onDismiss} />
-        <Separator />
+        <View style={styles.line} />
         <Text style={sectionText.body}>
           {`Use coupon ‘${BENEFIT_COUPON}’ to avail your free consultations. You can also find it in your coupon tray.`}
         </Text>
@@ -44,6 +43,7 @@ export const OrvanaBenefitCouponDialog = ({
 
 const styles = StyleSheet.create({
   card: { gap: 14, width: '88.88%', padding: 20, borderRadius: 10, backgroundColor: colors.WHITE },
+  line: { ...viewStyles.shadowStyle, height: 1, backgroundColor: colors.LIGHT_BORDER_COLOR },
   coupon: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   copy: {
     flexDirection: 'row',
