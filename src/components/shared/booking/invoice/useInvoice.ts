@@ -65,18 +65,26 @@ export function useInvoice(invoice: Invoice, { tellsCode, screen, doctorId }: In
   const viewing = useSaving(() => tell('C1'));
   const sending = useSaving(() => tell('C1'));
 
+  async function view() {
+    let address = '';
+    await viewing.run('fetchingConsultInvoice', async () => {
+      // Newer phones save files without this permission, so the download is tried even after a refusal.
+      await requestReadSmsPermission();
+      const { planInvoice } = invoice;
+      const found = planInvoice ? planInvoice.url : await findAddress();
+      if (found && found.length >= SHORTEST) address = found;
+      else tell('NoUrl');
+    });
+    if (!address) return;
+    await viewing.run('ConsultView_downloadInvoice', () =>
+      downloadInvoice(address, getConsultInvoiceDownloadPath()),
+    );
+  }
+
   return {
     isViewing: viewing.isBusy,
     isSending: sending.isBusy,
-    downloadConsultInvoice: () =>
-      void viewing.run('fetchingConsultInvoice', async () => {
-        // Newer phones save files without this permission, so the download is tried even after a refusal.
-        await requestReadSmsPermission();
-        const { planInvoice } = invoice;
-        const address = planInvoice ? planInvoice.url : await findAddress();
-        if (!address || address.length < SHORTEST) return tell('NoUrl');
-        await downloadInvoice(address, getConsultInvoiceDownloadPath());
-      }),
+    downloadConsultInvoice: () => void view(),
     emailConsultInvoice: (emailAddress: string, onSent: () => void) =>
       void sending.run('Error while sending invoice on mail', async () => {
         await ask(client, invoice, emailAddress.trim());
