@@ -36,10 +36,10 @@ export function BannerSlide({ banner, name, onPress, onPressButton }: BannerSlid
     >
       <CachedImage
         source={{ uri: bannerImageAddress(banner.banner ?? '', width) }}
-        // The words of a plain banner stand in its picture.
-        resizeMode={isPlain ? 'contain' : 'cover'}
+        resizeMode="cover"
         transition={50}
-        style={StyleSheet.absoluteFill}
+        // The words of a plain banner stand in its picture, which shows whole.
+        style={isPlain ? styles.picture : StyleSheet.absoluteFill}
       />
       {!isPlain && (
         <View style={styles.words}>
@@ -130,10 +130,12 @@ function BannerButton({ banner, onPress }: { banner: Banner; onPress: () => void
 const styles = StyleSheet.create({
   slide: {
     alignSelf: 'center',
+    justifyContent: 'center',
     overflow: 'hidden',
     borderRadius: 10,
     backgroundColor: colors.OFF_WHITE,
   },
+  picture: { width: '100%', aspectRatio: 16 / 7, borderRadius: 10 },
   words: { ...StyleSheet.absoluteFill, justifyContent: 'space-between', padding: 12 },
   texts: { alignItems: 'flex-start' },
   title: { ...fonts.IBMPlexSansBold(17), lineHeight: 22, color: colors.WHITE },
