@@ -22,7 +22,7 @@ export const rescheduleGuidelines = {
 
 /** Shown when a consultation is booked from a package. */
 export const packageTerms = [
-  'Select the patient’s profile for consultation and complete your booking.',
+  'TEST the patient’s profile for consultation and complete your booking.',
   'An Velora doctor will be assigned to you in the next 15 minutes.',
   'View your booked appointment in the ‘My Appointment’ section on your app.',
 ];
