@@ -4,7 +4,7 @@ import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useIsInFront } from '@/helpers/useIsInFront';
 import { useSaving } from '@/helpers/useSaving';
 
-/** Runs one thing at a time, for which the user waits. Whoever leaves the page meanwhile does not wait on the next one. */
+/** Runs one thing at a time, for which the user waits on this page, and not on one that opens meanwhile. */
 export function useOrderWork(tellFailure: (failure: unknown) => void = handleGraphQlError) {
   const { setLoading } = useUIElements();
   const { isBusy, run } = useSaving(tellFailure);

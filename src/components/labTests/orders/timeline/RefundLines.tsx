@@ -11,7 +11,7 @@ export const RefundLines = ({ refunds }: { refunds: readonly Refund[] }) =>
       <Text style={styles.text}>
         {isBack(refund) ? texts.amountRefunded : texts.refundAmountInitiated} {`₹${refund.amount}`}
       </Text>
-      {refund.txnID && (
+      {!!refund.txnID && (
         <Text style={styles.text}>
           {texts.txnNo} {refund.txnID}
         </Text>

@@ -1,3 +1,4 @@
+import { takeWhile } from 'es-toolkit/array/takeWhile';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
@@ -35,10 +36,7 @@ export function SlotGrid({ phases, slotDuration, chosen, onChoose }: SlotGridPro
 
   function select(title: PhaseTitle) {
     setSelected(title);
-    const earlier = phases.slice(
-      0,
-      phases.findIndex((phase) => phase.title === title),
-    );
+    const earlier = takeWhile(phases, (phase) => phase.title !== title);
     grid.current?.scrollTo({ y: endOf(earlier), animated: true });
   }
 
