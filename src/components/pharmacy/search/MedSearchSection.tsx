@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
 
 type MedSearchSectionProps = PropsWithChildren<{
   title: string;
@@ -11,7 +12,7 @@ type MedSearchSectionProps = PropsWithChildren<{
 
 export const MedSearchSection = (props: MedSearchSectionProps) => (
   <View style={[styles.block, props.containerStyle]}>
-    <Text role="heading" aria-level={2} style={styles.title}>
+    <Text {...generateTestID(props.title)} role="heading" aria-level={2} style={styles.title}>
       {props.title}
     </Text>
     <View style={[styles.content, props.childrenContainerStyle]}>{props.children}</View>
@@ -20,6 +21,6 @@ export const MedSearchSection = (props: MedSearchSectionProps) => (
 
 const styles = StyleSheet.create({
   block: { gap: 12, marginHorizontal: 20, marginBottom: 20 },
-  title: { ...fonts.IBMPlexSansSemiBold(15), color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(15), color: colors.LIGHT_BLUE },
   content: { flexDirection: 'row', flexWrap: 'wrap' },
 });

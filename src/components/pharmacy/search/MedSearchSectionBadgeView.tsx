@@ -33,8 +33,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderWidth: 0.8,
     borderRadius: 5,
-    borderColor: colors.SHERPA_BLUE,
+    borderColor: colors.LIGHT_BLUE,
     backgroundColor: colors.WHITE,
   },
-  text: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(12), color: colors.LIGHT_BLUE },
 });

@@ -27,7 +27,6 @@ export function MedSearchSuggestions({ search, ...list }: MedSearchSuggestionsPr
             row={row}
             product={row.product}
             quantity={cart.quantityOf(row.product.sku)}
-            isSaving={cart.isSaving}
             onPress={() => search.openProduct(row)}
             onPressAddToCart={() => search.add(row)}
             onPressNotify={() => cart.notify(row.product)}

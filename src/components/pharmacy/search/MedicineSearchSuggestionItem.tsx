@@ -4,7 +4,7 @@ import { PhrSearchIcon } from '@/components/ui/icons/PhrSearchIcon';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { offerOf } from '../productCards/model';
 import { ProductPicture } from '../productCards/ProductPicture';
@@ -15,7 +15,7 @@ type KeywordProps = { row: KeywordRow; onPress: () => void; onPressArrow: () => 
 
 /** A text to search for. The arrow takes it into the search field. */
 export const KeywordItem = ({ row, onPress, onPressArrow }: KeywordProps) => (
-  <View style={[styles.row, styles.keyword]}>
+  <TouchArea onPress={onPress} style={[styles.row, styles.keyword]}>
     <Touchable {...generateTestID('button-searchSuggestion')} onPress={onPress} style={styles.content}>
       <PhrSearchIcon style={styles.searchIcon} />
       <Name row={row} />
@@ -23,12 +23,13 @@ export const KeywordItem = ({ row, onPress, onPressArrow }: KeywordProps) => (
     <Touchable
       {...generateTestID('button-logoOrBAck')}
       accessibilityLabel={`Search for ${row.name} here`}
+      hitSlop={10}
       onPress={onPressArrow}
       style={styles.arrowBox}
     >
       <BackArrow style={styles.arrow} />
     </Touchable>
-  </View>
+  </TouchArea>
 );
 
 type ProductProps = SuggestionControlProps & { row: ProductRow; onPress: () => void };
@@ -36,7 +37,7 @@ type ProductProps = SuggestionControlProps & { row: ProductRow; onPress: () => v
 export function ProductItem({ row, onPress, ...control }: ProductProps) {
   const isOut = offerOf(row.product) === 'notify';
   return (
-    <View style={[styles.row, styles.product]}>
+    <TouchArea onPress={onPress} style={[styles.row, styles.product]}>
       <Touchable {...generateTestID('button-searchSuggestion')} onPress={onPress} style={styles.content}>
         <ProductPicture product={row.product} size={40} />
         <View style={styles.texts}>
@@ -56,7 +57,7 @@ export function ProductItem({ row, onPress, ...control }: ProductProps) {
         </View>
       </Touchable>
       <SuggestionControl {...control} />
-    </View>
+    </TouchArea>
   );
 }
 
@@ -74,7 +75,7 @@ const Name = ({ row: { name, pieces } }: { row: SuggestionRow }) => {
 function Price({ product }: { product: ProductRow['product'] }) {
   const { label, price, listPrice, discount, isLong } = priceOf(product);
   return (
-    <Text style={[styles.price, isLong && styles.long]}>
+    <Text style={styles.price}>
       {label}
       {price}
       {!!listPrice && (
@@ -108,5 +109,4 @@ const styles = StyleSheet.create({
   pack: { ...fonts.IBMPlexSansRegular(12), color: colors.TEXT_LIGHT_BLUE },
   outOfStock: { ...fonts.IBMPlexSansMedium(13), color: colors.INPUT_FAILURE_TEXT },
   price: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  long: { fontSize: 12 },
 });

@@ -12,7 +12,6 @@ export type SuggestionControlProps = {
   product: Product;
   /** How many of the product the cart holds. */
   quantity: number;
-  isSaving: boolean;
   onPressAddToCart: () => void;
   onPressNotify: () => void;
   onPressAdd: () => void;
@@ -20,7 +19,7 @@ export type SuggestionControlProps = {
 };
 
 /** What the user can do with a product that a search suggests. */
-export function SuggestionControl({ product, quantity, isSaving, ...actions }: SuggestionControlProps) {
+export function SuggestionControl({ product, quantity, ...actions }: SuggestionControlProps) {
   const { name } = product;
   const offer = offerOf(product);
   if (offer === 'notSold') return <NotForSaleBadge />;
@@ -30,18 +29,12 @@ export function SuggestionControl({ product, quantity, isSaving, ...actions }: S
         <QuantityButton
           text="-"
           label={quantity === 1 ? `Remove ${name} from the cart` : `One less of ${name}`}
-          isDisabled={isSaving}
           onPress={actions.onPressSubstract}
         />
         <Text {...generateTestID('quantity')} role="status" style={styles.quantity}>
           {quantity}
         </Text>
-        <QuantityButton
-          text="+"
-          label={`One more of ${name}`}
-          isDisabled={isSaving}
-          onPress={actions.onPressAdd}
-        />
+        <QuantityButton text="+" label={`One more of ${name}`} onPress={actions.onPressAdd} />
       </View>
     );
   const text = offer === 'add' ? pharmacyStrings.add : pharmacyStrings.notifyMe;
