@@ -24,7 +24,8 @@ function Search({ params, embedding }: SearchProps) {
   const { searchText = '', navSrcForSearchSuccess = '' } = params;
   const { listing, title } = useMedicineSearchListing(params);
   const { list } = listing;
-  const isInVain = list.status === 'shown' && list.products.length === 0;
+  // While another sorting or filter loads, the way to change it stays.
+  const hasFound = list.products.length > 0 || (list.status === 'loading' && listing.sortings.length > 0);
 
   return (
     <View style={viewStyles.container}>
@@ -48,10 +49,10 @@ function Search({ params, embedding }: SearchProps) {
           },
           search: { text: searchText, navSource: navSrcForSearchSuccess },
         }}
-        toolbar={isInVain ? undefined : { title, isEmbedded: Boolean(embedding) }}
+        toolbar={hasFound ? { title, isEmbedded: Boolean(embedding) } : undefined}
         {...embedding}
         fewestToSort={1}
-        viewEvent={{ Source: 'Search' }}
+        viewEvent={{ Source: 'Search', 'Category id': undefined, 'Category name': undefined }}
         nothing={<NoSearchResult />}
         unknown={<NoSearchResult hasFailed />}
       />

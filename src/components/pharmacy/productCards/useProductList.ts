@@ -71,7 +71,7 @@ export function useProductList(host: ProductListHost) {
 
   function openMembership() {
     const from = 'Pharmacy Home Page';
-    if (isMember)
+    if (isMember && !search)
       navigation.navigate(AppRoutes.MembershipDetails, {
         membershipType: 'ORVANA PLAN',
         comingFrom: from,

@@ -1,4 +1,4 @@
-import { chosenIn, hasChoices, isSameSelection, toggled, withoutInternal } from './model';
+import { chosenIn, hasChoices, toggled, withoutInternal } from './model';
 
 test.each([
   [{ price: ['200', ''] }, { price: ['200', '1000000'] }],
@@ -10,11 +10,11 @@ test.each([
   expect(hasChoices(selection)).toBe(Object.keys(asked).length > 0);
 });
 
-test('what was chosen and taken back is no change', () => {
+test('a second press takes a choice back, and some groups hold only one', () => {
   const brand = { id: 'brand', title: 'Brand', isMulti: true, values: [] };
-  const once = toggled({ category: ['1'] }, brand, 'A');
-  expect(isSameSelection(once, { category: ['1'] })).toBe(false);
-  expect(isSameSelection(toggled(once, brand, 'A'), { category: ['1'] })).toBe(true);
+  const both = toggled({ brand: ['B'] }, brand, 'A');
+  expect(both).toEqual({ brand: ['B', 'A'] });
+  expect(toggled(both, brand, 'B')).toEqual({ brand: ['A'] });
   expect(toggled({ brand: ['B'] }, { ...brand, isMulti: false }, 'A')).toEqual({ brand: ['A'] });
 });
 

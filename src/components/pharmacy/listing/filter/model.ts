@@ -53,11 +53,6 @@ export function chosenIn(selection: Selection): Selection {
 
 export const hasChoices = (selection: Selection) => Object.keys(chosenIn(selection)).length > 0;
 
-export function isSameSelection(one: Selection, other: Selection) {
-  const textOf = (selection: Selection) => JSON.stringify(Object.entries(chosenIn(selection)).toSorted());
-  return textOf(one) === textOf(other);
-}
-
 /** How much is chosen in a group; a range of discounts counts as one. */
 export const countOf = (selection: Selection, groupId: string) => {
   const { length } = selection[groupId] ?? [];

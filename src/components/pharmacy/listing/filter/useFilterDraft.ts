@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { useState } from 'react';
 import { useLoad } from '@/helpers/useLoad';
 import {
@@ -5,7 +6,6 @@ import {
   hasCategory,
   isCategory,
   isHeld,
-  isSameSelection,
   narrowed,
   toggled,
   without,
@@ -62,7 +62,7 @@ export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }:
         : toggled(selection, group, value.id),
     );
 
-  const close = () => (isSameSelection(selection, filters.selection) ? onClose() : setIsLeaving(true));
+  const close = () => (isEqual(selection, filters.selection) ? onClose() : setIsLeaving(true));
 
   return {
     groups,
