@@ -38,10 +38,11 @@ export function UploadOption({ title, checked, onPress, onAttach }: UploadOption
               onGallery={() => sources.current?.openGallery()}
               onRecords={() => sources.current?.openRecords()}
             />
-            {checked && <CartPrescriptions isPrescriptionChangeDisabled={false} actionType="removal" />}
           </>
         }
-      />
+      >
+        {checked && <CartPrescriptions isPrescriptionChangeDisabled={false} actionType="removal" />}
+      </PrescriptionOption>
       <PrescriptionSources ref={sources} onAttach={onAttach} />
     </>
   );

@@ -46,8 +46,9 @@ function Row({ option, ...props }: CartPrescriptionOptionsProps & { option: Opti
         isDisabled={isDisabled}
         leftIcon={<RxPrescriptionIc />}
         onPress={props.onUpload}
-        subtitle={props.children}
-      />
+      >
+        {props.children}
+      </PrescriptionOption>
     );
   if (id !== 'noPrescriptionDoConsult') return null;
   return (
