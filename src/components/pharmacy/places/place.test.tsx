@@ -13,7 +13,7 @@ import { useDeliveryPlace } from './useDeliveryPlace';
 const onChecked = jest.fn();
 
 function Page() {
-  const { place, openChooser } = useDeliveryPlace({ isOptional: true });
+  const { place, openChooser } = useDeliveryPlace({ page: 'product' });
   const delivery = useDeliveryCheck('MED1001', onChecked);
   return (
     <View>

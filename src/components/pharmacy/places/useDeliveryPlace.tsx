@@ -25,9 +25,22 @@ async function pointOf(pincode: string): Promise<Coordinates | undefined> {
   return answer.data.results?.[0]?.geometry?.location;
 }
 
+/** The names under which a page reports what has failed. */
+const reports = {
+  home: {
+    pincode: 'AddAddress_updateCityStateByPincode',
+    usualAddress: 'set_default_Address_on_Medicine_Page',
+    addresses: 'fetching_Addresses_on_Medicine_Page',
+  },
+  product: {
+    pincode: 'ProductDetailPage_updateCityStateByPincode',
+    usualAddress: 'set_default_Address_on_Product_Detail_Page',
+    addresses: 'fetching_Addresses_on_PDP_Page',
+  },
+} as const;
+
 type Host = {
-  /** The user can go on without a place. */
-  isOptional?: boolean;
+  page: keyof typeof reports;
   /** Called once the cart goes to a place that the user has typed or that the device has found. */
   onPlaced?: (pincode: string, how: 'pincode' | 'autoDetect') => void;
   /** Called once the cart goes to an address that the user has just added. */
@@ -37,15 +50,22 @@ type Host = {
 };
 
 /** Where medicines are delivered, and the ways to change it on the pages that sell them. */
-export function useDeliveryPlace({ isOptional = false, onPlaced, onAdded, onEdit }: Host = {}) {
+export function useDeliveryPlace({ page, onPlaced, onAdded, onEdit }: Host) {
+  // A product can be looked at without a place.
+  const isOptional = page === 'product';
+  const report = reports[page];
   const navigation = useNavigation<StackNavigation>();
   const { showVelAlert, hideVelAlert, setLoading } = useUIElements();
-  const makeUsual = useUsualAddress();
+  const makeUsual = useUsualAddress(report.usualAddress);
   const place = useSelector(placeOfCart);
   const { cartAddressId, cartLocationDetails } = useSelector(pharmacyCartSelector);
   const changePlace = usePlaceChange();
   const lookups = useNewestWins();
-  const saved = useSavedAddresses({ onAdded, onFailure: isOptional ? offerChooser : undefined });
+  const saved = useSavedAddresses({
+    report: report.addresses,
+    onAdded,
+    onFailure: isOptional ? offerChooser : undefined,
+  });
 
   function edit(address: SavedAddress) {
     saved.leaveForChange();
@@ -79,8 +99,8 @@ export function useDeliveryPlace({ isOptional = false, onPlaced, onAdded, onEdit
       },
       onFailure(error) {
         setLoading(false);
-        void CommonBugFender('AddAddress_updateCityStateByPincode', error);
-        showVelAlert({ title: common.uhOh, description: failures.genericError });
+        void CommonBugFender(report.pincode, error);
+        if (!isOptional) showVelAlert({ title: common.uhOh, description: failures.genericError });
       },
     });
   }

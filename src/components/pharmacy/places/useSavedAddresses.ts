@@ -15,6 +15,8 @@ import { store } from '@/store/store';
 import { usePlaceChange } from './usePlaceChange';
 
 type Host = {
+  /** The name under which a failure is reported. */
+  report?: string;
   /** Called once the cart goes to an address that the user has just added. */
   onAdded?: () => void;
   onFailure?: (error: unknown) => void;
@@ -25,7 +27,7 @@ type Host = {
  * that was added meanwhile becomes the cart's, through the screen in front. `useLoad` would let a list that was
  * asked for before a change pass for the new one.
  */
-export function useSavedAddresses({ onAdded, onFailure }: Host = {}) {
+export function useSavedAddresses({ report = 'AddressBook__getAddressList', onAdded, onFailure }: Host = {}) {
   const client = useClient();
   const patientId = useCurrentPatient()?.id;
   const isFocused = useIsFocused();
@@ -47,7 +49,7 @@ export function useSavedAddresses({ onAdded, onFailure }: Host = {}) {
         setHasFailed(false);
       },
       onFailure(error) {
-        void CommonBugFender('AddressBook__getAddressList', error);
+        void CommonBugFender(report, error);
         setIsLoading(false);
         setHasFailed(true);
         onFailure?.(error);

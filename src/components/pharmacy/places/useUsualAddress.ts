@@ -5,8 +5,8 @@ import { setPatientDefaultAddress } from '@/graphql/calls/account';
 import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
 
-/** Makes an address the default one. The cart may go to another all the same. */
-export function useUsualAddress() {
+/** Makes an address the default one. The cart may go to another all the same. `report` names a failure. */
+export function useUsualAddress(report = 'set_default_Address_on_Cart_Page') {
   const client = useClient();
   const lists = useAddressLists();
 
@@ -16,7 +16,7 @@ export function useUsualAddress() {
       const { data } = await inTime(request, 'Making an address the usual one');
       lists.show(lists.withUsual(data.makeAdressAsDefault?.patientAddress));
     } catch (error) {
-      void CommonBugFender('set_default_Address_on_Cart_Page', error);
+      void CommonBugFender(report, error);
     }
   };
 }

@@ -51,7 +51,7 @@ export function useProductDetailPage(params: ProductPageParams) {
   const scrolling = useScrollPlaces();
   const [isExplaining, setIsExplaining] = useState(false);
 
-  const place = useDeliveryPlace({ isOptional: true, onAdded: tellAddressAdded });
+  const place = useDeliveryPlace({ page: 'product', onAdded: tellAddressAdded });
   const { pincode } = place.place;
   const delivery = useDeliveryCheck(details?.price ? sku : undefined, tellViewed);
   const { isInStock, deliveryAt } = delivery;

@@ -48,6 +48,7 @@ export function usePharmacyHomePlace(): PharmacyHomePlace & { isCallingPharmacy:
   }
 
   const { openChooser, offerChooser } = useDeliveryPlace({
+    page: 'home',
     onPlaced(pincode, how) {
       placed.current = { pincode, how };
       report();
