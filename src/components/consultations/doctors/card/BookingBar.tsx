@@ -4,56 +4,32 @@ import { HospitalVisit } from '@/components/ui/icons/HospitalVisit';
 import { RequestAppointment } from '@/components/ui/icons/RequestAppointment';
 import { VideoConsult } from '@/components/ui/icons/VideoConsult';
 import { WhiteHospital } from '@/components/ui/icons/WhiteHospital';
-import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import type { DoctorRecord, Mode } from '@/helpers/consultations/doctorRecord';
-import { bookingButtons, nextSlots, type BookingButton, type NextSlot } from './model';
-import { useAvailability } from './useAvailability';
+import { bookingButtons, type BookingButton } from './model';
 
 type BookingBarProps = {
   doctor: DoctorRecord;
   available?: Mode;
-  hasTimes: boolean;
   onPress: (button: BookingButton) => void;
 };
 
-/** The next free time of each way to consult, over the button that books it. */
-export function BookingBar({ doctor, available, hasTimes, onPress }: BookingBarProps) {
-  const slots = hasTimes ? nextSlots(doctor, available) : [];
-  return (
-    <View>
-      {slots.length > 0 && (
-        <View style={styles.times}>
-          {slots.map((slot) => (
-            <Availability key={slot.mode} {...slot} />
-          ))}
-        </View>
-      )}
-      <View style={styles.buttons}>
-        {bookingButtons(doctor, available).map((button) => (
-          <Button
-            key={button.mode}
-            title={button.title}
-            accessibilityLabel={`${button.title}, ${doctor.displayName}`}
-            leftIcon={iconOf(button)}
-            onPress={() => onPress(button)}
-            style={[styles.button, { backgroundColor: grounds[button.look] }]}
-            titleTextStyle={[styles.title, button.look === 'dark' && styles.onDark]}
-          />
-        ))}
-      </View>
-    </View>
-  );
-}
-
-function Availability({ mode, time }: NextSlot) {
-  const text = useAvailability(time, 'Consult', mode === 'PHYSICAL') || 'BOOK APPOINTMENT';
-  return (
-    <Text numberOfLines={1} style={styles.time}>
-      {text}
-    </Text>
-  );
-}
+/** The buttons that book a doctor, along the bottom edge of the card. */
+export const BookingBar = ({ doctor, available, onPress }: BookingBarProps) => (
+  <View style={styles.buttons}>
+    {bookingButtons(doctor, available).map((button) => (
+      <Button
+        key={button.mode}
+        title={button.title}
+        accessibilityLabel={`${button.title}, ${doctor.displayName}`}
+        leftIcon={iconOf(button)}
+        onPress={() => onPress(button)}
+        style={[styles.button, { backgroundColor: grounds[button.look] }]}
+        titleTextStyle={[styles.title, button.look === 'dark' && styles.onDark]}
+      />
+    ))}
+  </View>
+);
 
 function iconOf({ icon, look }: BookingButton) {
   if (icon === 'request') return <RequestAppointment style={styles.icon} />;
@@ -68,14 +44,6 @@ const grounds = {
 };
 
 const styles = StyleSheet.create({
-  times: { flexDirection: 'row', paddingBottom: 8 },
-  time: {
-    ...fonts.IBMPlexSansSemiBold(13),
-    flex: 1,
-    paddingHorizontal: 8,
-    textAlign: 'center',
-    color: colors.SKY_BLUE,
-  },
   buttons: {
     flexDirection: 'row',
     overflow: 'hidden',

@@ -8,11 +8,11 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
-import { countOf } from '@/helpers/text';
 import { BookingBar } from './BookingBar';
 import { DoctorPhoto } from './DoctorPhoto';
 import { Fee } from './Fee';
 import { languagesOf } from './model';
+import { NextTimes } from './NextTimes';
 import { useDoctorCard, type DoctorCardProps } from './useDoctorCard';
 
 /** One doctor, with the price, the next free time and the ways to book. */
@@ -22,6 +22,7 @@ export function DoctorCard({ rowData, ...props }: DoctorCardProps) {
 
 function Card(props: DoctorCardProps & { rowData: DoctorRecord }) {
   const { rowData: doctor, numberOfLines = 1, isPlatinumDoctor, displayButton = true } = props;
+  const available = props.availableModes ?? undefined;
   const { price, isMember, pressCard, pressButton, invite } = useDoctorCard(props);
   const languages = languagesOf(doctor).join(', ');
 
@@ -61,7 +62,7 @@ function Card(props: DoctorCardProps & { rowData: DoctorRecord }) {
               {doctor.specialtydisplayName?.toUpperCase()}
             </Text>
             {doctor.experience != null && (
-              <Line text={countOf(Number(doctor.experience), 'Year Exp.', 'Years Exp.')} />
+              <Line text={`${doctor.experience} Year${Number(doctor.experience) === 1 ? '' : 's'} Exp.`} />
             )}
             {!!doctor.qualification && <Line text={doctor.qualification} numberOfLines={numberOfLines} />}
           </View>
@@ -79,15 +80,9 @@ function Card(props: DoctorCardProps & { rowData: DoctorRecord }) {
             <Line text={doctor.doctorfacility} numberOfLines={numberOfLines} />
           </View>
         )}
+        {displayButton && !isPlatinumDoctor && <NextTimes doctor={doctor} available={available} />}
       </TouchArea>
-      {displayButton && (
-        <BookingBar
-          doctor={doctor}
-          available={props.availableModes ?? undefined}
-          hasTimes={!isPlatinumDoctor}
-          onPress={pressButton}
-        />
-      )}
+      {displayButton && <BookingBar doctor={doctor} available={available} onPress={pressButton} />}
     </View>
   );
 }

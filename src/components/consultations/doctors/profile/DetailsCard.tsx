@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { CTChat } from '@/components/ui/icons/CTChat';
 import { DoctorLanguage } from '@/components/ui/icons/DoctorLanguage';
@@ -21,6 +21,7 @@ import type { SectionProps } from './useProfile';
 
 export function DetailsCard({ doctor, profile }: SectionProps) {
   const { membership, explained, isByRequest } = profile;
+  const { width } = useWindowDimensions();
   const hospital = hospitalOf(doctor);
   const awards = plainText(doctor.awards);
   const note = explained.hasFollowUpNote ? followUpNote(doctor) : undefined;
@@ -55,7 +56,7 @@ export function DetailsCard({ doctor, profile }: SectionProps) {
         {!!doctor.qualification && <Text style={styles.line}>{doctor.qualification}</Text>}
         {!!awards && <Text style={styles.line}>{awards}</Text>}
         <View style={styles.facts}>
-          <View style={styles.places}>
+          <View style={[styles.places, { maxWidth: width / 2 }]}>
             {hospital && (
               <View style={styles.fact}>
                 <DoctorLocation style={styles.icon} />

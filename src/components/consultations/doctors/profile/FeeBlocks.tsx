@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { consultModeTab } from '@/config/strings/consultations';
@@ -14,8 +14,9 @@ import type { Profile, SectionProps } from './useProfile';
 export function FeeBlocks({ doctor, profile }: SectionProps) {
   const { isOnline, isPhysical } = shownModes(doctor);
   const areTwo = isOnline && isPhysical;
+  const { width } = useWindowDimensions();
   return (
-    <View style={[styles.blocks, !areTwo && styles.single]}>
+    <View style={[styles.blocks, !areTwo && [styles.single, { width: width / 2 }]]}>
       {isOnline && (
         <View style={styles.block}>
           <Text style={styles.label}>{consultModeTab.VIDEO_CONSULT}</Text>
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     borderColor: colors.LIGHT_BORDER_COLOR,
   },
-  single: { alignSelf: 'center', minWidth: '50%' },
+  single: { alignSelf: 'center', minWidth: 130 },
   block: { flex: 1, minWidth: 110, alignItems: 'center', gap: 4, paddingTop: 10, paddingHorizontal: 4 },
   divider: { width: 1, marginVertical: 10, backgroundColor: colors.LIGHT_BORDER_COLOR },
   label: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },

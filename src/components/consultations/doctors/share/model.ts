@@ -17,7 +17,7 @@ export function recommendation(shared: SharedDoctor) {
   const location = locationOf(shared);
   const pronoun = gender && (gender === 'FEMALE' ? 'her' : 'him');
   return (
-    `${name} ${location && `from ${location}`} is one of the top ${specialityOf(shared.doctor).toUpperCase()} doctors in the country. \n\n` +
+    `${name} ${location && `from ${location}`} is one of the top ${specialityOf(shared.doctor)} doctors in the country. \n\n` +
     `I strongly recommend ${pronoun || ''} for any relevant health issues!\n\n` +
     `You can easily consult with ${name} online over Velorahub App and Website.`
   );
