@@ -4,6 +4,7 @@ import { ConsultDataProvider } from '@/providers/ConsultData';
 import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import * as alerts from '@/platform/alerts';
+import * as network from '@/platform/network';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { opened, Opened } from '../../../../../jest/opened';
 import { DoctorSearchListing } from './DoctorSearchListing';
@@ -87,4 +88,22 @@ test('a list that cannot be loaded says so, and comes when the connection is bac
     AppRoutes.DoctorDetails,
     expect.objectContaining({ callSaveSearch: 'true', doctorId: expect.any(String) }),
   );
+});
+
+test('filters that are applied without a connection count once it is back', async () => {
+  await show('9722091303');
+  await waitFor(() => expect(doctorCards().length).toBeGreaterThan(0));
+  const offline = jest.spyOn(network, 'isOnline').mockResolvedValue(false);
+  await press('button-filter');
+  await press('button-filterMenu-Gender');
+  await press('button-filter-FEMALE');
+  await press('button-APPLY FILTERS');
+  await screen.findByText(/^There is no internet/);
+
+  offline.mockRestore();
+  const list = holdBack('"gender":["FEMALE"]');
+  list.letGo();
+  tellNews();
+  await waitFor(() => expect(list.seen).toHaveLength(1));
+  list.stop();
 });

@@ -1,9 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
 import { Mascot } from '@/components/ui/icons/Mascot';
+import { RetryButtonIcon } from '@/components/ui/icons/RetryButtonIcon';
 import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
 import { doctor_search_listing as texts } from '@/config/strings/consultations';
 import { general } from '@/config/strings/general';
 import { generateTestID } from '@/helpers/testId';
@@ -16,7 +18,7 @@ export const Waiting = () => (
     <Text {...generateTestID(texts.pleaseWait)} style={styles.heading}>
       {texts.pleaseWait}
     </Text>
-    <Text style={[styles.text, styles.centred]}>{texts.lookingForBestDoctors}</Text>
+    <Text style={styles.text}>{texts.lookingForBestDoctors}</Text>
   </News>
 );
 
@@ -29,18 +31,16 @@ type NobodyCardProps = {
 export function NobodyCard({ mode, specialities, onTryOtherMode }: NobodyCardProps) {
   const text = nobodyFoundText(mode, specialities);
   return (
-    <News role="alert" style={styles.card}>
-      <Text {...generateTestID(general.genericErrorTitle)} style={styles.heading}>
-        {general.genericErrorTitle}
-      </Text>
-      <Text {...generateTestID(text)} style={styles.text}>
-        {text}
-      </Text>
-      <Button
-        testID="tryOtherMode"
-        title={mode === 'PHYSICAL' ? 'TRY VIDEO CONSULT' : 'TRY HOSPITAL VISIT'}
+    <News role="alert" says={text}>
+      <Card heading={general.genericErrorTitle} description={text} />
+      <Touchable
+        {...generateTestID('button-tryOtherMode')}
+        accessibilityLabel={mode === 'PHYSICAL' ? 'Try video consult' : 'Try hospital visit'}
         onPress={onTryOtherMode}
-      />
+        style={styles.retry}
+      >
+        <RetryButtonIcon />
+      </Touchable>
     </News>
   );
 }
@@ -48,8 +48,7 @@ export function NobodyCard({ mode, specialities, onTryOtherMode }: NobodyCardPro
 const styles = StyleSheet.create({
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, padding: 24 },
   picture: { width: 110, height: 110 },
-  card: { ...viewStyles.pageCard, gap: 12 },
+  retry: { alignSelf: 'center' },
   heading: { ...fonts.IBMPlexSansSemiBold(18), color: colors.SHERPA_BLUE },
-  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  centred: { textAlign: 'center' },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, textAlign: 'center', color: colors.SHERPA_BLUE },
 });

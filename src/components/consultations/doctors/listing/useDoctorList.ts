@@ -92,12 +92,17 @@ export function useDoctorList(params: ListingParams) {
       onAnswer: ({ doctors, counts }) =>
         setList({ ...nothingYet, status: 'shown', doctors, counts, input, page: 1 }),
       onFailure: (error) => {
-        newest.current.asked = '';
-        setList((shown) => ({ ...shown, status: 'failed' }));
+        postpone();
         tell(error);
       },
     });
   };
+
+  /** Leaves the doctors of newly kept criteria until the connection is back, like those that could not be loaded. */
+  function postpone() {
+    newest.current.asked = '';
+    setList((shown) => ({ ...shown, status: 'failed' }));
+  }
 
   const hasMore = (tab: Tab) => !list.isWhole && doctorsOfTab(list.doctors, tab).length < list.counts[tab];
 
@@ -123,5 +128,5 @@ export function useDoctorList(params: ListingParams) {
     });
   }
 
-  return { criteria, list, keep, load, loadMore, hasMore };
+  return { criteria, list, keep, load, postpone, loadMore, hasMore };
 }

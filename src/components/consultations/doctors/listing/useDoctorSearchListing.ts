@@ -26,7 +26,7 @@ export function useDoctorSearchListing(params: ListingParams) {
   const [isFiltering, setIsFiltering] = useState(false);
   const [isOffline, setIsOffline] = useState(false);
   const doctorList = useDoctorList(params);
-  const { criteria, list, keep, load, loadMore, hasMore } = doctorList;
+  const { criteria, list, keep, load, postpone, loadMore, hasMore } = doctorList;
   const tab = tabToShow(chosenTab, list.counts);
   const reader = useReader();
   const facts: Facts = { ...reader, params, openingMode: openingModeOf(params), criteria, tab };
@@ -42,9 +42,10 @@ export function useDoctorSearchListing(params: ListingParams) {
   const rows = rowsOf(ofTab, criteria.mode);
 
   /** Tells a user without a connection at once, before anything is asked for. */
-  async function whenOnline(act: () => void) {
-    if (await getNetStatus()) act();
-    else setIsOffline(true);
+  async function whenOnline(act: () => void, otherwise?: () => void) {
+    if (await getNetStatus()) return act();
+    setIsOffline(true);
+    otherwise?.();
   }
   useEffect(() => {
     void getNetStatus().then((isOnline) => setIsOffline(!isOnline));
@@ -77,7 +78,7 @@ export function useDoctorSearchListing(params: ListingParams) {
     void whenOnline(() => {
       load();
       void CommonLogEvent(AppRoutes.DoctorSearchListing, `Filter selected data ${JSON.stringify(choices)}`);
-    });
+    }, postpone);
   }
 
   return {
@@ -122,9 +123,11 @@ export function useDoctorSearchListing(params: ListingParams) {
 function useLeave({ movedFrom, MoveDoctor }: ListingParams) {
   const navigation = useNavigation<Navigation>();
   function leave() {
-    if (movedFrom === 'registration' && MoveDoctor !== 'MoveDoctor')
-      return navigation.reset({ index: 0, routes: [{ name: AppRoutes.TabBar }] });
-    void CommonLogEvent(AppRoutes.DoctorSearchListing, 'Go back clicked');
+    if (MoveDoctor !== 'MoveDoctor') {
+      if (movedFrom === 'registration')
+        return navigation.reset({ index: 0, routes: [{ name: AppRoutes.TabBar }] });
+      void CommonLogEvent(AppRoutes.DoctorSearchListing, 'Go back clicked');
+    }
     if (navigation.canGoBack()) navigation.goBack();
     else navigateToHome();
   }
