@@ -1,6 +1,6 @@
 import type { Maybe } from '@/common/maybe';
 import { storedDay, today } from '@/helpers/days';
-import { getDiscountPercentage, twoDecimals } from '@/helpers/money';
+import { getDiscountPercentage } from '@/helpers/money';
 import type { CartPrices, PricingEntries, PricingEntry } from './types';
 
 type Price = Maybe<number>;
@@ -197,10 +197,6 @@ export const getDisplayPriceForItems = (found: FoundItem, isMember: boolean) =>
 /** What the tests of one patient cost. */
 export const getCartValueForPatient = (items: Maybe<readonly CartPrices[]>, isMember: boolean) =>
   (items ?? []).reduce((sum, item) => sum + chargedPrice(item, isMember), 0);
-
-/** What members pay less for tests than others do, whatever both save on the list price. */
-export const memberDiscountOn = (items: readonly CartPrices[]) =>
-  twoDecimals(getCartValueForPatient(items, false) - getCartValueForPatient(items, true));
 
 /** What is charged for an item in the cart. */
 export function chargedPrice(item: CartPrices, isMember: boolean) {

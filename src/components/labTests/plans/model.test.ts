@@ -20,7 +20,7 @@ test('a city has its own nudge, or that of all others', () => {
 test.each([
   [10, 0, ['', '', '', '']],
   [10, 49.6, ['', '', 'Get additional cashback of', '₹50']],
-  [0, 49.6, ['Get additional cashback of', '₹49.60', '', '']],
+  [0, 49.6, ['Get additional cashback of', '₹49.6', '', '']],
   [0, 0, ['Get extra cashback and discounts on lab tests and medicine orders', ' ', '', '']],
   [-1, 5, ['', '', '', '']],
 ])('tells of a saving of %s and a cashback of %s', (saving, cashback, [left, middle, secondLeft, second]) =>

@@ -4,7 +4,7 @@ import type { NudgeMessage } from '@/config/labTestValues';
 import { diagnosticsOrvana } from '@/config/strings/labTestCart';
 import { roundOff } from '@/helpers/labTests/savings';
 import type { ItemId } from '@/helpers/labTests/types';
-import { rupees } from '@/helpers/money';
+import { plainRupees, rupees } from '@/helpers/money';
 
 type NudgeTable = Maybe<Record<string, NudgeMessage | undefined>>;
 
@@ -45,7 +45,7 @@ export function textToShowForNonOrvana(orvanaSaving: number, totalOrvanaCashback
     return {
       ...noTexts,
       firstLineLeftText: CASHBACK,
-      firstLineMiddleText: rupees(totalOrvanaCashback),
+      firstLineMiddleText: plainRupees(totalOrvanaCashback),
     };
   if (totalOrvanaCashback !== 0) return noTexts;
   return {

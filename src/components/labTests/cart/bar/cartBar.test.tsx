@@ -75,16 +75,16 @@ test('a plan comes into the cart and goes again, and makes nobody a member befor
   await press('UPGRADE');
   // 255 for a member and 499 for the plan that is offered first, though no patient is chosen yet.
   await screen.findByText('₹754');
-  // Others pay 300, whatever the list price.
-  screen.getByText('save ₹45');
   await fireEvent.press(screen.getByTestId('button-plan-orvana-3'));
   await screen.findByText('₹454');
-  // For two people the test costs twice as much.
+  // For two people the test costs twice as much, and the visit comes to it.
   await act(async () => {
     cart.addPatientCartItem('asha', [bloodCount]);
     cart.addPatientCartItem('rohan', [bloodCount]);
+    cart.setModifyHcCharges(50);
   });
-  await screen.findByText('₹709');
+  await screen.findByText('₹759');
+  screen.getByText('save ₹290');
   await press('SELECT PLAN');
   await screen.findByText('₹199 for 3 months');
   expect(screen.queryByText('UPGRADE')).toBeNull();

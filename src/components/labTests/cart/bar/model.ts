@@ -1,4 +1,4 @@
-import { getCartValueForPatient, memberDiscountOn } from '@/helpers/labTests/prices';
+import { getCartValueForPatient } from '@/helpers/labTests/prices';
 import { calculateCashbackTotal } from '@/helpers/labTests/savings';
 import { countOf } from '@/helpers/text';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -9,25 +9,28 @@ export const itemCountText = (count: number) => String(count).padStart(2, '0');
 
 export const recommendationText = (count: number) => `+ ${countOf(count, 'more Recommendation')}`;
 
-type Cart = Pick<DiagnosticsCart, 'cartItems' | 'patientCartItems' | 'isOrvanaAddedToCart'>;
+type Cart = Pick<
+  DiagnosticsCart,
+  | 'cartItems'
+  | 'patientCartItems'
+  | 'modifiedPatientCart'
+  | 'isOrvanaAddedToCart'
+  | 'orvanaSaving'
+  | 'orvanaGrandTotal'
+>;
 
-/** The tests in the cart, once for each patient who gets them; before patients are chosen, each once. */
-const testsOf = ({ cartItems, patientCartItems }: Cart) =>
-  cartItems
-    .filter(({ isSelected }) => isSelected)
-    .flatMap((item) => {
-      const isIt = (other: (typeof cartItems)[number]) =>
-        Number(other.id) === Number(item.id) && other.isSelected;
-      const takers = patientCartItems.filter((cart) => cart.cartItems.some(isIt));
-      return takers.length ? takers.map(() => item) : [item];
-    });
+/** What the order costs a member. A test counts once for each patient, and once while it is for nobody yet. */
+function priceForMembers({ cartItems, patientCartItems, modifiedPatientCart, orvanaGrandTotal }: Cart) {
+  const carts = modifiedPatientCart.length ? modifiedPatientCart : patientCartItems;
+  const given = new Set(carts.flatMap((cart) => cart.cartItems.map(({ id }) => Number(id))));
+  const others = cartItems.filter(({ id, isSelected }) => isSelected && !given.has(Number(id)));
+  return orvanaGrandTotal + getCartValueForPatient(others, true);
+}
 
 /** The savings on this order that the list of plans names. */
 export function savingsOnOrder(cart: Cart) {
-  const { isOrvanaAddedToCart: isAdded } = cart;
-  const tests = testsOf(cart);
-  const orvanaSaving = memberDiscountOn(tests);
-  const totalOrvanaCashback = calculateCashbackTotal(tests);
+  const { isOrvanaAddedToCart: isAdded, orvanaSaving } = cart;
+  const totalOrvanaCashback = calculateCashbackTotal(cart.cartItems);
   const texts = textToShowForNonOrvana(orvanaSaving, totalOrvanaCashback);
   return {
     orvanaSaving,
@@ -38,6 +41,6 @@ export function savingsOnOrder(cart: Cart) {
     secondLineLeftText: texts.secondLineLeftText,
     secondLineRightText: texts.secondLineRightText,
     effectivePriceText: isAdded ? 'Your effective price is' : 'Effective price would be',
-    effectivePrice: getCartValueForPatient(tests, true),
+    effectivePrice: priceForMembers(cart),
   };
 }
