@@ -14,20 +14,25 @@ const App = () => (
 
 test('offers tests that can be bought, and the ways to others', async () => {
   const { SearchTestScene, TESTS } = AppRoutes;
-  // What the content service offers stays without prices.
-  disturb('findDiagnosticsWidgetsPricing', 'noConnection');
   await showWidget('9800000577', App, [SearchTestScene, TESTS]);
   await screen.findByText('RECOMMENED FOR YOU');
   await waitFor(() => expect(screen.getAllByTestId('addToCart').length).toBeGreaterThan(0));
-  expect(screen.getAllByTestId('button-itemCard')).toHaveLength(screen.getAllByTestId('addToCart').length);
-  // What the three tests of a package measure, as on every other page.
-  expect(screen.getAllByText('9 tests included').length).toBeGreaterThan(0);
+  // The tests of a package, not what these measure.
+  expect(screen.getAllByText('3 tests included').length).toBeGreaterThan(0);
 
   const user = userEvent.setup();
   await user.press(screen.getByLabelText('Search for tests and packages'));
   expect(await whereItLed()).toEqual([SearchTestScene, { sourcePage: 'Empty cart page' }]);
   await user.press(screen.getByTestId('button-BOOK LAB TESTS'));
   expect((await whereItLed())?.[0]).toBe(TESTS);
+});
+
+test('shows what is offered to all also without its prices', async () => {
+  disturb('getDiagnosticItemRecommendationsByPastOrders', 'noConnection');
+  disturb('findDiagnosticsWidgetsPricing', 'noConnection');
+  await showWidget('9800000579', App, []);
+  expect((await screen.findAllByTestId('button-itemCard')).length).toBeGreaterThan(0);
+  expect(screen.queryByTestId('addToCart')).toBeNull();
 });
 
 const active = [{ groupPlan: 'ALL', mrp: 9, price: 8, status: 'active' }];

@@ -34,7 +34,7 @@ function useCity() {
 export function EmptyTestsCart() {
   const navigation = useNavigation<Navigation>();
   const { paysMemberPrices } = useDiagnosticsCart();
-  const { recommended, isPriced, isLoading } = useEmptyCart(useCity());
+  const { recommended, isLoading, ...prices } = useEmptyCart(useCity());
   const search = () =>
     navigation.navigate(AppRoutes.SearchTestScene, {
       sourcePage: DIAGNOSTICS_SEARCH_PAGE_SOURCES.EMPTY_CART_PAGE,
@@ -72,7 +72,8 @@ export function EmptyTestsCart() {
             <ItemCard
               data={recommended}
               diagnosticWidgetData={recommended}
-              isPriceAvailable={isPriced}
+              isPriceAvailable={prices.isPriced}
+              havePricesFailed={prices.havePricesFailed}
               isOrvanaSubscribed={paysMemberPrices}
               source={DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.EMPTY_CART_PAGE}
               sourceScreen={AppRoutes.EmptyTestsCart}

@@ -53,12 +53,11 @@ export function useEmptyCart(cityId: number) {
   });
 
   const isPriced = priced.state === 'loaded';
-  // What has no price cannot be bought.
-  const items = priced.answer ?? (priced.state === 'failed' ? [] : offered);
   return {
     isLoading: offer.state === 'loading',
     isPriced,
-    recommended: recommendedOf(past.answer ?? [], itemsToShow(items, isPriced)),
+    havePricesFailed: priced.state === 'failed',
+    recommended: recommendedOf(past.answer ?? [], itemsToShow(priced.answer ?? offered, isPriced)),
   };
 }
 
