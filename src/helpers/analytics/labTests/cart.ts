@@ -163,7 +163,8 @@ type CartView = About & {
   packages?: Maybe<readonly RecommendedPackage[]>;
   addressId?: Maybe<string>;
   patientUhids?: readonly Maybe<string>[];
-  itemIdsPerPatient?: readonly (readonly unknown[])[];
+  /** Before patients are chosen, the ids alone. */
+  itemIdsPerPatient?: readonly unknown[];
 };
 
 function packageAttributes({ packages, allCartItems }: CartView) {
@@ -255,6 +256,7 @@ export const DiagnosticModifyCart = (cart: Modified) =>
     'Updated patients': JSON.stringify(cart.updatedPatients),
     'Updated cart value': cart.updatedCartValue,
     AddressId: cart.addressId,
-    'Slot Date': slotDate(cart.slot),
+    // The operator's reports expect the day of the change where no visit is chosen.
+    'Slot Date': slotDate(cart.slot) ?? slotDate({ selectedDate: new Date() }),
     'Slot Time': slotTime(cart.slot),
   }));

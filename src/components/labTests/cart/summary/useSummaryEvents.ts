@@ -48,7 +48,7 @@ export function useSummaryEvents(cartItems: readonly DiagnosticsCartItem[], isMe
         areRecommendationsShown: suggested.length > 0,
         recommendations: suggested,
         addressId: deliveryAddressId,
-        itemIdsPerPatient: [selected.map(({ id }) => id)],
+        itemIdsPerPatient: selected.map(({ id }) => id),
       });
     },
     tellRemoved: ({ id, name }: DiagnosticsCartItem) =>
