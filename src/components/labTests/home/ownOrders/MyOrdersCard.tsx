@@ -47,7 +47,9 @@ export function MyOrdersCard({ recentDiagnosticOrder: order, ...props }: MyOrder
         onPress={props.onPressMyOrders}
         style={styles.row}
       >
-        <Text style={[styles.action, styles.fill]}>{props.bottomText}</Text>
+        <Text {...generateTestID(props.bottomText)} style={[styles.action, styles.fill]}>
+          {props.bottomText}
+        </Text>
         <ArrowRightYellow />
       </Touchable>
     </View>
@@ -67,7 +69,7 @@ function BookAgain({ order, onPress }: { order: RecentOrder; onPress: () => void
       <BookAgainIcon />
       <View style={styles.fill}>
         {!!first?.itemName && (
-          <Text style={styles.name}>
+          <Text {...generateTestID(first.itemName)} style={styles.name}>
             {trimTextWithEllipsis(first.itemName, LONGEST_NAME)}{' '}
             {others.length > 0 && <Text style={styles.more}>+{others.length} more</Text>}
           </Text>

@@ -12,7 +12,7 @@ export const Dots = ({ count, current }: { count: number; current: number }) =>
   );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 6, height: 25, paddingTop: 10 },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: 25 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.LIGHT_GRAY },
   current: { width: 14, backgroundColor: colors.APP_GREEN },
 });
