@@ -72,6 +72,7 @@ export function useCartActions({ source, section, searchText, reportsAnswer, onA
 
   async function add(product: Product, searchReport?: SearchReport, quantity = 1) {
     const { sku } = product;
+    const isNew = !quantityOf(sku);
     if (!reportsAnswer) report(product, searchReport?.(false));
     const answer = await change('ADD_TO_CART', {
       medicineOrderCartLineItems: [{ medicineSKU: sku, quantity }],
@@ -79,7 +80,8 @@ export function useCartActions({ source, section, searchText, reportsAnswer, onA
     if (!getCartItemQty(answer?.data?.medicineOrderCartLineItems, sku)) return;
     if (reportsAnswer) report(product, searchReport?.(Boolean(answer?.message?.value)));
     setClosedFor((closed) => (closed === sku ? closed : ''));
-    setAdded(product);
+    // No other quantity is recommended to those who have just chosen one.
+    if (isNew) setAdded(product);
     onAdded?.(product);
   }
 

@@ -9,6 +9,7 @@ import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { passTime } from '../../../../jest/passTime';
+import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { toldBy } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
@@ -70,6 +71,22 @@ test('as many as were chosen go into the cart, and the page says so once they ar
   await waitFor(() => expect(inCart()).toHaveLength(3));
   expect(inCart()).toContainEqual(['MED1001', 3]);
   expect(await screen.findByText('ADDED TO CART')).toBeOnTheScreen();
+});
+
+test('another quantity of what the cart holds leads to no recommendation', async () => {
+  const { change } = await pharmacyCustomer('9733600021');
+  change('ADD_TO_CART', {
+    medicineOrderCartLineItems: [{ medicineSKU: 'velora-metformin-500-mg-tablet-15-s', quantity: 1 }],
+  });
+  await waitFor(() => expect(inCart()).toHaveLength(1));
+  await show('9733600021', { urlKey: 'velora-metformin-500-mg-tablet-15-s' });
+  await screen.findByText('In Stock');
+  await userEvent.press(screen.getByTestId('skuReminderList'));
+  await userEvent.press(await screen.findByLabelText('2'));
+  await userEvent.press(screen.getByTestId('button-ADD TO CART'));
+  await screen.findByText('Added to cart');
+  expect(inCart()).toMatchObject([[expect.anything(), 2]]);
+  expect(screen.queryByText('Recommended for monthly purchase')).toBeNull();
 });
 
 test('another size takes the place of the first, with all that belongs to it', async () => {

@@ -77,6 +77,11 @@ test('a suggested medicine goes into the cart, and a dialog tells of a search th
   await userEvent.press(screen.getAllByTestId('button-AddToCartCTA')[0]!);
   await screen.findByText('Proceed to Checkout');
   expect(screen.getByTestId('quantity').props.children).toBe(1);
+  // Nobody has to wait for the first change to be saved.
+  for (const quantity of [2, 3]) {
+    await userEvent.press(screen.getByLabelText(/^One more of/));
+    expect(screen.getByTestId('quantity').props.children).toBe(quantity);
+  }
   await waitFor(async () => {
     const added = (await eventsOf(mobile)).filter(({ data }) => data?.Action === 'Add to cart');
     expect(added).toMatchObject([{ data: { Keyword: 'thermometer', in_stock: true } }]);
