@@ -61,13 +61,21 @@ export function ProductItem({ row, onPress, ...control }: ProductProps) {
   );
 }
 
-const Name = ({ row: { name, pieces } }: { row: SuggestionRow }) => {
+const nameIds = { keyword: ['first Name', 'last Name'], product: ['firstName', 'lastName'] } as const;
+
+const Name = ({ row: { type, name, pieces } }: { row: SuggestionRow }) => {
   const [before, marked, after] = pieces;
+  const [first, last] = nameIds[type];
   return (
-    <Text {...generateTestID('name')} accessibilityLabel={name} numberOfLines={2} style={styles.name}>
-      {before}
+    <Text
+      {...generateTestID(type === 'keyword' ? name : 'name')}
+      accessibilityLabel={name}
+      numberOfLines={2}
+      style={styles.name}
+    >
+      <Text testID={marked ? first : undefined}>{before}</Text>
       {!!marked && <Text style={styles.marked}>{marked}</Text>}
-      {after}
+      {!!after && <Text testID={last}>{after}</Text>}
     </Text>
   );
 };
@@ -75,8 +83,8 @@ const Name = ({ row: { name, pieces } }: { row: SuggestionRow }) => {
 function Price({ product }: { product: ProductRow['product'] }) {
   const { label, price, listPrice, discount, isLong } = priceOf(product);
   return (
-    <Text style={styles.price}>
-      {label}
+    <Text testID="Price" style={styles.price}>
+      {!!label && <Text testID="MRP">{label}</Text>}
       {price}
       {!!listPrice && (
         <>
