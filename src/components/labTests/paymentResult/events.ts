@@ -60,7 +60,8 @@ const reportedCashback = ({ orders }: Payment) =>
 const yesNo = (value: unknown) => (value ? 'Yes' : 'No');
 
 export function DiagnosticOrderPlaced({ params, payment, ...purchase }: Purchase) {
-  const { eventAttributes: order = {}, isCOD } = params;
+  const { eventAttributes: order, isCOD } = params;
+  if (!order) return;
   const tests = params.verticalSpecificEventAttributes ?? params.verticalSpecificData ?? {};
   const mode = isCOD ? 'Cash' : 'Prepaid';
   const { DIAGNOSTIC_ORDER_PLACED, DIAGNOSTIC_ORDER_PLACED_QA } = CleverTapEventName;

@@ -194,6 +194,8 @@ type Order = About & {
   patientCount: number;
   slotCount: number;
   slotType: 'PAID' | 'Free';
+  /** A test for two patients counts twice. */
+  itemCount: number;
   cartItems: Items;
   subTotal: number;
   netAfterDiscount: number;
@@ -211,7 +213,7 @@ export const DiagnosticProceedToPay = ({ cartItems, ...order }: Order) =>
     'No. of patients': order.patientCount,
     'No. of slots': order.slotCount,
     'Slot type': order.slotType,
-    'Total items in cart': cartItems?.length ?? 0,
+    'Total items in cart': order.itemCount,
     'Sub Total': order.subTotal,
     'Net after discount': order.netAfterDiscount,
     'Pin Code': order.pincode,

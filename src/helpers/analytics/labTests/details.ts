@@ -3,7 +3,7 @@ import { diagnostics } from '@/config/strings/labTests';
 import { DIAGNOSTIC_PRICING_TAGS } from '@/config/tables/labTestWords';
 import type { PriceRecord } from '@/helpers/labTests/prices';
 import { roundOff } from '@/helpers/labTests/savings';
-import { percentOff, rupees } from '@/helpers/money';
+import { percentOff, plainRupees } from '@/helpers/money';
 import type { Attributes } from '@/platform/analytics';
 import { nameOf } from '../people';
 import { yesNo } from '../pharmacyCart';
@@ -50,7 +50,7 @@ function discountText(
   isMember: boolean,
 ) {
   if (plan?.showDiscountPercent) return percentOff(roundOff(plan.discountPercent));
-  return isMember || saved ? `${diagnostics.save}  ${rupees(saved)}` : 'NA';
+  return isMember || saved ? `${diagnostics.save}  ${plainRupees(saved)}` : 'NA';
 }
 
 export function DiagnosticDetailsViewed(details: Details) {

@@ -2,7 +2,12 @@ import dayjs from 'dayjs';
 import { getPricesForItem } from '@/helpers/labTests/prices';
 import { reported } from '../../../../jest/reported';
 import { DiagnosticItemSearched } from './browsing';
-import { DiagnosticAddToCartEvent, DiagnosticCartViewed, DiagnosticRemoveFromCartClicked } from './cart';
+import {
+  DiagnosticAddToCartEvent,
+  DiagnosticCartViewed,
+  DiagnosticModifyCart,
+  DiagnosticRemoveFromCartClicked,
+} from './cart';
 import { DiagnosticAddressSelectedFirebase_AppsFlyer, DiagnosticCouponAction } from './checkout';
 import { DiagnosticDetailsViewed } from './details';
 import { postScrollScreenDiagEvent } from './home';
@@ -97,6 +102,28 @@ test('the cart tells members of their benefits first, and what packages would ad
   });
   // There was no discount.
   expect(cart?.data).not.toHaveProperty('Coupon code used');
+});
+
+test('a changed booking without a visit tells the day of the change', async () => {
+  const change = {
+    patient: asha,
+    source: 'Modify cart page',
+    action: 'Item added',
+    city: 'Hyderabad',
+    cartItems: [[12]],
+    patients: ['V.1'],
+    cartValue: 100,
+    updatedCartItems: [[12, 7]],
+    updatedPatients: ['V.1'],
+    updatedCartValue: 300,
+    addressId: 'home',
+  };
+  const act = () => {
+    DiagnosticModifyCart({ ...change, slot: null });
+    DiagnosticModifyCart({ ...change, slot: { slotStartTime: '07:30 PM', selectedDate: '2024-06-14' } });
+  };
+  const events = await reported(mobile, act, 2);
+  expect(events.map(({ data }) => data?.['Slot Date'])).toEqual([dayjs().format('DD-MM-YYYY'), '14-06-2024']);
 });
 
 test('one proposed package is named, several are listed', async () => {

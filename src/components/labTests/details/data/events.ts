@@ -15,7 +15,7 @@ import { DiagnosticDetailsViewed } from '@/helpers/analytics/labTests/details';
 import { DIAGNOSTICS_ITEM_TYPE as TYPE } from '@/helpers/analytics/names/sources';
 import { calculatePriceToShow } from '@/helpers/labTests/prices';
 import { roundOff } from '@/helpers/labTests/savings';
-import { percentOff, rupees } from '@/helpers/money';
+import { percentOff, plainRupees } from '@/helpers/money';
 import type { TestInfo } from '../types';
 import { parameterCountOf } from './model';
 import type { TestDetailsParams } from './params';
@@ -70,7 +70,7 @@ export function reportViewed(page: PageFacts, { isAboutViewed, viewAll = VIEWED.
     viewedInclusions: viewAll,
     testCount: isWhole ? parameterCountOf(content) : count,
     baseItemIds: page.hasSuggestions ? [Number(testInfo.ItemID)] : undefined,
-    sectionName: sectionOf(page),
+    sectionName: sectionOf(page) || params.section,
     isAboutViewed,
     keyword: isFromSearch ? params.keyword : undefined,
     tags: known.ctags,
@@ -89,7 +89,7 @@ function discountText(
   isMember: boolean,
 ) {
   if (info.planToConsider?.showDiscountPercent) return percentOff(roundOff(specialDiscount));
-  return isMember || saved ? `${diagnostics.save}  ${rupees(saved)}` : 'NA';
+  return isMember || saved ? `${diagnostics.save}  ${plainRupees(saved)}` : 'NA';
 }
 
 export function reportAdded(page: PageFacts) {

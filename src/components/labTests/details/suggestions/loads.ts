@@ -90,12 +90,12 @@ export async function loadWidgets(client: VeloraClient, cityId: number) {
     const { data } = await getDiagnosticHomePageWidgets('diagnostic', cityId, page);
     return (data.success && data.data?.[0]) || [];
   });
-  const pricesFor = (widget: (typeof widgets)[number]) => {
+  const price = async (widget: (typeof widgets)[number]) => {
     const items = itemsOf(widget).slice(0, MOST_PRICED);
     const ids = items.map(({ itemId }) => Number(itemId));
-    return ids.length ? askForPrices(client, cityId, ids) : [];
+    return withPrices([widget], ids.length ? await askForPrices(client, cityId, ids) : []);
   };
   return attempt('errorInFetchPricing api__TestDetails', [], async () =>
-    withPrices(widgets, (await Promise.all(widgets.map(pricesFor))).flat()),
+    (await Promise.all(widgets.map(price))).flat(),
   );
 }

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import * as content from '@/api/content';
 import { AppRoutes } from '@/common/routes';
 import {
   DiagnosticsCartProvider,
@@ -83,4 +84,19 @@ test('leaves out what is in the cart, and falls back on what is booked most', as
   await cards();
   expect(found.frequentlyBooked).toEqual([]);
   expect(idsOf(found.topBooked)).toEqual([104, 108]);
+});
+
+test('keeps the order in which the content service lists its widgets', async () => {
+  const widgets = ['First', 'Second'].map((diagnosticWidgetTitle) => ({
+    diagnosticWidgetTitle,
+    diagnosticWidgetData: [{ itemId: 104 }],
+  }));
+  const answer = { data: { success: true, data: [widgets] } };
+  jest.spyOn(content, 'getDiagnosticHomePageWidgets').mockResolvedValue(answer as never);
+  await show('9800000478');
+  await waitFor(() => expect(found.widgets).toHaveLength(2));
+  expect(found.widgets.map(({ diagnosticWidgetTitle }) => diagnosticWidgetTitle)).toEqual([
+    'First',
+    'Second',
+  ]);
 });
