@@ -70,10 +70,11 @@ test('what a press on the card does is up to the screen that shows it', async ()
   };
   await show('9722009121', { rowData: doctor, onPress, onPressRequest });
   await userEvent.press(screen.getByText('Dr. Asha Rao'));
-  expect(onPress).toHaveBeenCalledWith('D', true);
+  await userEvent.press(screen.getByText('BOOK APPOINTMENT'));
+  expect(onPress.mock.calls).toEqual(Array(2).fill(['D', true]));
   await userEvent.press(screen.getByText('Request Video Consult'));
   expect(onPressRequest).toHaveBeenCalledWith(true);
-  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(onPress).toHaveBeenCalledTimes(2);
   expect(opened).not.toHaveBeenCalled();
 });
 

@@ -7,6 +7,7 @@ import {
   isByRequest,
   profileButtons,
   shownModes,
+  specialityLine,
   timingRows,
 } from './model';
 
@@ -91,4 +92,12 @@ test('the timings cover the week from Monday, in the time here', () => {
   ]);
   expect(rows.filter(({ time }) => time === 'NO SLOTS AVAILABLE')).toHaveLength(5);
   expect(timingRows(doctor, 'PHYSICAL')).toEqual([]);
+});
+
+test.each([
+  [1, 'CARDIOLOGY | 1 YR EXP'],
+  [12, 'CARDIOLOGY | 12 YRS EXP'],
+  [null, 'CARDIOLOGY'],
+])('the speciality with %s years of practice', (experience, line) => {
+  expect(specialityLine({ id: 'D', specialty: { name: 'Cardiology' }, experience })).toBe(line);
 });
