@@ -24,6 +24,10 @@ test('offers the newest first, as many as the order may still have, and only tho
   expect(shown).not.toContainEqual(expect.stringMatching(/\d:\d/));
   const days = shown.map((day) => Date.parse(day));
   expect(days).toEqual(days.toSorted((one, other) => other - one));
+  await fireEvent((await cards())[0]!, 'longPress');
+  // The back key.
+  await fireEvent(screen.getByLabelText('Preview'), 'requestClose');
+  expect(screen.queryByLabelText('Preview')).toBeNull();
   for (const card of (await cards()).slice(0, 3)) await fireEvent.press(card);
   expect(screen.getByText('Yon can add/select maximum of 3 prescriptions')).toBeOnTheScreen();
   await press('OK, GOT IT');

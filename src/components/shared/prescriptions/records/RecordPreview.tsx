@@ -16,10 +16,13 @@ type RecordPreviewProps = {
   isSelected: boolean;
   onSelect: () => void;
   onClose: () => void;
+  /** The back key changes nothing. */
+  ignoresBackKey?: boolean;
 };
 
 /** A record to look at, and to choose. */
-export function RecordPreview({ record, isSelected, onSelect, onClose }: RecordPreviewProps) {
+export function RecordPreview(props: RecordPreviewProps) {
+  const { record, isSelected, onSelect, onClose } = props;
   const { width, height } = useWindowDimensions();
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(closing.current), []);
@@ -31,7 +34,7 @@ export function RecordPreview({ record, isSelected, onSelect, onClose }: RecordP
   };
 
   return (
-    <Overlay name="Preview" onClose={onClose} ignoresBackKey>
+    <Overlay name="Preview" onClose={onClose} ignoresBackKey={props.ignoresBackKey}>
       <View style={styles.card}>
         {record.isPdf ? (
           <RenderPdfDocument uri={record.url} width={width / 1.4} height={height / 2.7} />

@@ -110,6 +110,7 @@ function RecordPicker({
           isSelected={ticks.isTicked(previewed)}
           onSelect={() => ticks.toggle(previewed)}
           onClose={() => setPreviewed(undefined)}
+          ignoresBackKey
         />
       )}
     </SafeAreaView>
