@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { readPicked } from '@/components/shared/prescriptions/upload/pick';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { common } from '@/config/strings/common';
 import { showAlert } from '@/platform/alerts';
 import type { LocalFile } from '@/platform/files/types';
 import { CommonBugFender } from '@/platform/logging';
@@ -20,8 +19,6 @@ type FileChoice = {
   keepsNames?: boolean;
   onPicked: (files: HeldFile[]) => void;
 };
-
-const UNREADABLE = 'This file could not be read. Please choose another one.';
 
 /** Lets the user choose files, one choice at a time, and reads what is chosen. */
 export function useFileChoice() {
@@ -48,7 +45,6 @@ export function useFileChoice() {
       else onPicked(await read(files, keepsNames));
     } catch (error) {
       void CommonBugFender(issue, error);
-      showAlert(common.uhOh, UNREADABLE);
     } finally {
       isChoosing.current = false;
     }

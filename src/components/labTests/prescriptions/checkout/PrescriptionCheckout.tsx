@@ -5,6 +5,7 @@ import { SectionName } from '@/components/ui/SectionName';
 import { PrescriptionIcon } from '@/components/ui/icons/PrescriptionIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
+import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
@@ -61,6 +62,7 @@ export function PrescriptionCheckout() {
           <Button title={diagnostics.addAddressText} onPress={page.add} />
         )}
       </StickyBottomComponent>
+      <Spinner visible={page.isLoading} />
     </View>
   );
 }

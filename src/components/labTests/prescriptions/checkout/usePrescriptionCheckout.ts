@@ -49,6 +49,7 @@ export function usePrescriptionCheckout() {
   return {
     prescriptions,
     patient,
+    isLoading: where.state === 'loading' || place.state === 'checking',
     card: {
       ...ways,
       addressText,
