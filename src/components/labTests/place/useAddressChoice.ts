@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -28,6 +29,7 @@ export function useAddressChoice(
   onUnplaced: (address: SavedAddress) => void,
   { takesCentreTests, issue }: AddressChoiceOptions,
 ) {
+  const { name: screen } = useRoute();
   const { cartItems, setDeliveryAddressId } = useDiagnosticsCart();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const firstName = useCurrentPatient()?.firstName;
@@ -37,7 +39,7 @@ export function useAddressChoice(
   );
 
   return (address: SavedAddress) => {
-    void CommonLogEvent('CartPage', 'Check service availability');
+    void CommonLogEvent(screen, 'Check service availability');
     hideVelAlert();
     const centreTests = cartItems.filter(({ collectionMethod }) => collectionMethod === 'CENTER');
     if (centreTests.length && !takesCentreTests) {

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
@@ -26,6 +26,7 @@ export function useVisitAddress(
   issue: string,
 ) {
   const navigation = useNavigation<Navigation>();
+  const { name: screen } = useRoute();
   const { deliveryAddressId, setDeliveryAddressId } = useDiagnosticsCart();
   const { diagnosticLocation } = useAppCommonData();
   const { showVelAlert, hideVelAlert } = useUIElements();
@@ -47,7 +48,7 @@ export function useVisitAddress(
 
   function choose(address: SavedAddress) {
     setIsManual(true);
-    void CommonLogEvent('CartPage', 'Check service availability');
+    void CommonLogEvent(screen, 'Check service availability');
     hideVelAlert();
     if (isAddressLatLngInValid(address))
       return showVelAlert({
