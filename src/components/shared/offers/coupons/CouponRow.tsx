@@ -35,8 +35,8 @@ export function CouponRow({ coupon, refusal, canTry = false, onPress }: CouponRo
       style={styles.row}
     >
       <View style={styles.head}>
-        <Text style={[styles.code, grey]}>{compressCoupon(code)}</Text>
-        {coupon.exclusive && <Text style={[styles.exclusive, grey]}>EXCLUSIVE</Text>}
+        <Text style={[styles.tag, styles.code, grey]}>{compressCoupon(code)}</Text>
+        {coupon.exclusive && <Text style={[styles.tag, styles.exclusive, grey]}>EXCLUSIVE</Text>}
         {coupon.orvanaBenefits && (
           <View style={styles.benefits}>
             <Text style={[styles.text, grey]}>+</Text>
@@ -58,16 +58,13 @@ export function CouponRow({ coupon, refusal, canTry = false, onPress }: CouponRo
 const styles = StyleSheet.create({
   row: { gap: 4, padding: 16 },
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  code: {
-    ...fonts.IBMPlexSansSemiBold(13),
-    paddingVertical: 4,
-    paddingHorizontal: 8,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: colors.APP_GREEN,
-    color: colors.APP_GREEN,
+  tag: { paddingVertical: 4, paddingHorizontal: 8, borderWidth: 1, borderRadius: 5 },
+  code: { ...fonts.IBMPlexSansSemiBold(13), borderColor: colors.APP_GREEN, color: colors.APP_GREEN },
+  exclusive: {
+    ...fonts.IBMPlexSansSemiBold(10),
+    borderColor: colors.DISCOUNT_BLUE_COLOR,
+    color: colors.DISCOUNT_BLUE_COLOR,
   },
-  exclusive: { ...fonts.IBMPlexSansSemiBold(10), color: colors.DISCOUNT_BLUE_COLOR },
   benefits: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   logo: { width: 34, height: 20 },
   apply: { ...fonts.IBMPlexSansBold(13), marginLeft: 'auto', color: colors.APP_YELLOW },
