@@ -25,8 +25,8 @@ export async function onRetryDiagPayment(
   const plan = await planStillNeeded(client, selectedOrvanaPlan);
   const subscription = plan && [await planLine(client, plan, failed.currentPatient)];
   const { lines, orderId, displayId } = modifiedOrder
-    ? await changeAgain(client, modifiedOrder)
-    : await bookAgain(client);
+    ? await retryModifiedDiagOrder(client, modifiedOrder)
+    : await retryNewDiagOrder(client);
   const amount = [...lines, ...(subscription ?? [])].reduce((sum, line) => sum + line.amount, 0);
   const created = await inTime(
     createInternalOrder(client, {
@@ -78,7 +78,7 @@ async function buyPlan(client: VeloraClient, plan: PlanInCart, buyer?: Patient) 
 
 type ChangeInput = Parameters<typeof saveModifyOrder>[1];
 
-async function changeAgain(client: VeloraClient, order: JsonRecord): Promise<Ordered> {
+async function retryModifiedDiagOrder(client: VeloraClient, order: JsonRecord): Promise<Ordered> {
   const input = (await keptOfOrder<{ modifyBookingInput: ChangeInput }>(LAB_ORDER.change))
     ?.modifyBookingInput;
   if (!input) throw new Error('Diagnostic Update Order Details are not available');
@@ -96,7 +96,7 @@ async function changeAgain(client: VeloraClient, order: JsonRecord): Promise<Ord
 
 type NewInput = Parameters<typeof diagnosticSaveBookHcCollectionV2>[1];
 
-async function bookAgain(client: VeloraClient): Promise<Ordered> {
+async function retryNewDiagOrder(client: VeloraClient): Promise<Ordered> {
   const input = (await keptOfOrder<{ bookingOrderInfo: NewInput }>(LAB_ORDER.booking))?.bookingOrderInfo;
   if (!input) throw new Error('Diagnostic Order Details are not available');
   const { data } = await inTime(diagnosticSaveBookHcCollectionV2(client, input), 'Ordering again');

@@ -22,7 +22,7 @@ export async function onRetryPharmaPayment(
   client: VeloraClient,
   failed: FailedPayment,
 ): Promise<PaymentParams> {
-  const { transactionId, orders, paymentAttrs } = await placeAgain(client, failed);
+  const { transactionId, orders, paymentAttrs } = await placePharmaOrderForRetry(client, failed);
   const amounts = orders?.map((order) => order?.estimatedAmount ?? 0) ?? [];
   if (!paymentAttrs?.paymentOrderId) throw new Error(UNABLE);
   return {
@@ -36,7 +36,7 @@ export async function onRetryPharmaPayment(
   };
 }
 
-async function placeAgain(client: VeloraClient, failed: FailedPayment) {
+async function placePharmaOrderForRetry(client: VeloraClient, failed: FailedPayment) {
   const { currentPatient } = failed;
   const patientId = currentPatient?.id ?? '';
   const medicineOrderInput = {
@@ -64,6 +64,6 @@ async function placeAgain(client: VeloraClient, failed: FailedPayment) {
     if (answer?.refreshCart) throw new Error(UNABLE);
   }
   if (answer?.status === false && answer.message?.value) throw new OrderRefused(answer.message.value);
-  if (!answer?.data) throw new Error(UNABLE);
+  if (answer?.status === false || !answer?.data) throw new Error(UNABLE);
   return answer.data;
 }
