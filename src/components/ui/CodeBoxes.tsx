@@ -71,7 +71,7 @@ export function CodeBoxes({
           keyboardType="number-pad"
           selectTextOnFocus
           cursorColor={colors.INPUT_CURSOR_COLOR}
-          style={[styles.box, failed && styles.failed, focused === index && styles.focused]}
+          style={[styles.box, focused === index && styles.focused, failed && styles.failed]}
         />
       ))}
     </View>
