@@ -39,7 +39,7 @@ export function VoucherFields({ typed }: { typed: TypedVoucher }) {
     <TouchArea opacity={1} onPress={dismiss} style={styles.fields}>
       <View ref={hideSectionForUxCam}>
         <TextInput
-          {...field('number', vouchers.cardNumber, !!fault)}
+          {...field('number', vouchers.cardNumber, !state.isNumberValid)}
           value={typed.written}
           onChangeText={(text) => {
             if (isWholeNumber(typed.typeNumber(text))) pinField.current?.focus();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GreyCrossIcon } from '@/components/ui/icons/GreyCrossIcon';
 import { Voucher } from '@/components/ui/icons/Voucher';
@@ -12,7 +12,7 @@ import { vouchers } from '@/config/strings/vouchers';
 import { generateTestID } from '@/helpers/testId';
 import { target } from '@/platform/os';
 
-const LEAVING_MS = 500;
+const SLIDING_MS = 500;
 
 type Terms = { onDismiss: () => void; termConditionsList: readonly string[] };
 
@@ -23,14 +23,17 @@ export const VoucherTermsPopup = ({ isVisible, ...terms }: Terms & { isVisible: 
 function TermsSheet({ onDismiss, termConditionsList }: Terms) {
   const { height } = useWindowDimensions();
   const bottomInset = useWindowEdges().bottom;
-  const [offset] = useState(() => new Animated.Value(0));
+  const [offset] = useState(() => new Animated.Value(height));
 
-  const dismiss = () =>
+  const slideTo = (toValue: number, whenThere?: () => void) =>
     Animated.timing(offset, {
-      toValue: height,
-      duration: LEAVING_MS,
+      toValue,
+      duration: SLIDING_MS,
       useNativeDriver: target !== 'web',
-    }).start(({ finished }) => finished && onDismiss());
+    }).start(({ finished }) => finished && whenThere?.());
+  const rise = useEffectEvent(() => slideTo(0));
+  useEffect(() => rise(), []);
+  const dismiss = () => slideTo(height, onDismiss);
 
   return (
     <TopLayer aria-label={vouchers.termAndConditionHeaderTitle} animationType="fade" onRequestClose={dismiss}>
