@@ -71,7 +71,7 @@ export function useKitAnswers(
     if (verdict.outcome === 'offerRefused') return outcome.fail({ error: verdict.offerError });
     if (verdict.outcome === 'aborted' && isLabTest)
       DiagnosticUserPaymentAborted(patient, orderDetails.orderId);
-    outcome.tellResponse('PAYMENT_FAILED', result);
+    if (verdict.outcome !== 'failed') outcome.tellResponse('PAYMENT_FAILED', result);
     outcome.fail();
   }
 

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
 import { fetchScreens } from '@/common/screenEntry';
@@ -34,6 +34,7 @@ export function useResultPage(payment: Payment, attempts: Attempts) {
   const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
   const endMembershipPurchase = useEndOfPurchase();
   const { paymentId, orderDetails } = order;
+  const [opened] = useState(() => dayjs());
 
   const pageFor = (paymentStatus: PaymentOutcome, isCOD = false, payload?: ProcessResult) =>
     resultPage(order, {
@@ -76,7 +77,7 @@ export function useResultPage(payment: Payment, attempts: Attempts) {
       displayId: isMultiUhid ? orderDetails.ctDisplayIds : orderDetails.displayId,
       Amount: order.amount,
       Source: order.ctsource,
-      Time: String(slot ? dayjs(slot).diff(dayjs(), 'minute') : 0),
+      Time: String(slot ? dayjs(slot).diff(opened, 'minute') : 0),
       'Order status': orderDetails.orderStatus,
       'HCs used': order.hcEnabled ? String(balance) : '0',
       isMultiUhid,

@@ -13,7 +13,7 @@ import type { Attempts } from '../paying/attempts';
 const MINUTE = 60_000;
 
 /** Lab tests keep their slots for some minutes only. A payment that was tried tells its own end. */
-export function useTimeOut({ failure, wait }: Payment, attempts: Attempts, timeOut: TimeOut | undefined) {
+export function useTimeOut({ hasFailed, wait }: Payment, attempts: Attempts, timeOut: TimeOut | undefined) {
   const navigation = useNavigation<Navigation>();
   const { showVelAlert, hideVelAlert } = useUIElements();
 
@@ -31,8 +31,8 @@ export function useTimeOut({ failure, wait }: Payment, attempts: Attempts, timeO
   });
 
   useEffect(() => {
-    if (!timeOut?.minutes || failure) return undefined;
+    if (!timeOut?.minutes || hasFailed) return undefined;
     const timer = setTimeout(() => end(timeOut), timeOut.minutes * MINUTE);
     return () => clearTimeout(timer);
-  }, [timeOut, failure]);
+  }, [timeOut, hasFailed]);
 }

@@ -17,8 +17,8 @@ const cases: [string, ProcessResult, string | undefined][] = [
   ['still with the bank', nb('AUTHORIZING'), 'pending'],
   ['nobody knows whether the money moved', nb('PENDING_VBV', 'JP_006'), 'pending'],
   ['closed by the payer', nb('PENDING_VBV', 'JP_002'), 'aborted'],
-  ['another error while the bank was asked', nb('PENDING_VBV', 'JP_099'), 'failed'],
-  ['a status that nobody knows', nb('AUTHENTICATION_FAILED'), 'failed'],
+  ['another error while the bank was asked', nb('PENDING_VBV', 'JP_099'), 'refused'],
+  ['a status that nobody knows', nb('AUTHENTICATION_FAILED'), 'refused'],
   ['an offer that does not hold', nb('JUSPAY_DECLINED'), 'offerRefused'],
   [
     'an app that says no',

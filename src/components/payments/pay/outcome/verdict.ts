@@ -3,7 +3,8 @@ import { upiAppAnswer, type ProcessResult } from '@/platform/payments';
 
 /** What an answer of the payment kit says of a payment; nothing when it says something else. */
 export type Verdict =
-  | { outcome: 'paid' | 'failed' | 'aborted' | 'invalidCard' }
+  /** `refused` and `aborted`: by the status of the payment. Else it has not come to one. */
+  | { outcome: 'paid' | 'refused' | 'aborted' | 'failed' | 'invalidCard' }
   /** The bank still decides. `isAwaited`: this business line waits for it before it goes on. */
   | { outcome: 'pending'; isAwaited: boolean }
   | { outcome: 'offerRefused'; offerError?: string };
@@ -27,11 +28,11 @@ function ofStatus({ payload, errorCode }: ProcessResult, businessLine: BusinessL
       return pending;
     case 'PENDING_VBV':
       if (errorCode === 'JP_006') return pending;
-      return { outcome: errorCode === 'JP_002' ? 'aborted' : 'failed' };
+      return { outcome: errorCode === 'JP_002' ? 'aborted' : 'refused' };
     case 'JUSPAY_DECLINED':
       return { outcome: 'offerRefused', offerError: payload.otherInfo?.offers?.[0]?.errorCode };
     default:
-      return { outcome: 'failed' };
+      return { outcome: 'refused' };
   }
 }
 

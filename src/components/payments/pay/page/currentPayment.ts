@@ -13,6 +13,8 @@ export type CurrentPayment = {
   /** The voucher that covers a part of the amount. */
   voucher?: Voucher;
   failure?: Failure;
+  /** It has failed once, whatever has been tried since. */
+  hasFailed?: boolean;
   /** The bank still decides: how long to wait for it, where the back end told. */
   wait?: { seconds?: string | null };
 };
@@ -49,7 +51,7 @@ export function changePayment(payment: CurrentPayment, change: PaymentChange): C
     case 'voucherSpent':
       return { ...payment, voucher: undefined };
     case 'failed':
-      return { ...payment, ...idle, failure: change.failure };
+      return { ...payment, ...idle, failure: change.failure, hasFailed: true };
     case 'waiting':
       return { ...payment, ...idle, wait: { seconds: change.seconds } };
     case 'resumed':

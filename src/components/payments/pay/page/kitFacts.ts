@@ -1,6 +1,7 @@
 import {
   formatRefreshWalletPayload,
   formatRefreshWalletPayloadList,
+  upiAppAnswer,
   type EligibleMethod,
   type ProcessResult,
   type WalletBalances,
@@ -26,12 +27,15 @@ export type KitFacts = typeof noFacts;
 
 const transactions = ['nbTxn', 'walletTxn', 'cardTxn', 'appPayTxn', 'rewardTxn', 'consumerFinanceTxn'];
 
-export function factsAfter(facts: KitFacts, { payload, requestId, error }: ProcessResult): KitFacts {
+export function factsAfter(facts: KitFacts, result: ProcessResult): KitFacts {
+  const { payload, requestId, error } = result;
   const { action = '', status } = payload;
   if (transactions.includes(action)) return { ...facts, walletLinking: '' };
   switch (action) {
     case 'upiTxn':
-      return status || error ? facts : { ...facts, upiApps: payload.availableApps ?? [] };
+      return status || error || upiAppAnswer(result)
+        ? facts
+        : { ...facts, upiApps: payload.availableApps ?? [] };
     case 'isDeviceReady':
       if (!status) return facts;
       if (requestId === 'phonePe') return { ...facts, isPhonePeReady: true };
