@@ -23,6 +23,7 @@ import { RoomHeader } from './layout/RoomHeader';
 import { RoomNotice } from './layout/RoomNotice';
 import { RoomPopups } from './layout/RoomPopups';
 import { useChatRoom } from './layout/useChatRoom';
+import { useConsultStatus } from './layout/useConsultStatus';
 import { countFollowUpMessagesLeft } from './messages/followUps';
 import { useAnswering } from './incoming/useAnswering';
 import { ChatDisablePrompt } from './popups/ChatDisablePrompt';
@@ -42,6 +43,7 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
   const { appointment, state } = room;
   const call = useCall(room);
   const isDoctorHere = useIsDoctorHere(room);
+  const status = useConsultStatus(room);
   useAnswering(room, call);
   const sharing = useSharing(room);
   const file = useOpenFile(room);
@@ -53,11 +55,12 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
     <OpenRoomContext value={{ room, moves, transfer, openFile: file.openSharedFile }}>
       <View style={viewStyles.container}>
         <RoomHeader
+          isFlat={!isDoctorHere && !status.line && !status.isNamed}
           canManage={!isDoctorHere && !isOver(appointment)}
           onBack={chat.leave}
           onManage={chat.openManageMenu}
         />
-        <ConsultStatus room={room}>
+        <ConsultStatus room={room} status={status}>
           <CallBar room={room} call={call} />
         </ConsultStatus>
         <KeyboardRoom style={styles.fill}>
@@ -110,8 +113,9 @@ const styles = StyleSheet.create({
   typing: {
     ...fonts.IBMPlexSansMedium(13),
     position: 'absolute',
-    bottom: 4,
+    bottom: 0,
     left: 12,
+    width: 250,
     borderRadius: 10,
     paddingHorizontal: 10,
     paddingVertical: 4,

@@ -8,7 +8,7 @@ import { appointments } from '@/config/strings/appointments';
 import { useEachMinute } from '@/helpers/useEachMinute';
 import { publish } from '@/platform/bus';
 import { CommonLogEvent } from '@/platform/logging';
-import { isUnderwayOrDone } from '../../room/core/model';
+import { isConsultUnderwayOrDone } from '../../room/core/model';
 import { isCalledOff, mayBeMoved } from '../changes/model';
 import type { ChangeHost } from '../changes/types';
 import { useCancel } from '../changes/useCancel';
@@ -54,12 +54,12 @@ export function useDetailActions({ params, ...page }: Page) {
   const log = (text: string) => void CommonLogEvent(route, text);
 
   function startMove() {
-    if (!isUnderwayOrDone(status)) return reschedule.start();
+    if (!isConsultUnderwayOrDone(status)) return reschedule.start();
     return showVelAlert({ title: appointments.apptReschedule, description: appointments.apptRescheduleText });
   }
 
   function startCancellation() {
-    if (!isUnderwayOrDone(status)) return cancel.start();
+    if (!isConsultUnderwayOrDone(status)) return cancel.start();
     return showVelAlert({
       title: appointments.apptCancellation,
       description: appointments.apptCancellationText,
@@ -91,7 +91,7 @@ export function useDetailActions({ params, ...page }: Page) {
     },
     pressCancel() {
       log('CancelAppointment Clicked');
-      setIsMenuOpen(isUnderwayOrDone(status));
+      setIsMenuOpen(isConsultUnderwayOrDone(status));
       startCancellation();
     },
     pressReschedule() {

@@ -38,12 +38,7 @@ export function CallControlBar({ call }: { call: RoomCall }) {
   const Camera = isCameraOn ? VideoActiveIcon : VideoInactiveIcon;
   return (
     <View style={styles.bar}>
-      <Control
-        name="turnCamera"
-        label="Switch camera"
-        isDisabled={isEnding || !isCameraOn}
-        onPress={call.turnCamera}
-      >
+      <Control name="turnCamera" label="Switch camera" isDisabled={isEnding} onPress={call.turnCamera}>
         <CallCameraIcon style={styles.icon} />
       </Control>
       <Control

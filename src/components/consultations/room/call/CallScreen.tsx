@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ComponentRef, type PropsWithChildren } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { CallCollapseIcon } from '@/components/ui/icons/CallCollapseIcon';
 import { DoctorPlaceholderImage } from '@/components/ui/icons/DoctorPlaceholderImage';
@@ -9,6 +9,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { useDialogFocus } from '@/components/ui/useDialogFocus';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { OtherPicture, OwnPicture } from '@/platform/calls';
+import { DeviceHelper } from '@/platform/logging';
 import type { Room } from '../core/types';
 import { CallControlBar } from './CallControlBar';
 import { callDoctorName, callTexts, ownMedia } from './model';
@@ -36,10 +37,12 @@ export function CallScreen({ room, call, children }: PropsWithChildren<{ room: R
   useDialogFocus(layer);
   // A call fills the window.
   const { top, bottom } = useWindowEdges();
+  const { height } = useWindowDimensions();
   const texts = callTexts(room, state, useNow());
   const name = callDoctorName(room).trim();
   const kit = state.line?.call;
-  const isDoctorSeen = isDoctorConnected && hasDoctorVideo && !isSoundOnly;
+  const isDoctorSeen = isDoctorConnected && hasDoctorVideo;
+  const isNotched = DeviceHelper().isIphoneX();
   const isOwnSeen = state.isCameraOn && !isSoundOnly && state.stage !== 'ending';
   const media = ownMedia(state);
 
@@ -50,10 +53,15 @@ export function CallScreen({ room, call, children }: PropsWithChildren<{ room: R
       aria-modal
       aria-label={`Call with ${name}`}
       tabIndex={-1}
-      style={[styles.layer, { top: -top, bottom: -bottom, paddingTop: top + 20, paddingBottom: bottom + 20 }]}
+      style={[
+        styles.layer,
+        { top: -top, bottom: -bottom, paddingTop: isNotched ? 64 : 44, paddingBottom: bottom + 20 },
+      ]}
     >
       <StatusBar hidden />
-      {kit && isDoctorSeen && <OtherPicture call={kit} label={`Picture of ${name}`} style={styles.doctor} />}
+      {kit && isDoctorSeen && !isSoundOnly && (
+        <OtherPicture call={kit} label={`Picture of ${name}`} style={styles.doctor} />
+      )}
       <View style={styles.top}>
         <Touchable testID="button-collapse" accessibilityLabel="Back to the chat" onPress={call.minimise}>
           <CallCollapseIcon />
@@ -66,10 +74,10 @@ export function CallScreen({ room, call, children }: PropsWithChildren<{ room: R
             {name}
           </Text>
           {!!texts.state && (
-            <Text style={[styles.state, !isDoctorConnected && styles.alone]}>{texts.state}</Text>
+            <Text style={[styles.state, !isDoctorConnected && styles.belowName]}>{texts.state}</Text>
           )}
         </View>
-        <View style={styles.own}>
+        <View style={[styles.own, isNotched && styles.belowNotch]}>
           {kit && isOwnSeen && (
             <OwnPicture
               call={kit}
@@ -81,16 +89,16 @@ export function CallScreen({ room, call, children }: PropsWithChildren<{ room: R
           {!!media && <Text style={[styles.media, isOwnSeen && styles.overPicture]}>{media}</Text>}
         </View>
       </View>
-      <View style={styles.middle}>
+      <View style={[styles.middle, { top: height / 2 - 81 }]}>
         {!isDoctorSeen && <DoctorPhoto address={room.appointment.doctorInfo.thumbnailUrl} />}
         {!!texts.waiting && <Text style={styles.waiting}>{texts.waiting}</Text>}
       </View>
-      {children}
       {!!texts.line && (
         <Text role="status" style={[styles.line, state.stage === 'ending' && styles.ending]}>
           {texts.line}
         </Text>
       )}
+      {children}
       <CallControlBar call={call} />
     </View>
   );
@@ -107,11 +115,19 @@ const styles = StyleSheet.create({
     backgroundColor: colors.CALL_BG_GRAY,
   },
   doctor: { position: 'absolute', top: '20%', width: '100%', height: '60%' },
-  top: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, width: '100%', paddingHorizontal: 20 },
+  top: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 12,
+    width: '100%',
+    paddingHorizontal: 20,
+  },
   who: { flex: 1 },
   card: { borderRadius: 10, padding: 10, backgroundColor: colors.WHITE },
   alone: { textAlign: 'center' },
-  name: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  belowName: { marginTop: 15, textAlign: 'center' },
+  name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 21, color: colors.SHERPA_BLUE },
   state: { ...fonts.IBMPlexSansMedium(13), color: colors.TEXT_LIGHT_BLUE },
   own: {
     width: 95,
@@ -121,6 +137,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     overflow: 'hidden',
   },
+  belowNotch: { marginTop: 6 },
   media: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE, textAlign: 'center' },
   overPicture: {
     position: 'absolute',
@@ -129,7 +146,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     backgroundColor: colors.WHITE,
   },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 20 },
+  middle: { position: 'absolute', alignItems: 'center', gap: 16, paddingHorizontal: 20 },
   photo: { width: 150, height: 150, borderRadius: 75 },
   waiting: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE, textAlign: 'center' },
   line: {

@@ -10,12 +10,12 @@ import { codes, isCallEnd } from '../protocol';
 import { PrescriptionActionsCard } from '../sharing/PrescriptionActionsCard';
 import { AssessmentSummaryCard } from './AssessmentSummaryCard';
 import { BesideAvatar, Bubble, DateLine, DoctorAvatar, MascotAvatar, TimeLine } from './Bubble';
-import { CallRecord } from './CallRecord';
-import { AutomatedNote, DoctorMessage } from './DoctorMessage';
+import { CallRecordCard } from './CallRecordCard';
+import { AutomatedMessageBubble, DoctorMessageBubble } from './DoctorMessageBubble';
 import { LinkedWordsText } from './LinkedWordsText';
 import { MeetingLinkCard } from './MeetingLinkCard';
 import type { Row } from './model';
-import { MoveNotice } from './MoveNotice';
+import { RescheduleNoticeCard } from './RescheduleNoticeCard';
 import { PrescriptionCard } from './PrescriptionCard';
 import { SharedDocument } from './SharedDocument';
 import { TransferCard } from './TransferCard';
@@ -41,7 +41,7 @@ export function MessageItem(props: MessageItemProps) {
 
 function PatientSide({ row: { record } }: { row: Row }) {
   if (record.automatedText === codes.assessment) return <AssessmentSummaryCard record={record} />;
-  if (isCallEnd(record)) return <CallRecord record={record} isPatients />;
+  if (isCallEnd(record)) return <CallRecordCard record={record} isPatients />;
   if (record.message === codes.document) return <SharedDocument record={record} isPatients />;
   return (
     <View style={styles.right}>
@@ -72,42 +72,56 @@ function DoctorSide({ row, appointment, isExplained }: MessageItemProps) {
   const doctor = displayName ?? '';
   const mascot = isFirst && <MascotAvatar />;
   const face = isFirst && <DoctorAvatar address={thumbnailUrl} />;
-  const notice = isExplained && !isCalledOff(appointment) && <MoveNotice record={record} doctor={doctor} />;
+  const notice = isExplained && !isCalledOff(appointment) && (
+    <BesideAvatar avatar={mascot}>
+      <RescheduleNoticeCard record={record} doctor={doctor} />
+    </BesideAvatar>
+  );
 
   if (message === codes.header) return <Text style={styles.header}>{record.automatedText}</Text>;
   if (message === codes.followUpRules)
     return <FollowUpChatGuideLines followChatLimit={followUpChatLimit()} />;
   if (message === codes.transfer)
     return (
-      <BesideAvatar avatar={mascot}>
-        <TransferCard entry={row} />
+      <>
+        <View style={styles.centred}>
+          <BesideAvatar avatar={mascot}>
+            <TransferCard entry={row} />
+          </BesideAvatar>
+        </View>
         {notice}
-      </BesideAvatar>
+      </>
     );
-  if (message === codes.anotherTime) return notice && <BesideAvatar avatar={mascot}>{notice}</BesideAvatar>;
+  if (message === codes.anotherTime) return notice;
   if (message === codes.prescription)
     return (
-      <BesideAvatar avatar={mascot}>
-        <PrescriptionCard record={record} />
-        {isPrescriptionOf(appointment.id, record) && <PrescriptionActionsCard record={record} />}
-      </BesideAvatar>
+      <>
+        <BesideAvatar avatar={mascot}>
+          <PrescriptionCard record={record} />
+        </BesideAvatar>
+        {isPrescriptionOf(appointment.id, record) && (
+          <BesideAvatar avatar={mascot}>
+            <PrescriptionActionsCard record={record} />
+          </BesideAvatar>
+        )}
+      </>
     );
   if (shortNotes.includes(message) || wideNotes.includes(message))
     return (
       <BesideAvatar avatar={mascot}>
-        <AutomatedNote record={record} isWide={wideNotes.includes(message)} />
+        <AutomatedMessageBubble record={record} isWide={wideNotes.includes(message)} />
       </BesideAvatar>
     );
   return (
     <BesideAvatar avatar={face}>
       {isCallEnd(record) ? (
-        <CallRecord record={record} isPatients={false} />
+        <CallRecordCard record={record} isPatients={false} />
       ) : message === codes.meetingElsewhere ? (
         <MeetingLinkCard url={record.url} doctor={doctor} />
       ) : message === codes.document ? (
         <SharedDocument record={record} isPatients={false} />
       ) : (
-        <DoctorMessage record={record} doctor={doctor} />
+        <DoctorMessageBubble record={record} doctor={doctor} />
       )}
     </BesideAvatar>
   );
@@ -116,6 +130,7 @@ function DoctorSide({ row, appointment, isExplained }: MessageItemProps) {
 const styles = StyleSheet.create({
   item: { marginHorizontal: 20, marginTop: 8 },
   firstOfPatient: { marginTop: 16 },
+  centred: { alignItems: 'center' },
   right: { alignItems: 'flex-end', marginLeft: 38 },
   patient: { backgroundColor: colors.BLUMINE },
   patientWords: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.WHITE },

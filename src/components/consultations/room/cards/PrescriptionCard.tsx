@@ -35,7 +35,7 @@ export function PrescriptionCard({ record }: { record: ChatMessage }) {
     <View>
       <View style={styles.card}>
         <Text style={styles.title}>{appointments.presShared}</Text>
-        <PdfPreview url={pdfUrl} />
+        <PdfPreview url={pdfUrl} style={styles.preview} />
         <Button title="VIEW PRESCRIPTION" onPress={view} />
       </View>
       <TimeLine record={record} />
@@ -45,12 +45,16 @@ export function PrescriptionCard({ record }: { record: ChatMessage }) {
 
 const styles = StyleSheet.create({
   card: {
+    justifyContent: 'space-between',
+    width: 244,
+    minHeight: 230,
     gap: 10,
     borderWidth: 1,
     borderColor: colors.SEPARATOR_LINE,
     borderRadius: 10,
-    padding: 12,
+    padding: 11,
     backgroundColor: colors.WHITE,
   },
-  title: { ...fonts.IBMPlexSansMedium(15), color: colors.LIGHT_BLUE },
+  preview: { height: 110 },
+  title: { ...fonts.IBMPlexSansMedium(13), color: colors.LIGHT_BLUE },
 });

@@ -12,7 +12,7 @@ import { yearsText } from '@/helpers/consultations/doctorRecord';
 import { CommonLogEvent } from '@/platform/logging';
 import { isCalledOff } from '../../appointments/changes/model';
 import { useOpenRoom } from '../core/context';
-import { isUnderwayOrDone } from '../core/model';
+import { isConsultUnderwayOrDone } from '../core/model';
 import type { Entry } from '../core/state';
 import { DoctorAvatar } from './Bubble';
 
@@ -30,7 +30,7 @@ export function TransferCard({ entry }: { entry: Entry }) {
   // The chat also holds offers for other appointments, which cannot be taken any more.
   const isOpen =
     info.appointmentId === room.appointment.id &&
-    !isUnderwayOrDone(room.state.status) &&
+    !isConsultUnderwayOrDone(room.state.status) &&
     !isCalledOff(room.appointment);
 
   const chooseAnother = () => {
@@ -73,8 +73,9 @@ export function TransferCard({ entry }: { entry: Entry }) {
 const styles = StyleSheet.create({
   card: {
     ...viewStyles.cardViewStyle,
-    width: 282,
+    width: 244,
     maxWidth: '100%',
+    minHeight: 354,
     gap: 12,
     padding: 16,
   },
@@ -86,6 +87,6 @@ const styles = StyleSheet.create({
   speciality: { ...fonts.IBMPlexSansMedium(12), color: colors.SKY_BLUE },
   divider: { marginVertical: 2 },
   time: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.LIGHT_BLUE },
-  actions: { flexDirection: 'row', gap: 10 },
+  actions: { flexDirection: 'row', gap: 10, marginTop: 'auto' },
   action: { flex: 1, width: undefined },
 });

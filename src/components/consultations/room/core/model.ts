@@ -23,5 +23,5 @@ export const followUpChatLimit = () => AppConfig.Configuration.FollowUp_Chat_Lim
 export const asksForDetails = ({ areQuestionsPending, status }: Room['state']) =>
   areQuestionsPending && status === 'PENDING';
 
-export const isUnderwayOrDone = (status: string) =>
+export const isConsultUnderwayOrDone = (status: string) =>
   ['PRESCRIPTION_PENDING', 'COMPLETED', 'IN_PROGRESS'].includes(status);

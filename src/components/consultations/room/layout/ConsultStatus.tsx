@@ -2,18 +2,16 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { useMinutesToStart } from '../../appointments/useMinutesToStart';
 import type { Room } from '../core/types';
 import { ConsultProgressBar } from '../popups/ConsultProgressBar';
-import { statusLine } from './status';
+import type { ConsultStatusTexts } from './useConsultStatus';
+
+type ConsultStatusProps = PropsWithChildren<{ room: Room; status: ConsultStatusTexts }>;
 
 /** The progress of the consultation, below the header. */
-export function ConsultStatus({ room, children }: PropsWithChildren<{ room: Room }>) {
-  const { entry, appointment, state } = room;
-  const minutesToStart = useMinutesToStart(appointment.appointmentDateTime);
-  const wasOpenAtEntry = entry.data.status !== 'COMPLETED';
-  const line = statusLine(state, minutesToStart, appointment.appointmentDateTime, wasOpenAtEntry);
-  const isNamed = state.step === 0 || !wasOpenAtEntry;
+export function ConsultStatus({ room, status, children }: ConsultStatusProps) {
+  const { appointment, state } = room;
+  const { wasOpenAtEntry, line, isNamed } = status;
   return (
     <View style={[styles.block, (isNamed || !!line) && styles.withText, !wasOpenAtEntry && styles.alone]}>
       {isNamed && (

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'flex-end',
-    gap: 10,
+    gap: 9,
     paddingHorizontal: 12,
     paddingVertical: 10,
     backgroundColor: colors.WHITE,

@@ -16,22 +16,29 @@ type ListEndProps = { room: Room; invitation: Invitation };
 
 /** Below the last message: what the patient can do now. */
 export function ListEnd({ room, invitation }: ListEndProps) {
+  if (asksForDetails(room.state)) return <AssessmentInvitationCard room={room} invitation={invitation} />;
+  if (isChatClosed(room)) return <ChatDisabledCard room={room} invitation={invitation} />;
+  return <View style={styles.space} />;
+}
+
+const AssessmentInvitationCard = ({ room, invitation }: ListEndProps) => (
+  <View style={styles.assessment}>
+    <Text style={styles.words}>
+      {AppConfig.Configuration.CHAT_ROOM_CARD_BTN_TEXT.replaceAll(
+        '0',
+        () => room.appointment.doctorInfo.displayName ?? '',
+      )}
+    </Text>
+    <Button title="Proceed" onPress={invitation.startAssessment} />
+  </View>
+);
+
+function ChatDisabledCard({ room, invitation }: ListEndProps) {
   const { displayName, allowBookingRequest } = room.appointment.doctorInfo;
-  const doctor = displayName ?? '';
-  if (asksForDetails(room.state))
-    return (
-      <View style={styles.assessment}>
-        <Text style={styles.words}>
-          {AppConfig.Configuration.CHAT_ROOM_CARD_BTN_TEXT.replaceAll('0', () => doctor)}
-        </Text>
-        <Button title="Proceed" onPress={invitation.startAssessment} />
-      </View>
-    );
-  if (!isChatClosed(room)) return <View style={styles.space} />;
   const title = allowBookingRequest ? 'REQUEST APPOINTMENT' : common.book_apointment;
   const reason = isCalledOff(room.state)
     ? whyNotAsPlanned(room.state)
-    : consultType.chatDisabledHeader.replace('{0}', () => doctor);
+    : consultType.chatDisabledHeader.replace('{0}', () => displayName ?? '');
   return (
     <View style={styles.closed}>
       <Text style={styles.words}>{reason}</Text>

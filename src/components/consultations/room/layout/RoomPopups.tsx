@@ -1,6 +1,8 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { ChangePopups } from '../../appointments/changes/ChangePopups';
 import { isAwaited } from '../../appointments/whyNotAsPlanned';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
+import { colors } from '@/components/ui/theme';
 import { useMinutesToStart } from '../../appointments/useMinutesToStart';
 import { ChatBotPopup } from '../popups/ChatBotPopup';
 import { RescheduleCancelPopup } from '../popups/RescheduleCancelPopup';
@@ -38,9 +40,13 @@ export function RoomPopups({ chat }: { chat: ChatRoomState }) {
         <BottomPopUp
           title="Please wait :)"
           description={`We’re taking you to ${transfer.colleague}'s consult room.`}
-        />
+        >
+          <ActivityIndicator size="large" color={colors.APP_GREEN} style={styles.loading} />
+        </BottomPopUp>
       )}
       <ChangePopups reschedule={moves.reschedule} cancel={moves.cancel} />
     </>
   );
 }
+
+const styles = StyleSheet.create({ loading: { marginTop: 16 } });

@@ -10,7 +10,7 @@ import { CommonLogEvent } from '@/platform/logging';
 import { isAwaitingMove } from '../../appointments/changes/model';
 import { useCancel } from '../../appointments/changes/useCancel';
 import { useReschedule } from '../../appointments/changes/useReschedule';
-import { isUnderwayOrDone } from '../core/model';
+import { isConsultUnderwayOrDone } from '../core/model';
 import type { Entry } from '../core/state';
 import type { Room } from '../core/types';
 import { codes } from '../protocol';
@@ -94,7 +94,7 @@ export function useMoves(room: Room) {
     isChecking,
     onPressRescheduleAppointment() {
       reschedule.reportPress();
-      if (!isUnderwayOrDone(latest().status)) return startMove();
+      if (!isConsultUnderwayOrDone(latest().status)) return startMove();
       return showVelAlert({
         title: appointments.apptReschedule,
         description: appointments.apptRescheduleText,
@@ -102,7 +102,7 @@ export function useMoves(room: Room) {
     },
     onPressCancelAppointment() {
       void CommonLogEvent(AppRoutes.AppointmentOnlineDetails, 'CancelAppointment Clicked');
-      if (isUnderwayOrDone(latest().status))
+      if (isConsultUnderwayOrDone(latest().status))
         return showVelAlert({
           title: appointments.apptCancellation,
           description: appointments.apptCancellationText,

@@ -68,7 +68,7 @@ test('a photo that has arrived although it seemed to fail is not shown again by 
   await enter('9811410804');
   const mend = loseChatAnswers();
   await share();
-  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Uh oh.. :(', 'Upload document failed'));
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Upload document failed'));
   await waitFor(() => expect(documents()).toHaveLength(1));
   mend();
   await share();
@@ -96,7 +96,7 @@ test('a photo that fails too often is told, and can be shared anew', async () =>
   await enter('9811410801');
   const mend = disturb('uploadMediaDocumentV3', 'lostAnswer');
   await share();
-  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Uh oh.. :(', 'Upload document failed'));
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Upload document failed'));
   expect(documents()).toHaveLength(0);
   mend();
   await share();

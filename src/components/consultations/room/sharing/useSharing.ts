@@ -30,7 +30,7 @@ export function useSharing(room: Room) {
         .then(one)
         .catch((error: unknown) => {
           report(operation, error);
-          showAlert(common.uhOh, FAILED);
+          showAlert(FAILED);
         })
         .finally(() => setWaiting((count) => count - 1));
     }

@@ -7,7 +7,7 @@ import { AUDIO_ENDED, NO_CALL, type ChatMessage } from '../protocol';
 import { TimeLine } from './Bubble';
 
 /** A call that is over, or that the patient has missed. */
-export function CallRecord({ record, isPatients }: { record: ChatMessage; isPatients: boolean }) {
+export function CallRecordCard({ record, isPatients }: { record: ChatMessage; isPatients: boolean }) {
   const { message, duration } = record;
   if (!isPatients && duration === NO_CALL)
     return (

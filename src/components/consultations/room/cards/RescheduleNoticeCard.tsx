@@ -6,7 +6,7 @@ import { codes, type ChatMessage } from '../protocol';
 import { Bubble, Words } from './Bubble';
 
 /** Why the patient has to move an appointment that the doctor cannot keep. */
-export function MoveNotice({ record, doctor }: { record: ChatMessage; doctor: string }) {
+export function RescheduleNoticeCard({ record, doctor }: { record: ChatMessage; doctor: string }) {
   const { appointment } = useOpenRoom().room;
   // The appointment has its old time until the patient accepts another.
   const time = isAwaitingMove(appointment)
@@ -30,5 +30,5 @@ export function MoveNotice({ record, doctor }: { record: ChatMessage; doctor: st
 }
 
 const styles = StyleSheet.create({
-  column: { width: 282, maxWidth: '100%', gap: 8, marginTop: 8 },
+  column: { width: 244, maxWidth: '100%', gap: 8, marginTop: 8 },
 });
