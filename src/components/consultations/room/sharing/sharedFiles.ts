@@ -1,12 +1,20 @@
 import { readPicked, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { MAX_FILE_SIZE } from '@/config/tables/uploads';
 import { fileAt } from '@/platform/files';
+import type { LocalFile } from '@/platform/files/types';
 import { clearReceivedFiles } from '@/platform/incomingShares';
 import type { SharedFile } from '../core/types';
 
 const TOO_LARGE = 'Invalid File Size. File size must be less than 25 MB.';
 
 const isAccepted = ({ fileName }: SharedFile) => /\.(jpe?g|png|hei[cf]|pdf)$/i.test(fileName);
+
+/** A shared file is titled after the kind that it had. */
+async function read(file: LocalFile) {
+  const picked = await readPicked(file, false);
+  const kind = file.name.slice(file.name.lastIndexOf('.') + 1).toUpperCase();
+  return { ...picked, title: picked.title.replace(/^[A-Z]+/, kind) };
+}
 
 type Read = { files: PickedFile[]; hasOthers: boolean; refusal?: string };
 
@@ -17,7 +25,7 @@ export async function readSharedFiles(given: readonly SharedFile[]): Promise<Rea
   try {
     const files = await Promise.all(accepted.map(({ contentUri, fileName }) => fileAt(contentUri, fileName)));
     if (files.some(({ size }) => size > MAX_FILE_SIZE)) return { files: [], hasOthers, refusal: TOO_LARGE };
-    return { files: await Promise.all(files.map((file) => readPicked(file, false))), hasOthers };
+    return { files: await Promise.all(files.map(read)), hasOthers };
   } finally {
     clearReceivedFiles();
   }

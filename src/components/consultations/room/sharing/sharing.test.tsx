@@ -120,6 +120,7 @@ test('files of another application are shared at once, but for what no doctor ca
   const play = await enter('9811410803', [of('SCAN.PDF'), of('IMG_1.HEIC'), of('song.mp3')]);
   await userEvent.press(await screen.findByText('OK, GOT IT'));
   await waitFor(() => expect(documents()).toHaveLength(2));
+  expect(screen.getByLabelText(/^Open HEIC_\d+\.jpg$/)).toBeOnTheScreen();
   expect(clearReceivedFiles).toHaveBeenCalledTimes(1);
 
   await play('start');

@@ -6,6 +6,7 @@ import { fileNameOf, type PickedFile } from '@/components/shared/prescriptions/u
 import { ADD_CHAT_DOCUMENTS } from '@/graphql/documents/consultations/consultRoom';
 import { UPLOAD_MEDIA_DOCUMENT_V2 } from '@/graphql/documents/records/writing';
 import { mimeType } from '@/helpers/mimeType';
+import { CommonLogEvent } from '@/platform/logging';
 import { recordsOf } from '../core/state';
 import type { Room } from '../core/types';
 import { reportSentMessage } from '../events/senders';
@@ -81,7 +82,10 @@ async function store(room: Room, file: PickedFile, uhid: string) {
     });
   const { data } = await patiently(room, () => inTime(upload(), 'Uploading a file', FILE_LIMIT));
   const { blobUrl: url, documentId, hashedDocumentId } = data.uploadMediaDocumentV3?.[0] ?? {};
-  if (!url || !documentId || !hashedDocumentId) throw new Error('The answer holds no document');
+  if (!url || !documentId || !hashedDocumentId) {
+    void CommonLogEvent('ChatRoom_callUploadMediaDocumentApiV2_Failed', data);
+    throw new Error('The answer holds no document');
+  }
   return { fileName, url, documentId, hashedDocumentId };
 }
 
