@@ -9,7 +9,7 @@ import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 import { itemsToShow } from '../../cards/model';
 import type { TestItem } from '../../cards/types';
-import { fetchPastOrderItems } from './fetchPastOrderItems';
+import { fetchPastOrderItems, withCityPrices } from './pastOrders';
 
 const TITLE = diagnostics.homepagePastOrderRecommendationsList.toLowerCase();
 
@@ -41,8 +41,14 @@ export function useEmptyCart(cityId: number) {
 
   const past = useLoad(
     'fetchPastOrderRecommendations_EmptyTestsCart',
-    () => fetchPastOrderItems(client, mobileNumber, cityId),
-    { key: `${mobileNumber} in ${cityId}` },
+    () => fetchPastOrderItems(client, mobileNumber),
+    { key: mobileNumber },
+  );
+  const pastItems = past.answer ?? [];
+  const pricedPast = useLoad(
+    'getWidgetPricesWithInclusions api__EmptyTestsCart',
+    () => withCityPrices(client, pastItems, cityId),
+    { key: pastItems.length ? `${mobileNumber} in ${cityId}` : '' },
   );
   const offer = useLoad('fetchHomePageWidgets_EmptyTestsCart', () => offeredIn(cityId), {
     key: String(cityId),
@@ -57,7 +63,7 @@ export function useEmptyCart(cityId: number) {
     isLoading: offer.state === 'loading',
     isPriced,
     havePricesFailed: priced.state === 'failed',
-    recommended: recommendedOf(past.answer ?? [], itemsToShow(priced.answer ?? offered, isPriced)),
+    recommended: recommendedOf(pricedPast.answer ?? [], itemsToShow(priced.answer ?? offered, isPriced)),
   };
 }
 
