@@ -71,7 +71,7 @@ export function MemberPrices({ price, eventSource, isInHeading }: MemberPricesPr
 
 const styles = StyleSheet.create({
   prices: { alignItems: 'center', gap: 3 },
-  inHeading: { alignItems: 'flex-end' },
+  inHeading: { alignItems: 'flex-end', marginLeft: 'auto' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   markFirst: { flexDirection: 'row-reverse' },
   // Keeps a tap here apart from one on the credits above.
