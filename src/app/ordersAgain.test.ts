@@ -175,4 +175,7 @@ test('a cart that the pharmacy wants priced anew is read once, and ordered twice
   const message = { value: 'Vitamins are sold out.' };
   mutate.mockResolvedValue({ data: { saveMedicineOrderV4: { status: false, message } } });
   await expect(retry()).rejects.toThrow(message.value);
+  const data = { orders, paymentAttrs };
+  mutate.mockResolvedValue({ data: { saveMedicineOrderV4: { status: false, data } } });
+  await expect(retry()).rejects.toThrow('Unable to proceed now');
 });
