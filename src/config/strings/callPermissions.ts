@@ -6,8 +6,10 @@ export const callRelatedPermissions = {
     'To make sure that you do not miss the call from {0} for your consultation, Velorahub need to have permission to display full screen notifications.',
   camAndMPPermission:
     'For a smooth consultation experience with {0}, Velorahub needs your camera and microphone permissions.',
-  camAndOverlayPermission: 'camera and call display permissions',
-  mpAndOverlayPermission: 'microphone and call display permissions',
+  camAndOverlayPermission:
+    "For a smooth consultation experience with {0} and to ensure that you do not miss out your doctor's call, Velorahub needs your camera and call display permissions.",
+  mpAndOverlayPermission:
+    "For a smooth consultation experience with {0} and to ensure that you do not miss out your doctor's call, Velorahub needs your microphone and call display permissions.",
   onlyCameraPermission:
     'For a smooth consultation experience with {0}, Velorahub needs your camera permission.',
   onlyMPPermission:

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { FETCH_ORDER_LIMIT_FOR_RECENT_ORDERS } from '@/config/tables/labTestLists';
 import { useClient } from '@/graphql/client/context';
 import { fireAppsFlyerHomepageViewed } from '@/helpers/analytics/labTests/home';
 import { getDiagnosticUserType } from '@/helpers/labTests/cache';
@@ -9,8 +10,6 @@ import { useCurrentPatient } from '@/providers/patients';
 import { keepCached, readCached } from './cache';
 import { fetchOrders, logOrdersFailure, recentOrderOf, type Order } from './orders';
 import type { UserType } from './types';
-
-const RECENT = 10;
 
 /** Whether the user has ordered lab tests before. What they ordered last goes to the cart. */
 export function useUserType() {
@@ -37,7 +36,7 @@ export function useUserType() {
     void storage.set('diagnosticUserType', JSON.stringify(type)).catch(() => {});
   });
   const load = useEffectEvent((mobile: string) => {
-    loads.run(() => fetchOrders(client, mobile, RECENT), {
+    loads.run(() => fetchOrders(client, mobile, FETCH_ORDER_LIMIT_FOR_RECENT_ORDERS), {
       onAnswer: (orders) => take(orders),
       onFailure: logOrdersFailure,
     });

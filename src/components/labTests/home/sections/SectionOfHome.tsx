@@ -1,8 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { renderBannerShimmer } from '@/components/ui/shimmer/labTests';
 import { diagnosticCategoryTitle } from '@/config/strings/labTests';
-import { AUTO_SCROLL_INTERVAL } from '@/config/tables/layout';
-import { useConfiguration } from '@/config/useConfiguration';
+import { AUTO_SCROLL_INTERVAL, imgHeight } from '@/config/tables/layout';
 import { isForRecommendations } from '../../recommended/model';
 import { Recommendations } from '../../recommended/Recommendations';
 import { useTestsHome } from '../useTestsHome';
@@ -29,14 +28,13 @@ export function SectionOfHome({ section, offer }: { section: Section; offer: Off
 
 function Banners({ offer: { banners, areBannersLoading } }: { offer: Offer }) {
   const { width } = useWindowDimensions();
-  const { DIAGNOSTICS_HOME_PAGE_BANNER_HEIGHT: height } = useConfiguration();
   const open = useBannerTap();
   if (areBannersLoading) return renderBannerShimmer();
   return (
     banners.length > 0 && (
       <BannerSlider
         data={banners}
-        imgHeight={height}
+        imgHeight={imgHeight}
         carouselWidth={width}
         scrollInterval={AUTO_SCROLL_INTERVAL}
         handleOnPress={open}
