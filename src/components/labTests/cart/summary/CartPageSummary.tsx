@@ -95,7 +95,7 @@ export function CartPageSummary(props: CartPageSummaryProps) {
           </View>
         ))}
         {isLoading && renderDiagnosticRecommendationShimmer()}
-        {count > 0 && (
+        {!isLoading && count > 0 && (
           <View style={styles.suggestions}>
             <Text role="heading" aria-level={2} style={styles.title}>
               {heading}

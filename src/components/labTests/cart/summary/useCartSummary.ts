@@ -57,10 +57,11 @@ export function useCartSummary(cartItems: readonly DiagnosticsCartItem[], place:
     refresh();
   }, [key, place.cityId]);
 
-  const suggestions = found?.ids === key ? found.suggestions : undefined;
+  // The last suggestions go on counting until the next ones are there.
+  const suggestions = found?.suggestions;
   return {
     messages,
-    isLoading: !suggestions,
+    isLoading: found?.ids !== key,
     suggested: suggestions ? suggestionsToShow(suggestions, hasPackage) : [],
     heading: suggestions && areRecommended(suggestions) ? 'Recommended for you' : 'You can also order',
   };
