@@ -24,8 +24,8 @@ function Search({ params, embedding }: SearchProps) {
   const { searchText = '', navSrcForSearchSuccess = '' } = params;
   const { listing, title } = useMedicineSearchListing(params);
   const { list } = listing;
-  // While another sorting or filter loads, the way to change it stays.
-  const hasFound = list.products.length > 0 || (list.status === 'loading' && listing.sortings.length > 0);
+  // The way to change a sorting or filter stays while it loads, and after it has failed.
+  const hasFound = list.products.length > 0 || (list.status !== 'shown' && listing.sortings.length > 0);
 
   return (
     <View style={viewStyles.container}>
