@@ -27,8 +27,8 @@ export function InnerReferralBanner({ onPress }: { onPress: () => void }) {
 
   const words = referrerInnerBannerData as Words;
   const saveAmount = referralGlobalData?.refereeInitialsEarnAmount || USUAL_AMOUNT;
-  const save = replaceVariableInString(words?.saveRupees ?? referrerInnerBanner.saveRupees, { saveAmount });
-  const onPurchase = words?.onYourNextPurchase ?? referrerInnerBanner.onYourNextPurchase;
+  const save = replaceVariableInString(words?.saveRupees || referrerInnerBanner.saveRupees, { saveAmount });
+  const onPurchase = words?.onYourNextPurchase || referrerInnerBanner.onYourNextPurchase;
   return (
     <LinearGradientComponent colors={blue} endOffset={{ x: 0.7, y: 0.4 }} style={styles.card}>
       <Text {...generateTestID('referralHeadline')} style={styles.headline}>
