@@ -49,7 +49,8 @@ export function ListingContent(props: ListingContentProps) {
   useCartErrorAlert(props.screen);
   const close = () => setShown(undefined);
   const isSaving = useSelector(pharmacyCartSelector).serverCartLoading;
-  const isUsable = list.total >= props.fewestToSort;
+  // Another order can be chosen while one loads, and after it has failed.
+  const isUsable = list.status !== 'shown' || list.total >= props.fewestToSort;
   const open = (chooser: 'sorting' | 'filter') => isUsable && setShown(chooser);
 
   function setView(isList: boolean) {

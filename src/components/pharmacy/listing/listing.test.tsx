@@ -29,14 +29,6 @@ const Search = () => (
 );
 
 const press = async (name: string) => userEvent.press(await screen.findByTestId(name));
-/** The list loads once more when the place of the cart is known, and cannot be filtered meanwhile. */
-async function openPrices() {
-  await waitFor(async () => {
-    await userEvent.press(screen.getByTestId('button-Filter By'));
-    expect(screen.getByTestId('button-filterMenu-Price')).toBeTruthy();
-  });
-  await press('button-filterMenu-Price');
-}
 const names = () =>
   screen.getAllByTestId(/^button-product-/).map((card) => JSON.stringify(card.props.testID));
 
@@ -81,7 +73,8 @@ test('a category opens by being chosen, and each of its parts filters', async ()
 
 test('a search whose filters leave nothing offers an order by prescription', async () => {
   await showTo('9733500014', Search, { searchText: 'metformin' });
-  await openPrices();
+  await press('button-Filter By');
+  await press('button-filterMenu-Price');
   const field = (name: string) => screen.getByTestId(`textInput-${name}`);
   await userEvent.clear(field('Min'));
   await userEvent.type(field('Min'), '90000');
@@ -99,6 +92,21 @@ test('a dialog tells of a search that has failed; the medicines come with the co
   expect(screen.queryByText(/could not be found/)).toBeNull();
   restore();
   await act(() => tellNews());
+  await waitFor(() => expect(names().length).toBeGreaterThan(0));
+});
+
+test('another order can be chosen after one has failed to load', async () => {
+  await showTo('9733500015', Search, { searchText: 'metformin' });
+  await waitFor(() => expect(names().length).toBeGreaterThan(0));
+  const restore = disturb('metformin', 'noConnection');
+  const sortBy = async (name: string) => {
+    await press('button-Sort By');
+    await userEvent.press(await screen.findByText(name));
+  };
+  await sortBy('Price: High to Low');
+  await userEvent.press(await screen.findByText('OK, GOT IT'));
+  restore();
+  await sortBy('Price: Low to High');
   await waitFor(() => expect(names().length).toBeGreaterThan(0));
 });
 
