@@ -5,7 +5,7 @@ import { isFile, type HeldFile, type HeldPrescription } from './types';
 type Publish = (fileUrl: string) => Promise<string>;
 
 /** The prescriptions as the order names them. */
-export const orderEntries = (
+export const buildPrescriptionEntries = (
   held: readonly HeldPrescription[],
   filed: ReadonlyMap<HeldFile, FiledPrescription>,
   publish: Publish,
@@ -27,4 +27,4 @@ export const orderEntries = (
     }),
   );
 
-export type OrderEntry = Awaited<ReturnType<typeof orderEntries>>[number];
+export type OrderEntry = Awaited<ReturnType<typeof buildPrescriptionEntries>>[number];

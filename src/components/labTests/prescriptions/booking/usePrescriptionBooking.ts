@@ -20,7 +20,7 @@ import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import type { BookingInput } from '../../checkout/placing/inputs';
-import { orderEntries, type OrderEntry } from './entries';
+import { buildPrescriptionEntries, type OrderEntry } from './entries';
 import { createFiling } from './filing';
 import { createPrescriptionOrder } from './placing';
 import { isFile, type HeldPrescription } from './types';
@@ -105,7 +105,7 @@ export function usePrescriptionBooking(
 
   async function order(booking: PrescriptionBooking) {
     const filed = await fileAll(booking);
-    const entries = await orderEntries(booking.prescriptions, filed, publish);
+    const entries = await buildPrescriptionEntries(booking.prescriptions, filed, publish);
     return place(client, user?.mobileNumber ?? '', inputOf(booking, entries));
   }
 

@@ -4,6 +4,7 @@ import { PaymentSuccess } from '@/components/ui/icons/PaymentSuccess';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsUploadPrescription } from '@/config/strings/labTestPrescriptions';
+import { NON_CART_REVIEW_PAGE_DATE_FORMAT } from '@/config/tables/uploads';
 import { generateTestID } from '@/helpers/testId';
 
 const { uploadConfirmed } = diagnosticsUploadPrescription;
@@ -31,7 +32,7 @@ export function PrescriptionOrderStatusCard({ createdDate }: PrescriptionOrderSt
         </Text>
         {ordered && (
           <Text {...generateTestID('orderedOn')} style={styles.text}>
-            {`Ordered on ${ordered.format('DD MMM, YYYY | hh:mm A')}`}
+            {`Ordered on ${ordered.format(`${NON_CART_REVIEW_PAGE_DATE_FORMAT} | hh:mm A`)}`}
           </Text>
         )}
       </View>
