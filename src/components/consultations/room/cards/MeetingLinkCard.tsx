@@ -26,6 +26,14 @@ export function MeetingLinkCard({ url = '', doctor }: { url?: string; doctor: st
     }
   }
 
+  async function copyMeetingLink() {
+    if (await copyText(url)) return setIsCopied(true);
+    return CommonBugFender(
+      'ChatRoom_rederExternalMeetingLink_onLinkCopyClicked',
+      new Error('The clipboard is closed'),
+    );
+  }
+
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -46,7 +54,7 @@ export function MeetingLinkCard({ url = '', doctor }: { url?: string; doctor: st
         <Touchable
           {...generateTestID('button-copyMeetingLink')}
           accessibilityLabel="Copy the address"
-          onPress={() => void copyText(url).then((isDone) => setIsCopied(isDone !== false))}
+          onPress={() => void copyMeetingLink()}
         >
           <CopyIcon style={styles.copy} />
         </Touchable>
