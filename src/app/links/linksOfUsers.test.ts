@@ -175,12 +175,12 @@ test('a record opens above the page with its link, and above the home of records
   ]);
 });
 
-test('a link does not throw anybody out of a sign-up', async () => {
+test('a link waits for the sign-in of somebody who has left their sign-up in the middle', async () => {
   await signIn('9811200008');
   await storage.remove('userLoggedIn');
   await storage.set('multiSignUp', 'true');
   router.followLaunch('vudovuderovozi://myorders');
-  expect(await nextRequest()).toEqual({ name: 'MultiSignup', isReset: true });
+  expect(await nextRequest()).toEqual(login);
   expect(await storage.get('deferred_deep_link_value')).toBe('{"routeName":"MyOrders"}');
 });
 

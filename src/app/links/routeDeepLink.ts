@@ -1,6 +1,7 @@
 import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
 import { CommonBugFender } from '@/platform/logging';
+import { goTo } from '@/helpers/goTo';
 import type { LinkTarget } from '@/helpers/ports';
 import { hideLaunchScreen } from '@/platform/launchScreen';
 import { target } from '@/platform/os';
@@ -85,8 +86,7 @@ async function route(host: LinkHost, link: LinkTarget | undefined) {
   }
 
   await storage.set(StorageKeys.deferredDeepLink, JSON.stringify(link ? complete(link) : {}));
-  // Opens login, or the rest of a sign-up.
-  await host.openRoute({});
+  goTo({ name: AppRoutes.Login, isReset: true });
   hideLaunchScreen();
 }
 
