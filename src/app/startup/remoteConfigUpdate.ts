@@ -20,10 +20,7 @@ function showUpdatePrompt(isMandatory: boolean, { showVelAlert }: Alerts) {
     unDismissable: true,
     untilAnswered: true,
     isForEverybody: true,
-    CTAs: [
-      ...(isMandatory ? [] : [{ text: 'CANCEL', type: 'white-button' as const }]),
-      { text: 'UPDATE', onPress: openStore },
-    ],
+    CTAs: [...(isMandatory ? [] : [{ text: 'CANCEL' }]), { text: 'UPDATE', onPress: openStore }],
     ctaContainerStyle: { marginTop: 18, marginBottom: 18, alignItems: 'flex-end' },
   });
 }
