@@ -17,7 +17,6 @@ const recordNames: Record<string, string | undefined> = {
   updateAppointmentSession: 'updateSessionAPI',
   uploadMediaDocumentV3: 'uploadDocument',
   addChatDocumentV2: 'callAddChatDocumentApi_ADD_CHAT_DOCUMENTSt',
-  downloadDocuments: 'getLumyxUrls',
   checkCallConnection: 'updateCallConnectionStatus',
 };
 

@@ -8,6 +8,9 @@ import type { Room } from '../core/types';
 import type { ChatMessage } from '../protocol';
 import { isPdfName } from './uploads';
 
+const isPdf = ({ fileType, fileName }: ChatMessage, address: string) =>
+  fileType === 'pdf' || isPdfName(fileName) || isPdfName(address);
+
 /** Opens what either side has shared: a document over the chat, a picture on a screen of its own. */
 export function useOpenFile({ client, appointment, report }: Room) {
   const navigation = useNavigation<Navigation>();
@@ -15,10 +18,10 @@ export function useOpenFile({ client, appointment, report }: Room) {
   const [isOpening, setIsOpening] = useState(false);
   const [pdf, setPdf] = useState<{ uri: string; title: string }>();
 
-  function show({ fileType, fileName }: ChatMessage, address: string) {
+  function show(record: ChatMessage, address: string) {
+    const { fileName } = record;
     setIsOpening(false);
-    if (fileType === 'pdf' || isPdfName(fileName) || isPdfName(address))
-      setPdf({ uri: address, title: fileName || 'Document.pdf' });
+    if (isPdf(record, address)) setPdf({ uri: address, title: fileName || 'Document.pdf' });
     else
       navigation.navigate(AppRoutes.ImageSliderScreen, { images: [address], heading: fileName || 'Image' });
   }
@@ -34,7 +37,7 @@ export function useOpenFile({ client, appointment, report }: Room) {
     return loads.run(() => getLumyxUrls(client, appointment.patientId, [lumyxId]), {
       onAnswer: ({ urls }) => show(record, urls[0] || url),
       onFailure(error) {
-        report('downloadDocuments', error);
+        report('downloadDocuments', error, isPdf(record, url) ? 'OPEN_PDF' : 'OPEN_IMAGE');
         show(record, url);
       },
     });
