@@ -39,7 +39,6 @@ const withoutId = new Map([
   ['BrandPages', 'Medicine'],
   ['Order', 'MyOrders'],
   ['ReturnMedicineOrderDetails', 'MyOrders'],
-  ['consultpackage', 'consultpackagelist'],
 ]);
 
 /** Opens the screen that a link means. Only a signed-in user gets there. */
