@@ -15,8 +15,8 @@ type KeywordProps = { row: KeywordRow; onPress: () => void; onPressArrow: () => 
 
 /** A text to search for. The arrow takes it into the search field. */
 export const KeywordItem = ({ row, onPress, onPressArrow }: KeywordProps) => (
-  <TouchArea onPress={onPress} style={[styles.row, styles.keyword]}>
-    <Touchable {...generateTestID('button-searchSuggestion')} onPress={onPress} style={styles.content}>
+  <TouchArea onPress={onPress} style={styles.row}>
+    <Touchable {...generateTestID('button-searchSuggestion')} onPress={onPress} style={styles.keyword}>
       <PhrSearchIcon style={styles.searchIcon} />
       <Name row={row} />
     </Touchable>
@@ -37,26 +37,28 @@ type ProductProps = SuggestionControlProps & { row: ProductRow; onPress: () => v
 export function ProductItem({ row, onPress, ...control }: ProductProps) {
   const isOut = offerOf(row.product) === 'notify';
   return (
-    <TouchArea onPress={onPress} style={[styles.row, styles.product]}>
-      <Touchable {...generateTestID('button-searchSuggestion')} onPress={onPress} style={styles.content}>
-        <ProductPicture product={row.product} size={40} />
-        <View style={styles.texts}>
+    <TouchArea onPress={onPress} style={styles.row}>
+      <ProductPicture product={row.product} size={40} />
+      <View style={styles.details}>
+        <Touchable {...generateTestID('button-searchSuggestion')} onPress={onPress} style={styles.texts}>
           <Name row={row} />
           {!!row.pack && (
             <Text {...generateTestID('unitMeasurement')} style={styles.pack}>
               {row.pack}
             </Text>
           )}
+        </Touchable>
+        <View style={styles.stock}>
           {isOut ? (
-            <Text {...generateTestID('Out Of Stock')} style={styles.outOfStock}>
+            <Text {...generateTestID('Out Of Stock')} style={[styles.left, styles.outOfStock]}>
               Out Of Stock
             </Text>
           ) : (
             <Price product={row.product} />
           )}
+          <SuggestionControl {...control} />
         </View>
-      </Touchable>
-      <SuggestionControl {...control} />
+      </View>
     </TouchArea>
   );
 }
@@ -83,7 +85,7 @@ const Name = ({ row: { type, name, pieces } }: { row: SuggestionRow }) => {
 function Price({ product }: { product: ProductRow['product'] }) {
   const { label, price, listPrice, discount, isLong } = priceOf(product);
   return (
-    <Text testID="Price" style={styles.price}>
+    <Text testID="Price" style={[styles.left, styles.price]}>
       {!!label && <Text testID="MRP">{label}</Text>}
       {price}
       {!!listPrice && (
@@ -99,19 +101,21 @@ function Price({ product }: { product: ProductRow['product'] }) {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    alignItems: 'flex-end',
-    gap: 8,
+    alignItems: 'center',
+    gap: 16,
     paddingVertical: 10,
     paddingHorizontal: 20,
     backgroundColor: colors.WHITE,
   },
-  product: { flexWrap: 'wrap', justifyContent: 'flex-end' },
-  keyword: { alignItems: 'center' },
-  content: { flex: 1, minWidth: 130, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  keyword: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16 },
   searchIcon: { width: 20, height: 20, marginHorizontal: 10, resizeMode: 'contain' },
   arrowBox: { padding: 10 },
   arrow: { width: 22, height: 14, transform: [{ rotate: '45deg' }], tintColor: 'rgba(2, 71, 91, 0.6)' },
-  texts: { flex: 1, gap: 3 },
+  details: { flex: 1, gap: 3 },
+  texts: { gap: 3 },
+  // Large letters take the control to a line of its own.
+  stock: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 8 },
+  left: { flex: 1, minWidth: 110 },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, flexShrink: 1, color: colors.SHERPA_BLUE },
   marked: fonts.IBMPlexSansBold(14),
   pack: { ...fonts.IBMPlexSansRegular(12), color: colors.TEXT_LIGHT_BLUE },

@@ -52,7 +52,7 @@ export function SuggestionControl({ product, quantity, ...actions }: SuggestionC
 const ORANGE = '#fc9916';
 
 const styles = StyleSheet.create({
-  stepper: { flexDirection: 'row', alignItems: 'center', marginBottom: -11 },
+  stepper: { flexDirection: 'row', alignItems: 'center', marginVertical: -11 },
   quantity: { ...fonts.IBMPlexSansBold(14), color: ORANGE },
   text: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: ORANGE },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
-import { ArrowRightGreen } from '@/components/ui/icons/ArrowRightGreen';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -16,7 +15,6 @@ type FilterMenuEntryProps = {
 
 /** Leads to the values of a group. */
 export function FilterMenuEntry({ title, count, isActive, onPress }: FilterMenuEntryProps) {
-  const Arrow = isActive ? ArrowRightGreen : ArrowRight;
   return (
     <Touchable
       {...generateTestID(`button-filterMenu-${title}`)}
@@ -33,7 +31,7 @@ export function FilterMenuEntry({ title, count, isActive, onPress }: FilterMenuE
           <Text style={styles.count}>{count}</Text>
         </View>
       )}
-      <Arrow style={styles.arrow} />
+      <ArrowRight style={[styles.arrow, isActive && styles.activeArrow]} />
     </Touchable>
   );
 }
@@ -56,4 +54,5 @@ const styles = StyleSheet.create({
   activeBadge: { backgroundColor: colors.APP_GREEN },
   count: { ...fonts.IBMPlexSansSemiBold(11), color: colors.WHITE },
   arrow: { width: 18, height: 18 },
+  activeArrow: { tintColor: colors.APP_GREEN },
 });

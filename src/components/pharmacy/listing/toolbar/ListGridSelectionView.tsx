@@ -44,13 +44,15 @@ export function ListGridSelectionView(props: ListGridSelectionViewProps) {
 
 const styles = StyleSheet.create({
   box: {
+    flexShrink: 1,
     flexDirection: 'row',
+    width: 90,
     overflow: 'hidden',
     borderWidth: 1,
     borderRadius: 3,
     borderColor: colors.SHERPA_BLUE,
   },
-  half: { width: 44, height: 32, alignItems: 'center', justifyContent: 'center' },
+  half: { flex: 1, height: 32, alignItems: 'center', justifyContent: 'center' },
   active: { backgroundColor: colors.SHERPA_BLUE },
   list: { width: 14, height: 9 },
   grid: { width: 11, height: 11 },

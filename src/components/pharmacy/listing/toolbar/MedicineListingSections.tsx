@@ -97,5 +97,5 @@ const styles = StyleSheet.create({
     backgroundColor: pharmaColors.green,
   },
   wide: { flexGrow: 37, justifyContent: 'flex-start', paddingHorizontal: 6 },
-  narrow: { flexGrow: 25, justifyContent: 'flex-end' },
+  narrow: { flexGrow: 25, justifyContent: 'flex-end', paddingLeft: 6 },
 });
