@@ -21,7 +21,7 @@ function Search() {
   return (
     <>
       <LocationTitle />
-      <Text onPress={() => placeFirst(goAhead, { onClickBack: left })}>Nearby</Text>
+      <Text onPress={() => placeFirst(goAhead, { goBack: true, onClickBack: left })}>Nearby</Text>
     </>
   );
 }

@@ -7,11 +7,14 @@ import type { LocationDetails } from '@/helpers/address';
 import { keepCallbacks, type PickerCallbacks } from './callbacks';
 import type { SelectLocationParams } from './model';
 
+/** With `goBack` the picker closes once a place is chosen. */
+type PickerOptions = PickerCallbacks & { goBack?: boolean };
+
 /** Opens the picker of the place in which to look for doctors. */
 export function usePlacePicker(isOnlineConsultMode = false) {
   const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
-  return ({ goBack, ...callbacks }: PickerCallbacks & { goBack?: boolean }) =>
+  return ({ goBack, ...callbacks }: PickerOptions) =>
     navigation.navigate(AppRoutes.SelectLocation, {
       isOnlineConsultMode,
       patientId: patient?.id ?? '',
@@ -21,17 +24,12 @@ export function usePlacePicker(isOnlineConsultMode = false) {
     } satisfies SelectLocationParams);
 }
 
-type More = Omit<PickerCallbacks, 'goBackCallback'>;
-
-/**
- * Goes ahead with what needs a place: at once where one is known, otherwise when the user has chosen one
- * and the picker has closed.
- */
+/** Goes ahead with what needs a place: at once where one is known, otherwise when the user has chosen one. */
 export function usePlaceFirst(isOnlineConsultMode?: boolean) {
   const pick = usePlacePicker(isOnlineConsultMode);
   const { locationDetails } = useAppCommonData();
-  return (act: (place: LocationDetails) => void, more?: More) => {
+  return (act: (place: LocationDetails) => void, options?: Omit<PickerOptions, 'goBackCallback'>) => {
     if (locationDetails) act(locationDetails);
-    else pick({ ...more, goBack: true, goBackCallback: act });
+    else pick({ ...options, goBackCallback: act });
   };
 }

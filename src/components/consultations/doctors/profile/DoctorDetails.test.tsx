@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { formatPrice, rupees } from '@/helpers/money';
@@ -185,6 +185,7 @@ test('shares the doctor, and only a finished share counts', async () => {
   const sheet = jest.spyOn(Share, 'share').mockResolvedValueOnce(dismissed);
   await userEvent.press(screen.getByText('SHARE PROFILE'));
   expect(sheet.mock.calls[0]?.[0]).toMatchObject({ message: expect.stringContaining(doctor.id) });
+  await fireEvent.press(screen.getByTestId('button-bottomPopup'));
   await userEvent.press(screen.getByText('GO BACK'));
   expect(screen.queryByText('SHARE PROFILE')).toBeNull();
   expect(reportedNames()).toEqual(['Consult share icon clicked', 'Consult share go back clicked']);

@@ -71,6 +71,8 @@ test('for a visit the user first tells where', async () => {
       expect.objectContaining({ specialityName: 'Dentistry', sortBy: 'Location', callSaveSearch: 'false' }),
     ),
   );
+  // The way back from the list leads past the picker, for another place.
+  expect(screen.getByText('Popular cities', { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
 test('the answer to an earlier text comes too late', async () => {

@@ -89,8 +89,8 @@ export function useResultPresses(options: Options) {
     reports.pressedResult(reader, symptom.name, 'Symptoms', search);
     if (!isTreated(symptom)) openSymptomChecker();
     else if (isVideo || reader.place) openTreating(symptom);
-    // The picker leads back to the search, where the user can press a symptom again.
-    else pickPlace({ goBack: true, postEventClickSelectLocation: reportPlace() });
+    // Back at the search the user can press the symptom again.
+    else pickPlace({ postEventClickSelectLocation: reportPlace() });
   }
 
   return { pressRow, pressSpeciality, pressDoctor, pressProcedure, pressSymptom };

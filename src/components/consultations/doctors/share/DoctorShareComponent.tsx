@@ -8,6 +8,7 @@ import { VeloraPartnerIcon } from '@/components/ui/icons/VeloraPartnerIcon';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { useBackPress } from '@/components/ui/useBackPress';
 import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPricing';
 import { experienceText, type DoctorRecord, type Mode } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
@@ -33,9 +34,11 @@ export function DoctorShareComponent(props: DoctorShareComponentProps) {
   const location = locationOf({ doctor, isProfile });
   const Brand = doctor.doctorType === 'PELLARIS' ? VeloraPartnerIcon : VeloraDoctorIcon;
   const goBack = () => props.onPressGoBack(doctor);
+  // A tap beside the sheet leaves it open.
+  useBackPress(true, goBack);
 
   return (
-    <BottomPopUp removeTopIcon onPressBack={goBack}>
+    <BottomPopUp removeTopIcon>
       <View style={styles.sheet}>
         <Brand resizeMode="contain" style={styles.brand} />
         <View style={styles.doctor}>

@@ -32,7 +32,10 @@ export function useSorting(facts: Facts, { keep, load }: List) {
 
   /** Goes on with a place. A user who gives none gets the doctors by their next free time. */
   const withPlace = (act: (place: LocationDetails) => void, more?: Partial<Criteria>) =>
-    placeFirst(act, { onClickBack: () => applyChosen('availability', { onlyIfNew: true }, more) });
+    placeFirst(act, {
+      goBack: true,
+      onClickBack: () => applyChosen('availability', { onlyIfNew: true }, more),
+    });
 
   function choose(name: SortingName) {
     if (name === 'availability') return applyChosen(name);

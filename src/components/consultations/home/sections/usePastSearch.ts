@@ -71,7 +71,6 @@ export function usePastSearch(options: PastSearchOptions) {
         openSpeciality(search, isOnline && !isPlaced ? words.avaliablity : words.location);
       else
         pickPlace({
-          goBack: true,
           goBackCallback: () => openSpeciality(search, words.location),
           postEventClickSelectLocation: (placeName) =>
             postEventClickSelectLocation(reader, { id: typeId ?? '', name }, placeName, isOnline),
