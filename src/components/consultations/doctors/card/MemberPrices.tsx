@@ -72,14 +72,15 @@ export function MemberPrices({ price, eventSource, isInHeading }: MemberPricesPr
 const styles = StyleSheet.create({
   prices: { alignItems: 'center', gap: 3 },
   inHeading: { alignItems: 'flex-end', marginLeft: 'auto' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   markFirst: { flexDirection: 'row-reverse' },
   // Keeps a tap here apart from one on the credits above.
   apart: { minHeight: 44 },
   full: { ...fonts.IBMPlexSansSemiBold(16), color: colors.LIGHT_BLUE },
   struck: { color: colors.BORDER_BOTTOM_COLOR },
   member: { ...fonts.IBMPlexSansSemiBold(15), color: colors.APP_YELLOW },
-  words: { ...fonts.IBMPlexSansMedium(12), flexShrink: 0, color: colors.SHERPA_BLUE },
-  icon: { width: 14, height: 14 },
-  logo: { width: 34, height: 20 },
+  // Small enough for two of these rows side by side on narrow phones.
+  words: { ...fonts.IBMPlexSansMedium(11), flexShrink: 0, color: colors.SHERPA_BLUE },
+  icon: { width: 12, height: 12 },
+  logo: { width: 30, height: 18 },
 });

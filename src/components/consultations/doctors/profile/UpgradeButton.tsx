@@ -33,6 +33,7 @@ const styles = StyleSheet.create({
     alignContent: 'center',
     columnGap: 8,
     minHeight: 44,
+    paddingVertical: 5,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 10,
