@@ -110,17 +110,14 @@ export function createCalls(host: CallHost) {
   }
 
   function offerRetry(retry: () => void) {
-    const goHome = () => goTo({ name: AppRoutes.TabBar });
-    const choice = (then: () => void) => () => {
-      hideVelAlert();
-      then();
-    };
     showVelAlert({
       title: 'Uh oh.. :(',
       description: 'An error occurred while processing the request, do you want to try again?',
+      // At a start home opens behind it, with a question of its own.
+      untilAnswered: true,
       CTAs: [
-        { text: 'CANCEL', type: 'white-button', onPress: choice(goHome) },
-        { text: 'RETRY', type: 'orange-button', onPress: choice(retry) },
+        { text: 'CANCEL', type: 'white-button', onPress: () => goTo({ name: AppRoutes.TabBar }) },
+        { text: 'RETRY', type: 'orange-button', onPress: retry },
       ],
     });
   }

@@ -112,9 +112,14 @@ test('what must be answered waits in line, and a message that comes twice is one
   const doctor = (name: string) => ({ title: 'Hi', description: `${name} cannot come`, untilAnswered: true });
   for (const name of ['Dr. Mehta', 'Dr. Rao', 'Dr. Mehta']) await act(() => ui().showVelAlert(doctor(name)));
   await act(() => ui().showVelAlert({ title: 'Your order is on its way' }));
-  for (const text of ['Dr. Mehta cannot come', 'Dr. Rao cannot come', 'Your order is on its way']) {
+  const pressOk = () => fireEvent.press(screen.getByTestId('button-alert'));
+  for (const [text, close] of [
+    ['Dr. Mehta cannot come', pressOk],
+    ['Dr. Rao cannot come', pressBack],
+    ['Your order is on its way', pressOk],
+  ] as const) {
     expect(screen.getByText(text)).toBeOnTheScreen();
-    await fireEvent.press(screen.getByTestId('button-alert'));
+    await close();
   }
   expect(screen.queryByTestId('button-alert')).toBeNull();
 });

@@ -99,10 +99,10 @@ export function UIElementsProvider({ children }: { children: ReactNode }) {
   };
   const hideVelAlert = () => setAlerts((present) => present.filter(({ untilAnswered }) => untilAnswered));
   const [alert] = alerts;
-  const endAnswered = () => setAlerts((present) => present.filter((other) => other !== alert));
+  const closeAlert = () => setAlerts((present) => present.filter((other) => other !== alert));
 
   const pressOutside = () => {
-    if (!alert?.unDismissable) hideVelAlert();
+    if (!alert?.unDismissable) closeAlert();
     alert?.onPressOutside?.();
   };
   useBackPress(loading || Boolean(alert), pressOutside);
@@ -137,9 +137,9 @@ export function UIElementsProvider({ children }: { children: ReactNode }) {
         {alert && (
           <Suspense>
             <AlertLayer
-              options={alert.untilAnswered ? closedByActions(alert, endAnswered) : alert}
+              options={alert.untilAnswered ? closedByActions(alert, closeAlert) : alert}
               onPressOutside={pressOutside}
-              onHide={alert.untilAnswered ? endAnswered : hideVelAlert}
+              onHide={closeAlert}
             />
           </Suspense>
         )}

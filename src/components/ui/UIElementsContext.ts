@@ -19,7 +19,7 @@ export type VelAlertOptions = {
   opacity?: number;
   /** Neither the back key nor a tap beside the card closes it. */
   unDismissable?: boolean;
-  /** The alert stays until one of its actions is pressed, which also closes it. Later alerts wait. */
+  /** Later alerts wait until the user has closed this one, which each of its actions does. */
   untilAnswered?: boolean;
   /** The alert stays when the user's session ends. */
   isForEverybody?: boolean;
