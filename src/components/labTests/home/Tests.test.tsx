@@ -131,6 +131,11 @@ test('says where nobody comes, and lets the user choose a saved address instead'
     City: 'Kochi',
   });
   await userEvent.press(screen.getByText('CHANGE LOCATION'));
+  await fireEvent.changeText(await screen.findByLabelText(/^Search for street name/), 'Palm');
+  await userEvent.press(await screen.findByTestId('button-locationView'));
+
+  // The same place again is not served either, and says so again.
+  await userEvent.press(await screen.findByText('CHANGE LOCATION'));
   await userEvent.press(await screen.findByText('Office'));
   await screen.findByLabelText(/^Sample collection address, Hyderabad/);
   await waitFor(() => expect(app.isDiagnosticLocationServiceable).toBe(true));

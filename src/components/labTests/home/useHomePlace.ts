@@ -59,7 +59,8 @@ export function useHomePlace(hasNoLocation: boolean, onKnown: (place: HomePlace)
     'fetchAddressServiceability_Tests',
     () => findPlace(client, { latitude, longitude }),
     {
-      key: isSet ? `${latitude} ${longitude}` : '',
+      // Choosing the same place again is a choice, too: whether it is served is told anew.
+      key: isSet ? `${latitude} ${longitude} ${diagnosticLocation?.lastUpdated}` : '',
       onAnswer: settle,
       onFailure: () => settle({ kind: 'failed' }),
     },

@@ -91,7 +91,7 @@ export function useHomeState(isFirstVisit: boolean) {
   return {
     home,
     header: {
-      place,
+      place: checked.place,
       openPicker: () => openPicker(true),
       locate() {
         setNotice(undefined);
@@ -105,8 +105,6 @@ export function useHomeState(isFirstVisit: boolean) {
     closePicker(isChosen: boolean) {
       setIsPickerOpen(false);
       if (!isChosen) setIsManual(false);
-      // Choosing the same place again changes nothing that would start a new check, so it is started here.
-      else if (place.kind === 'failed') checked.checkPlaceAgain();
     },
     choice,
   };

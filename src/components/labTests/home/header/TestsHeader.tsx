@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     alignContent: 'center',
-    columnGap: 16,
+    columnGap: 12,
     minHeight: 56,
     paddingHorizontal: 16,
     paddingVertical: 6,
