@@ -34,7 +34,7 @@ export function usePlaceSearch(onFound: (place: LocationDetails) => void) {
       return;
     }
     const load = () => {
-      setFound({ status: 'load', suggestions: [] });
+      setFound((last) => ({ ...last, status: 'load' }));
       return suggestPlaces(text);
     };
     const onFailure = (error: unknown) => {
