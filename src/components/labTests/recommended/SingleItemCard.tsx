@@ -77,7 +77,7 @@ export function SingleItemCard(props: SingleItemCardProps) {
             {!!reportMsg && (
               <View style={styles.line}>
                 <SmallPicture address={content.textLine1Icon} Fallback={ClockBlue} />
-                <Text {...generateTestID(reportMsg)} numberOfLines={2} style={styles.text}>
+                <Text {...generateTestID(reportMsg)} style={styles.text}>
                   {reportMsg}
                 </Text>
               </View>
@@ -85,7 +85,7 @@ export function SingleItemCard(props: SingleItemCardProps) {
             {!!content.textLine2 && (
               <View style={styles.line}>
                 <SmallPicture address={content.textLine2Icon} Fallback={HomeBlue} />
-                <Text {...generateTestID(content.textLine2)} numberOfLines={2} style={styles.text}>
+                <Text {...generateTestID(content.textLine2)} style={styles.text}>
                   {content.textLine2}
                 </Text>
               </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { InfoIconRed } from '@/components/ui/icons/InfoIconRed';
 import { Overlay } from '@/components/ui/Overlay';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useWindowEdges } from '@/components/ui/windowEdges';
@@ -23,14 +24,16 @@ export function PreparationsSheet({ preparations, onClose }: PreparationsSheetPr
         <Text role="heading" aria-level={2} style={styles.heading}>
           SPECIAL PREPARATIONS
         </Text>
-        {preparations.map((preparation, index) => (
-          <View key={index} style={styles.row}>
-            <InfoIconRed style={styles.icon} />
-            <Text numberOfLines={3} style={styles.text}>
-              {preparation}
-            </Text>
-          </View>
-        ))}
+        <ScrollView contentContainerStyle={styles.list}>
+          {preparations.map((preparation, index) => (
+            <View key={index} style={styles.row}>
+              <InfoIconRed style={styles.icon} />
+              <Text numberOfLines={3} style={styles.text}>
+                {preparation}
+              </Text>
+            </View>
+          ))}
+        </ScrollView>
       </View>
     </Overlay>
   );
@@ -38,7 +41,8 @@ export function PreparationsSheet({ preparations, onClose }: PreparationsSheetPr
 
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end' },
-  sheet: { ...viewStyles.sheet, gap: 14, padding: 16 },
+  sheet: { ...viewStyles.sheet, gap: 14, maxHeight: '85%', padding: 16 },
+  list: { gap: 14 },
   heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 20, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', gap: 8 },
   icon: { width: 16, height: 16, marginTop: 2 },
