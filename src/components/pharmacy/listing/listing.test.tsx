@@ -95,19 +95,21 @@ test('a dialog tells of a search that has failed; the medicines come with the co
   await waitFor(() => expect(names().length).toBeGreaterThan(0));
 });
 
-test('another order can be chosen after one has failed to load', async () => {
+test('the medicines stay where another order has failed to load, and one can be chosen anew', async () => {
   await showTo('9733500015', Search, { searchText: 'metformin' });
   await waitFor(() => expect(names().length).toBeGreaterThan(0));
+  const before = names();
   const restore = disturb('metformin', 'noConnection');
   const sortBy = async (name: string) => {
     await press('button-Sort By');
     await userEvent.press(await screen.findByText(name));
   };
-  await sortBy('Price: High to Low');
-  await userEvent.press(await screen.findByText('OK, GOT IT'));
-  restore();
   await sortBy('Price: Low to High');
-  await waitFor(() => expect(names().length).toBeGreaterThan(0));
+  await userEvent.press(await screen.findByText('OK, GOT IT'));
+  expect(names()).toEqual(before);
+  restore();
+  await sortBy('Price: High to Low');
+  await waitFor(() => expect(names()).not.toEqual(before));
 });
 
 test('every page of a list is asked for with the filters as they were chosen', async () => {

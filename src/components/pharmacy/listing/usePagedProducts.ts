@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { failures } from '@/config/strings/failures';
@@ -34,6 +35,8 @@ export function usePagedProducts<Answer extends PageOfProducts>(question: Questi
   const { tag, failsQuietly, key, ask, tell } = question;
   const { showVelAlert } = useUIElements();
   const nothing: Pages<Answer> = { products: [], total: 0, page: 0 };
+  /** What was found last, also for another question: it comes back where the next one has failed. */
+  const [found, setFound] = useState(nothing);
   const {
     state,
     answer: pages,
@@ -47,20 +50,23 @@ export function usePagedProducts<Answer extends PageOfProducts>(question: Questi
     },
     {
       key,
-      onAnswer: ({ last, page }) => last && tell(last, page),
+      onAnswer(answer) {
+        setFound(answer);
+        if (answer.last) tell(answer.last, answer.page);
+      },
       onFailure() {
         if (!failsQuietly) showVelAlert({ title: common.uhOh, description: failures.genericError });
       },
     },
   );
 
-  const { products, total, last } = pages ?? nothing;
+  const { products, total, last } = pages ?? (state === 'failed' ? found : nothing);
   // An empty page is the last one, whatever the total says.
   const isWhole = last?.products.length === 0 || products.length >= total;
   return {
     products,
     total,
-    status: pages || state === 'loaded' ? 'shown' : state,
+    status: products.length > 0 || state === 'loaded' ? 'shown' : state,
     isLoadingMore: Boolean(pages) && state === 'loading',
     /** At the end of the list: the next page, or the same again after a failure. */
     reachEnd() {
