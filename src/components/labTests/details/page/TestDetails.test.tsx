@@ -76,6 +76,7 @@ test('a link by name finds its test', async () => {
 });
 
 test.each([
+  ['is not named', {}, undefined],
   ['nobody knows', { ...byName, itemName: 'dragon-blood' }, undefined],
   ['cannot be priced', byName, 'noConnection' as const],
 ])('has no page for a test that %s', async (_, params, answer) => {
@@ -83,6 +84,7 @@ test.each([
   await show('9800000676', params);
   await screen.findByText('Test Details are not Available!');
   expect(screen.queryByText('ADD TO CART')).toBeNull();
+  expect(screen.queryByLabelText('Loading')).toBeNull();
 });
 
 test('has its page once the connection is back', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useMembershipRefresh } from '@/components/shared/plans/loads/useMembershipRefresh';
+import { useWaiting } from '@/components/ui/useWaiting';
 import { diagnostics } from '@/config/strings/labTests';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
@@ -22,6 +23,8 @@ export function useTestDetails(params: TestDetailsParams, cityId: number) {
   useMembershipRefresh(params.movedFrom === diagnostics.deeplink);
   const item = useTestItem(params, cityId);
   const { itemId, content, testInfo } = item;
+  // The first answer ends it: what comes later has a place of its own.
+  useWaiting(!item.isUnavailable && item.isContentLoading && item.isPriceLoading);
   const reportTat = useReportTat(itemId, cityId, params.comingFrom);
   const suggestions = useSuggestions({ itemId, cityId });
   const scroll = useDetailsScroll();
