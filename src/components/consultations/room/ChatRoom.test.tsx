@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { Alert, Keyboard } from 'react-native';
 import { showTo } from '../../../../jest/showScreen';
 import { settings } from '@/config/settings';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
@@ -78,8 +78,10 @@ test('a consultation goes from the first word to the questions after it', async 
   await play('write', { text: 'Drink more water' });
   await screen.findByText('Drink more water');
   await screen.findByText(/ has joined!$/);
+  const closeKeyboard = jest.spyOn(Keyboard, 'dismiss');
   await play('end');
   await screen.findByText('We value your feedback! :)');
+  expect(closeKeyboard).toHaveBeenCalled();
   await userEvent.press(screen.getByTestId('button-cross'));
   await play('complete');
   await play('prescribe');

@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+import { Keyboard } from 'react-native';
 import { tellNews } from '@/common/news';
 import { FeedbackPopup } from '@/components/ui/FeedbackPopup';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -12,10 +14,17 @@ export function RoomFeedback({ room }: { room: Room }) {
   const { appointment, state, send } = room;
   const { doctorInfo: doctor, appointmentDateTime } = appointment;
   const { showVelAlert } = useUIElements();
+  const isVisible = state.popup === 'feedback';
   const close = () => send({ type: 'changed', to: { popup: undefined } });
+
+  // The patient may be writing when the doctor ends the consultation.
+  useEffect(() => {
+    if (isVisible) Keyboard.dismiss();
+  }, [isVisible]);
+
   return (
     <FeedbackPopup
-      isVisible={state.popup === 'feedback'}
+      isVisible={isVisible}
       type="CONSULT"
       doctorId={doctor.id}
       transactionId={appointment.id}
