@@ -49,9 +49,9 @@ export function SingleItemCard(props: SingleItemCardProps) {
   const { configContent: content, price, slashedPrice, reportMsg, onPressCard } = props;
   const name = content.itemName || props.itemName;
   return (
-    <View style={styles.card}>
-      {/* It holds a button: to a screen reader and a keyboard the name is what opens the test. */}
-      <TouchArea testID="button-singleItemCard" onPress={onPressCard} style={styles.content}>
+    // It holds a button: to a screen reader and a keyboard the name is what opens the test.
+    <TouchArea testID="button-singleItemCard" onPress={onPressCard} style={styles.card}>
+      <View style={styles.content}>
         <View style={styles.row}>
           {content.itemNameIcon ? (
             <CachedImage source={{ uri: content.itemNameIcon }} resizeMode="contain" style={styles.picture} />
@@ -97,13 +97,13 @@ export function SingleItemCard(props: SingleItemCardProps) {
             style={styles.button}
           />
         </View>
-      </TouchArea>
+      </View>
       {!!content.textLine3 && (
         <Text {...generateTestID(content.textLine3)} style={styles.band}>
           {content.textLine3}
         </Text>
       )}
-    </View>
+    </TouchArea>
   );
 }
 
