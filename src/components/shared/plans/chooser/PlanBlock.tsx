@@ -33,36 +33,39 @@ export function PlanBlock({ picker, props }: PlanBlockProps) {
   }, [place, step, isLoading]);
 
   if (isLoading) return <Waiting />;
-  if (!plans.length) return <BankPaymentNote things={[goods.membership]} />;
   return (
     <View style={styles.block}>
       <View style={styles.head}>
         <OrvanaLogo style={styles.logo} resizeMode="contain" />
         <Offer picker={picker} props={props} />
       </View>
-      <ScrollView
-        ref={row}
-        horizontal
-        role="radiogroup"
-        aria-label={orvanaDoctors.orvanaMembershipPlans}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.row}
-      >
-        {plans.map((plan, index) => {
-          const isPicked = isSelected(plan);
-          const modalSize = isPicked ? PICKED : SMALL;
-          return (
-            <PlanDisc
-              key={plan.subPlanId ?? index}
-              plan={plan}
-              index={index}
-              size={props.isModal ? modalSize : INLINE}
-              isSelected={isPicked}
-              onPress={() => picker.pick(plan)}
-            />
-          );
-        })}
-      </ScrollView>
+      {plans.length ? (
+        <ScrollView
+          ref={row}
+          horizontal
+          role="radiogroup"
+          aria-label={orvanaDoctors.orvanaMembershipPlans}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.row}
+        >
+          {plans.map((plan, index) => {
+            const isPicked = isSelected(plan);
+            const modalSize = isPicked ? PICKED : SMALL;
+            return (
+              <PlanDisc
+                key={plan.subPlanId ?? index}
+                plan={plan}
+                index={index}
+                size={props.isModal ? modalSize : INLINE}
+                isSelected={isPicked}
+                onPress={() => picker.pick(plan)}
+              />
+            );
+          })}
+        </ScrollView>
+      ) : (
+        <BankPaymentNote things={[goods.membership]} />
+      )}
     </View>
   );
 }
