@@ -21,7 +21,7 @@ export function RescheduleNoticeCard({ record, doctor }: { record: ChatMessage; 
         </Words>
       </Bubble>
       {record.message === codes.anotherTime && (
-        <Bubble>
+        <Bubble style={styles.explanation}>
           <Words>{`Unfortunately ${doctor} had to reschedule your appointment.${time}`}</Words>
         </Bubble>
       )}
@@ -31,4 +31,5 @@ export function RescheduleNoticeCard({ record, doctor }: { record: ChatMessage; 
 
 const styles = StyleSheet.create({
   column: { width: 244, maxWidth: '100%', gap: 8, marginTop: 8 },
+  explanation: { minHeight: 150 },
 });
