@@ -12,14 +12,16 @@ import type { Attempts } from '../paying/attempts';
 import type { Outcome } from './useOutcome';
 
 /** A failed payment spends its order: the user goes on with a new one in its place. */
-export function useRetry({ order, change }: Payment, attempts: Attempts, outcome: Outcome) {
+export function useRetry({ order, usesCredits, change }: Payment, attempts: Attempts, outcome: Outcome) {
   const client = useClient();
   const { setLoading, showVelAlert } = useUIElements();
   const orderAgain = useOrderAgain();
 
   return async () => {
-    change({ type: 'creditsDropped' });
-    if (!canOrderAgain(order.businessLine)) return;
+    const isReplaced = canOrderAgain(order.businessLine);
+    // An order that stays keeps the voucher that was entered for it.
+    if (isReplaced || usesCredits) change({ type: 'creditsDropped' });
+    if (!isReplaced) return;
     if (!attempts.begin()) return;
     setLoading(true);
     try {

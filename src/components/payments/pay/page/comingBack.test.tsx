@@ -65,7 +65,7 @@ test('ways to pay that could not be loaded are there once the connection is back
   told.mockRestore();
 });
 
-test('a voucher that was used up on another phone is told, and keeps nobody from paying', async () => {
+test('a voucher outlives a failed payment; used up on another phone it is told, and keeps nobody from paying', async () => {
   const mobile = '9800000783';
   const other = await restart(() => require('../../../../../jest/planBuyer') as typeof planBuyers).planBuyer(
     mobile,
@@ -86,6 +86,12 @@ test('a voucher that was used up on another phone is told, and keeps nobody from
   await fireEvent.changeText(screen.getByLabelText('Enter Pin'), card_pin);
   await press('REDEEM 150 POINTS');
   await showsAmount('₹49');
+  const refused = payerPresses('Refuse');
+  await press('Deccan Bank');
+  await press('RETRY WITH ANOTHER PAYMENT METHOD');
+  await waitFor(() => expect(screen.queryByText('Payment Failed')).toBeNull());
+  await showsAmount('₹49');
+  refused.mockRestore();
   await act(() => spend(150));
 
   const asked = payerPresses('Pay');

@@ -69,7 +69,6 @@ export function useCashAndCredits(
       if (voucher.balance >= toPay) return void cover(announcement, () => payByVoucher(voucher));
       announce(announcement);
       change({ type: 'voucherHeld', voucher });
-      closeSheet();
     },
   };
 }
