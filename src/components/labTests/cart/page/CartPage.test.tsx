@@ -120,6 +120,20 @@ test('a package takes the place of the tests in it; what was added since stays w
   expect(idsOf(app.cart().cartItems)).toEqual([101, 102, added].toSorted());
 });
 
+test('a package that one of the family takes is still offered to the others', async () => {
+  await open('9700300807', [
+    [cbc, sugar],
+    [cbc, sugar],
+  ]);
+  const offers = () => screen.queryAllByTestId('button-recommendationHeading');
+  await waitFor(() => expect(offers()).toHaveLength(2));
+  await fireEvent.press(offers()[0]!);
+  await press('SELECT PACKAGE');
+  await screen.findByLabelText(/^UNDO /);
+  await idle();
+  expect(offers()).toHaveLength(1);
+});
+
 test('the change of an order keeps its visit and shows what it has; to give it up is asked', async () => {
   const app = await open('9800300805', [[sugar]]);
   const { addresses } = app.cart();

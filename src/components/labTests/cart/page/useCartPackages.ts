@@ -37,7 +37,8 @@ export function useCartPackages(isOffered: boolean, cityId: ItemId) {
     cardFor(patientId: string) {
       const data = packageFor(patientId);
       const own = itemsOf(cart.patientCartItems, patientId);
-      if (!data || own.some(({ id }) => isSameId(id, data.itemId))) return undefined;
+      const isBooked = own.some(({ id, isSelected }) => isSelected && isSameId(id, data?.itemId));
+      if (!data || isBooked) return undefined;
       const offer = offerTo(patientId, data);
       const isTurned = turned.includes(patientId);
       return {
