@@ -47,6 +47,7 @@ function Page({ params }: { params: ListingParams }) {
         movedFrom={TEST_LISTING_HEADER_SOURCE.LISTING}
         showRightView
         onCartIconPress={() => showSummary(true)}
+        isCovered={isSummaryOpen}
       />
       {cityId ? (
         <Content params={params} cityId={cityId} isSummaryOpen={isSummaryOpen} showSummary={showSummary} />

@@ -21,7 +21,7 @@ export function TestListingHeader(props: TestListingHeaderProps) {
       title={props.headerText}
       titleTextProps={{ ellipsizeMode: 'tail' }}
       titleTextViewStyle={!isCentred && styles.left}
-      container={styles.bar}
+      container={[styles.bar, props.isCovered && styles.covered]}
       rightComponent={
         props.showRightView && (
           <View style={styles.right}>
@@ -45,6 +45,7 @@ export function TestListingHeader(props: TestListingHeaderProps) {
 
 const styles = StyleSheet.create({
   bar: { ...viewStyles.cardViewStyle, zIndex: 1, borderRadius: 0, borderBottomWidth: 0 },
+  covered: { zIndex: 0, elevation: 0 },
   // The header shares what is free among its parts.
   left: { flexGrow: 1000, alignItems: 'flex-start' },
   right: { flexDirection: 'row', alignItems: 'center', gap: 13 },

@@ -22,6 +22,8 @@ export type TestListingHeaderProps = {
   showRightView?: boolean;
   /** On a listing: shows what the cart holds. */
   onCartIconPress?: () => void;
+  /** The summary of the cart stands open, and dims the header with the page. */
+  isCovered?: boolean;
 };
 
 const { HOMEPAGE, DEEPLINK, LISTING } = TEST_LISTING_HEADER_SOURCE;

@@ -37,7 +37,10 @@ export function TestPreviousOrders() {
   const [isSummaryOpen, showSummary] = useState(false);
   return (
     <View style={styles.page}>
-      <TestListingHeader headerText={diagnostics.previousOrderPageHeader.toUpperCase()} />
+      <TestListingHeader
+        headerText={diagnostics.previousOrderPageHeader.toUpperCase()}
+        isCovered={isSummaryOpen}
+      />
       <View style={styles.body}>
         {page.hasFailed ? (
           <NoTestsCard />
