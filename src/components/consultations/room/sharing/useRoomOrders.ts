@@ -1,6 +1,7 @@
 import { AppRoutes } from '@/common/routes';
 import { medicinesOf } from '@/components/shared/prescriptions/ordering/model';
 import { usePrescriptionOrders } from '@/components/shared/prescriptions/ordering/usePrescriptionOrders';
+import { useWaiting } from '@/components/ui/useWaiting';
 import { AppConfig } from '@/config/AppConfig';
 import { postPrescOrderClickEvent } from '@/helpers/analytics/consultEvents';
 import { CleverTapEventName } from '@/helpers/analytics/names';
@@ -21,6 +22,7 @@ export function useRoomOrders() {
     cartFailure: 'ChatRoom_onAddToCart',
     uploadSource: 'Consult Room',
   });
+  useWaiting(orders.isBusy);
 
   const sheets = (state.caseSheets ?? []).filter((sheet) => sheet !== null);
   const latest = followUpChatDaysCaseSheet(sheets)?.[0];
@@ -51,7 +53,6 @@ export function useRoomOrders() {
   return {
     hasMedicines: Boolean(medicines),
     hasTests: Boolean(tests),
-    isBusy: orders.isBusy,
     orderMedicines() {
       postPrescOrderClickEvent(CleverTapEventName.Consult_Order_Meds_In_Consult_Room, owner, appointment);
       if (!medicinesOf(medicines).isComplete)
