@@ -56,10 +56,10 @@ function AppliedCouponBox({ code, offer }: { code: string; offer?: string }) {
     <View style={styles.box}>
       <View style={styles.row}>
         <OffersIconGreen style={styles.icon} />
-        <Text {...generateTestID('couponApplied')} style={styles.title}>
-          {nameFormater(diagnosticsCoupons.couponApplied, 'title')}
-        </Text>
-        <View style={styles.fill}>
+        <View style={styles.applied}>
+          <Text {...generateTestID('couponApplied')} style={styles.title}>
+            {nameFormater(diagnosticsCoupons.couponApplied, 'title')}
+          </Text>
           <Text {...generateTestID(code)} numberOfLines={1} style={styles.code}>
             {code}
           </Text>
@@ -86,11 +86,19 @@ const styles = StyleSheet.create({
   box: { gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 32 },
   fill: { flex: 1 },
+  // On narrow phones the code stands below, whole.
+  applied: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 10,
+    rowGap: 4,
+  },
   icon: { width: 20, height: 20 },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   code: {
     ...fonts.IBMPlexSansSemiBold(13),
-    alignSelf: 'flex-start',
     maxWidth: '100%',
     paddingVertical: 4,
     paddingHorizontal: 8,
