@@ -19,12 +19,14 @@ export function useOrderRefusal(review: Review) {
   const isChange = mode === 'modify';
 
   /** The visit of a placed order stays as it is, so that there is no slot to choose. */
-  function chooseSlotAgain() {
+  function leaveFor(openSlots: () => void) {
     hideVelAlert();
     if (isChange) return;
     cart.setDiagnosticSlot(undefined);
-    review.editSlot();
+    openSlots();
   }
+  const chooseSlotAgain = () => leaveFor(review.editSlot);
+  const beginAgain = () => leaveFor(review.beginAgain);
 
   function namesOf(ids: readonly number[]) {
     const named = [
@@ -71,7 +73,7 @@ export function useOrderRefusal(review: Review) {
       title: REVISED,
       description: isChange ? changedOrderText(removed, kept) : revisedCartText(overlaps, cart.cartItems),
       unDismissable: true,
-      onPressOk: chooseSlotAgain,
+      onPressOk: beginAgain,
     });
   }
 
@@ -83,7 +85,7 @@ export function useOrderRefusal(review: Review) {
     else if (kind === 'slot')
       showVelAlert({ ...alert, onPressOk: chooseSlotAgain, onPressOutside: chooseSlotAgain });
     else if (kind === 'cart' || (isChange && results[0]?.errorMessageToDisplay))
-      showVelAlert({ ...alert, unDismissable: true, onPressOk: chooseSlotAgain });
+      showVelAlert({ ...alert, unDismissable: true, onPressOk: beginAgain });
     else showVelAlert(alert);
   };
 }

@@ -53,6 +53,8 @@ export type Review = {
   goBack: () => void;
   /** Leads back to the choice of a slot, also if the user has not been there yet. */
   editSlot: () => void;
+  /** Leads there for a cart that is another one now: from the slots the way back is home. */
+  beginAgain: () => void;
 };
 
 /** The sums of the order, worked out in `charges`. */

@@ -14,7 +14,7 @@ import type { Review, ReviewOrderParams } from './types';
 export function useWaysBack(
   mode: Review['mode'],
   params: ReviewOrderParams,
-): Pick<Review, 'goBack' | 'editSlot'> {
+): Pick<Review, 'goBack' | 'editSlot' | 'beginAgain'> {
   const navigation = useNavigation<StackNavigation>();
   const cart = useDiagnosticsCart();
   const { reportGenDetails, movedFrom } = params;
@@ -44,14 +44,17 @@ export function useWaysBack(
   }
   useBackPress(useIsFocused(), goBack);
 
+  const openSlots = (from: string | undefined) =>
+    navigation.popTo(
+      AppRoutes.TestSlotSelection,
+      { reportGenDetails, ...(from && { movedFrom: from }) },
+      { merge: true },
+    );
+
   return {
     goBack,
     // From a link the user comes here without having seen the slots.
-    editSlot: () =>
-      navigation.popTo(
-        AppRoutes.TestSlotSelection,
-        { reportGenDetails, ...(movedFrom && { movedFrom }) },
-        { merge: true },
-      ),
+    editSlot: () => openSlots(movedFrom),
+    beginAgain: () => openSlots('deeplink'),
   };
 }
