@@ -15,7 +15,7 @@ export type City = Required<Pick<DiagnosticServiceability, 'cityId' | 'city' | '
 
 /** Where the samples would be collected, as far as is known. */
 export type HomePlace =
-  /** The location is being looked for, or asked about. */
+  /** The location is being asked about. */
   | { kind: 'checking' }
   | { kind: 'served'; city: City }
   /** The offer of another city shows instead. */
@@ -41,6 +41,8 @@ export type TestsHome = {
   cityName: string;
   /** Asks again where the samples can be collected, after a failure. */
   checkPlaceAgain: () => void;
+  /** The phone is finding out where it is. */
+  isLocating: boolean;
   userType: UserType;
   /** Takes over what the back end says of the user's memberships. */
   applySubscriptions: (subscriptions: Subscriptions | null | undefined) => void;

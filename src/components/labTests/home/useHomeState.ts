@@ -64,15 +64,15 @@ export function useHomeState(isFirstVisit: boolean) {
 
   const choice = useLocationChoice();
   const { hasNoLocation } = useInitialLocation();
-  const checked = useHomePlace(hasNoLocation, meetPlace);
-  const place: HomePlace = choice.isChoosing ? { kind: 'checking' } : checked.place;
+  const { place, checkPlaceAgain } = useHomePlace(hasNoLocation, meetPlace);
 
   const home: TestsHome = {
     params,
     place,
     cityId: cityIdOf(place),
     cityName: ('city' in place && place.city.city) || 'Not available',
-    checkPlaceAgain: checked.checkPlaceAgain,
+    checkPlaceAgain,
+    isLocating: choice.isLocating,
     userType,
     applySubscriptions(subscriptions) {
       if (!subscriptions) return;
@@ -91,7 +91,7 @@ export function useHomeState(isFirstVisit: boolean) {
   return {
     home,
     header: {
-      place: checked.place,
+      place,
       openPicker: () => openPicker(true),
       locate() {
         setNotice(undefined);

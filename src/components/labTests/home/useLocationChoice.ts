@@ -29,11 +29,11 @@ export function useLocationChoice() {
   const lists = useAddressLists();
   const setLocation = useSetLocation();
   const choices = useNewestWins();
-  const [isChoosing, setIsChoosing] = useState(false);
+  const [isLocating, setIsLocating] = useState(false);
 
   function choosePlace(place: LocationDetails) {
     choices.stop();
-    setIsChoosing(false);
+    setIsLocating(false);
     setDeliveryAddressId('');
     setLocation(place);
   }
@@ -58,11 +58,10 @@ export function useLocationChoice() {
   function chooseAddress(address: SavedAddress) {
     if (isAddressLatLngInValid(address)) return askToPlace(address);
     hideVelAlert();
-    setIsChoosing(true);
+    setIsLocating(false);
     const ask = () => setPatientDefaultAddress(client, address.id);
     return choices.run(() => inTime(ask(), 'Making an address the usual one'), {
       onAnswer({ data }) {
-        setIsChoosing(false);
         const usual = data.makeAdressAsDefault?.patientAddress;
         const marked = lists.withUsual(usual);
         const chosen = marked.find(({ id }) => id === usual?.id);
@@ -76,16 +75,15 @@ export function useLocationChoice() {
   }
 
   function tellFailure(error: unknown) {
-    setIsChoosing(false);
     void CommonBugFender('Tests_setDefaultAddress', error);
     showVelAlert({ title: common.uhOh, description: common.unableToSetDeliveryAddress });
   }
 
   function locate(isAskedAgain = false) {
-    setIsChoosing(true);
+    setIsLocating(true);
     choices.run(() => doRequestAndAccessLocationModified({ isCityLevel: true }), {
       onAnswer(found) {
-        setIsChoosing(false);
+        setIsLocating(false);
         setDiagnosticLocation(found);
         if (!locationDetails) setLocationDetails(found);
       },
@@ -94,11 +92,11 @@ export function useLocationChoice() {
         const isDenied = (error as Error).message === 'denied';
         // Asked again only once: browsers refuse at once each time, and this would never end.
         if (isDenied && osName === 'android' && !isAskedAgain) return locate(true);
-        setIsChoosing(false);
+        setIsLocating(false);
         return offerSettings();
       },
     });
   }
 
-  return { isChoosing, choosePlace, chooseAddress, locate: () => locate() };
+  return { isLocating, choosePlace, chooseAddress, locate: () => locate() };
 }

@@ -17,7 +17,7 @@ const nothing: Found = { sections: [], prices: 'failed' };
  * The sections of the city whose offer shows. Those of the city before stay as placeholders until then, which
  * `useLoad` would take from sight.
  */
-export function useSections({ cityId, place }: TestsHome) {
+export function useSections({ cityId, place, isLocating }: TestsHome) {
   const client = useClient();
   const { showVelAlert } = useUIElements();
   const { setCategoryList } = useDiagnosticsCart();
@@ -58,7 +58,7 @@ export function useSections({ cityId, place }: TestsHome) {
   }, [asked, cityId]);
 
   const { sections, prices } = (place.kind !== 'failed' && outcome) || nothing;
-  const isLoading = place.kind !== 'failed' && (!asked || outcome?.of !== asked);
+  const isLoading = isLocating || (place.kind !== 'failed' && (!asked || outcome?.of !== asked));
   return {
     sections,
     isLoading,
