@@ -8,7 +8,7 @@ import type { RoomCall } from './useCall';
 /** The call over the whole room, and notices about it. Draw it after the rest. */
 export function CallLayer({ room, call }: { room: Room; call: RoomCall }) {
   const { stage, isMinimised, notice } = call.state;
-  const shownNotice = !!notice && <CallNotice text={notice} onClose={call.closeNotice} />;
+  const shownNotice = !!notice && !isMinimised && <CallNotice text={notice} onClose={call.closeNotice} />;
   return (
     <>
       {call.isUp && !isMinimised ? (
