@@ -71,6 +71,10 @@ test('a coupon changes the prices of the cart, and the next one that fails gives
   await waitFor(() => expect(inCart()[0]).toBeUndefined());
   expect(screen.getByTestId('button-coupon-TESTS15')).toBeDisabled();
   expect(screen.queryByText(/unable to validate/)).toBeNull();
+  await type('TESTS15');
+  await send();
+  // Below the field alone, not beside the coupon.
+  expect(await screen.findAllByText(/unable to validate/)).toHaveLength(1);
   recover();
   await type('TESTS15');
   await send();

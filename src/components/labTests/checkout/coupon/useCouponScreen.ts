@@ -89,7 +89,7 @@ export function useCouponScreen() {
             : verdict.message || unableToValidate;
         removeCoupon(cart);
         // In the list only the service's own word on the coupon stands beside it.
-        refuse(code, isTyped || verdict.kind === 'refused' ? reason : '');
+        refuse(code, reason, verdict.kind === 'refused' ? reason : '');
         events.refused(attempt, reason);
       },
     });

@@ -13,7 +13,8 @@ export type CouponChoice = {
 
 const SHORTEST = 4;
 
-type Refuse = (code: string, reason: string) => void;
+/** `inList` stands beside the coupon in place of the reason. */
+type Refuse = (code: string, reason: string, inList?: string) => void;
 
 type PickerOptions = {
   initialCode?: string;
@@ -32,11 +33,11 @@ export function useCouponPicker(
   const isTyped = useRef(false);
 
   /** A refused code cannot be picked again; a typed one also says why below the field. */
-  const refuse: Refuse = (refused, reason) => {
+  const refuse: Refuse = (refused, reason, inList = reason) => {
     setRefusals((known) => {
       const others = new Map(known);
       const isFreed = others.delete(refused) && isForgiving;
-      return isFreed ? others : others.set(refused, reason);
+      return isFreed ? others : others.set(refused, inList);
     });
     if (isTyped.current) setError(reason);
   };
