@@ -71,6 +71,7 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
   return (
     <Overlay
       name="Connect to the doctor"
+      ignoresTaps
       onClose={onClose}
       darkness={0.31}
       style={[styles.layer, { paddingTop: height * 0.1 }]}
