@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
     ...viewStyles.cardViewStyle,
     flexDirection: 'row',
     alignItems: 'center',
+    paddingVertical: 6,
     backgroundColor: colors.BLUMINE,
   },
   icon: { flex: 1, alignItems: 'center' },

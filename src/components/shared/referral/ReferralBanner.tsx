@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.REFERRAL_WHITE_GRAY,
   },
   picture: { width: 100, height: 68 },
-  texts: { flex: 1, minWidth: 120, gap: 2 },
+  texts: { flex: 1, minWidth: 120, gap: 2, paddingVertical: 8 },
   first: { ...fonts.IBMPlexSansBold(16), lineHeight: 21, color: colors.LIGHT_BLUE },
   second: { ...fonts.IBMPlexSansBold(11), lineHeight: 16, color: colors.LIGHT_BLUE },
 });
