@@ -18,8 +18,8 @@ export function useCartPackages(isOffered: boolean, cityId: ItemId) {
   const { allCurrentPatients: family } = useAllCurrentPatients();
   const taking = usePackageTaking();
   const events = usePackageEvents();
-  /** The patients whose card the user has opened or closed. */
-  const [turned, setTurned] = useState<readonly string[]>([]);
+  /** The patients whose card is open. */
+  const [opened, setOpened] = useState<readonly string[]>([]);
 
   const isMember = cart.paysMemberPrices;
   const carts = isOffered ? isDiagnosticSelectedCartEmpty(taking.cartsBefore) : [];
@@ -27,7 +27,12 @@ export function useCartPackages(isOffered: boolean, cityId: ItemId) {
   const { answer: found = [] } = useLoad(
     `${AppRoutes.CartPage}_getGroupRecommendations`,
     () => loadPackages(client, { carts, family, isMember, cityId }),
-    { key: carts.length ? JSON.stringify([ids, cityId, isMember]) : '' },
+    {
+      key: carts.length ? JSON.stringify([ids, cityId, isMember]) : '',
+      onAnswer([first, ...others]) {
+        if (first && !others.length) setOpened((known) => [...known, first.patientId]);
+      },
+    },
   );
   const packageFor = (patientId: string) => found.find((one) => one.patientId === patientId)?.packages[0];
 
@@ -40,13 +45,13 @@ export function useCartPackages(isOffered: boolean, cityId: ItemId) {
       const isBooked = own.some(({ id, isSelected }) => isSelected && isSameId(id, data?.itemId));
       if (!data || isBooked) return undefined;
       const offer = offerTo(patientId, data);
-      const isTurned = turned.includes(patientId);
+      const isOpen = opened.includes(patientId);
       return {
         ...packageCard(offer, cart.patientCartItems, isMember),
-        showRecommedation: isTurned !== (found.length === 1),
+        showRecommedation: isOpen,
         showAddButton: true,
         onPressArrow: () =>
-          setTurned(isTurned ? turned.filter((id) => id !== patientId) : [...turned, patientId]),
+          setOpened(isOpen ? opened.filter((id) => id !== patientId) : [...opened, patientId]),
         onPressSelectPackage() {
           events.reportTaken(offer);
           taking.take(offer);
