@@ -37,7 +37,7 @@ export function useVaccinationCta() {
     if (action === 'CORPORATE_VACCINATION' || !url) {
       postWidgetCleverTapEvent(CleverTapEventName.VACCINATION_BOOK_SLOT_CLICKED);
       await openBookings();
-    } else if (url.startsWith(APP_LINK)) {
+    } else if (url.includes(APP_LINK)) {
       postWidgetCleverTapEvent(CleverTapEventName.VACCINATION_CONSULT_CLICKED);
       await followBanner({ url });
     } else {
