@@ -42,7 +42,7 @@ const png =
 async function changePhoto(page: Page) {
   await page.getByTestId('button-editPhoto').click();
   const chooser = page.waitForEvent('filechooser');
-  await page.getByTestId('CHOOSE FROM GALLERY').click();
+  await page.getByTestId('button-CHOOSE FROM GALLERY').click();
   const file = { name: 'kabir.png', mimeType: 'image/png', buffer: Buffer.from(png, 'base64') };
   await (await chooser).setFiles(file);
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EditProfileParams } from '@/components/shared/people/editProfileParams';
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
+import { UploadPrescriprionPopup } from '@/components/shared/prescriptions/upload/UploadPrescriprionPopup';
 import { Button } from '@/components/ui/Button';
 import { DeleteMenu } from '@/components/ui/DeleteMenu';
 import { Header } from '@/components/ui/Header';
@@ -13,12 +14,12 @@ import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { colors } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { LocalStrings } from '@/config/strings/localStrings';
 import { generateTestID } from '@/helpers/testId';
 import { CannotEdit } from './CannotEdit';
 import { ConfirmMember } from './ConfirmMember';
 import { MemberCard } from './MemberCard';
 import { titles } from './model';
-import { PhotoChooser } from './PhotoChooser';
 import { useEditProfile } from './useEditProfile';
 
 type Popup = 'cannotEdit' | 'photo' | 'delete';
@@ -76,15 +77,19 @@ export function EditProfile() {
           }}
         />
       )}
-      {popup === 'photo' && (
-        <PhotoChooser
-          onClose={close}
-          onChoose={(file) => {
-            close();
-            state.photo.change(file);
-          }}
-        />
-      )}
+      <UploadPrescriprionPopup
+        type="Non-cart"
+        isVisible={popup === 'photo'}
+        isProfileImage
+        heading="Upload Profile Picture"
+        hideTAndCs
+        optionTexts={{ camera: LocalStrings.photo, gallery: LocalStrings.gallery }}
+        onClickClose={close}
+        onResponse={(_, [photo]) => {
+          close();
+          if (photo) state.photo.change(photo);
+        }}
+      />
       {popup === 'delete' && (
         <DeleteMenu
           title="Delete Profile"
