@@ -1,19 +1,21 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SecondaryUHIDIconBlue } from '@/components/ui/icons/SecondaryUHIDIconBlue';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
 export const LinkedMark = () => (
-  <>
+  // Leaves its taps to the card.
+  <View pointerEvents="none" style={styles.mark}>
     <SecondaryUHIDIconBlue style={styles.icon} resizeMode="contain" />
     <Text {...generateTestID('LINKED')} style={styles.text}>
       LINKED
     </Text>
-  </>
+  </View>
 );
 
 const styles = StyleSheet.create({
+  mark: { alignItems: 'center' },
   icon: { width: 24, height: 24 },
   text: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 14, color: colors.SHERPA_BLUE },
 });
