@@ -78,11 +78,10 @@ const styles = StyleSheet.create({
     minHeight: 56,
     marginHorizontal: 16,
     marginVertical: 4,
-    paddingHorizontal: 16,
   },
-  fill: { flex: 1, minHeight: 56, justifyContent: 'center', paddingVertical: 8 },
+  fill: { flex: 1, minHeight: 56, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   rows: { flexWrap: 'wrap', rowGap: 0 },
   text: { ...fonts.IBMPlexSansMedium(17), flex: 1, paddingVertical: 4, color: colors.SHERPA_BLUE },
-  remove: { alignSelf: 'stretch', justifyContent: 'center', paddingLeft: 12 },
+  remove: { alignSelf: 'stretch', justifyContent: 'center', paddingRight: 16 },
 });

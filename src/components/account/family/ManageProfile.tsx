@@ -28,11 +28,7 @@ export function ManageProfile() {
       <Header leftIcon="backArrow" onPressLeftIcon={state.goBack} title="MANAGE FAMILY MEMBERS" />
       <Content state={state} />
       {state.showsFailure && (
-        <BottomPopUp
-          title="Network Error!"
-          description="Please try again later."
-          onPressBack={state.closeFailure}
-        >
+        <BottomPopUp title="Network Error!" description="Please try again later.">
           <PopUpButton title="OK, GOT IT" testID="okGotIt" onPress={state.closeFailure} />
         </BottomPopUp>
       )}

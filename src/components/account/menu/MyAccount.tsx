@@ -78,7 +78,6 @@ export function MyAccount() {
           description="Are you sure you want to log out?"
           showCloseIcon
           onCloseIconPress={stopAsking}
-          onPressBack={stopAsking}
         >
           <PopUpButton
             title="CONFIRM"
