@@ -43,7 +43,7 @@ export const GenderButtons = ({ chosen, error, onChoose, testIdOf }: GenderButto
 );
 
 const styles = StyleSheet.create({
-  area: { marginTop: 20 },
+  area: { marginTop: 14 },
   error: { ...fonts.IBMPlexSansMedium(12), marginBottom: 8, color: colors.REMOVE_RED },
   row: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },

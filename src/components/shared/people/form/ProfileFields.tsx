@@ -81,6 +81,6 @@ export function ProfileFields({ state, genderTestId, children }: ProfileFieldsPr
 }
 
 const styles = StyleSheet.create({
-  fields: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 24 },
+  fields: { paddingHorizontal: 20, paddingBottom: 24 },
   next: { marginTop: 12 },
 });
