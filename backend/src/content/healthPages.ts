@@ -82,6 +82,7 @@ const pages: Record<string, Page> = {
     text: ['Vitamins and minerals cost less until Sunday. The price in the cart counts.'],
     links: [['/pharmacy-site/medicine', 'See the medicines']],
   },
+  '/pharmacy-site/medicine': { title: 'Medicines', text: ['Order them in the application.'] },
 };
 
 const linkStyle = '<style>a.card{display:block;color:inherit;font-weight:600;text-decoration:none}</style>';

@@ -108,9 +108,6 @@ export function consultPaymentPage(app: Hono) {
 
   for (const word of ['success', 'error'])
     app.get(`/payments/consultpg-${word}`, (c) =>
-      c.html(
-        `${webPage('Back to the application', '<p>The application tells you how the payment ended.</p>')}
-        <script>if (parent !== window) parent.postMessage({ pageAddress: location.href }, '*')</script>`,
-      ),
+      c.html(webPage('Back to the application', '<p>The application tells you how the payment ended.</p>')),
     );
 }

@@ -16,7 +16,9 @@ main{max-width:560px;margin:auto}h1{font-size:18px;margin:4px 0 12px}h2{font-siz
 button{font:700 14px 'IBM Plex Sans',system-ui,sans-serif;text-transform:uppercase;margin:24px 0 8px;width:100%;min-height:48px;padding:8px 14px;border:0;border-radius:10px;background:#fcb716;color:#fff}
 .card{background:#fff;border-radius:10px;padding:14px 16px;margin:10px 0}
 </style>
-<script>const tell = (message) => (window.ReactNativeWebView ?? { postMessage: (text) => parent.postMessage(text, '*') }).postMessage(JSON.stringify(message));</script>
+<script>const tell = (message) => (window.ReactNativeWebView ?? { postMessage: (text) => parent.postMessage(text, '*') }).postMessage(JSON.stringify(message));
+// A browser does not tell the application where a page of another origin has led.
+if (parent !== window) parent.postMessage({ pageAddress: location.href }, '*');</script>
 <main><h1>${escaped(title)}</h1>${body}</main>`;
 
 /** Some pages open without any control of the application's own, so they offer the way out. */

@@ -12,6 +12,8 @@ export function WebPage(props: WebPageProps) {
   const { ref, url, onMessage, onNavigate, mayOpen } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const seen = useRef<string[]>([]);
+  /** Whether the page that is loading has told its address itself. */
+  const hasTold = useRef(false);
   // A page of another origin does not show what it calls itself.
   const [ownTitle, setOwnTitle] = useState<string>();
   const page = () => frame.current?.contentWindow;
@@ -27,8 +29,10 @@ export function WebPage(props: WebPageProps) {
   }
   const hear = useEffectEvent((event: MessageEvent<unknown>) => {
     const address = toldAddress(event);
-    if (address) arrive(address);
-    else if (typeof event.data === 'string') onMessage?.(event.data);
+    if (address) {
+      hasTold.current = true;
+      arrive(address);
+    } else if (typeof event.data === 'string') onMessage?.(event.data);
   });
   useEffect(() => {
     const listen = (event: MessageEvent<unknown>) => {
@@ -65,7 +69,8 @@ export function WebPage(props: WebPageProps) {
       onLoad={() => {
         const document = frame.current?.contentDocument;
         setOwnTitle(document?.title);
-        arrive(document?.location.href ?? url ?? '');
+        if (document || !hasTold.current) arrive(document?.location.href ?? url ?? '');
+        hasTold.current = false;
       }}
       allow="camera; microphone; geolocation; payment; clipboard-write"
       style={{ border: 0, flex: 1, width: '100%' }}
