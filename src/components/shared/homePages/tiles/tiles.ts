@@ -1,6 +1,6 @@
 import { AppConfig } from '@/config/AppConfig';
 import type { ServiceTile } from '@/config/tables/serviceTiles';
-import { rupees } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 import { canShowHealthCredits } from '@/helpers/payments/healthCredits';
 import { isHexColor } from '@/helpers/values';
 
@@ -85,7 +85,7 @@ export function menuTiles(ids: readonly number[], isCompact: boolean) {
 export function getHealthCreditsLine(balance: number, subTitle: string, isLoading: boolean) {
   if (isLoading) return `₹-- ${subTitle}`;
   return canShowHealthCredits(balance)
-    ? `${rupees(balance)} ${subTitle.split("'")[0]}`
+    ? `${plainRupees(balance)} ${subTitle.split("'")[0]}`
     : 'Get 100% Genuine Medicines';
 }
 
