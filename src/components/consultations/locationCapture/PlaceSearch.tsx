@@ -18,7 +18,7 @@ type PlaceSearchProps = { onClose: () => void; onChoose: (place: FoundPlace) => 
 export function PlaceSearch({ onClose, onChoose }: PlaceSearchProps) {
   const { text, type, found } = usePlaceSearch();
   return (
-    <Overlay name="Current Location" onClose={onClose}>
+    <Overlay name="Current Location" ignoresTaps onClose={onClose}>
       <KeyboardRoom style={styles.room}>
         <View style={styles.card}>
           <View style={styles.head}>
@@ -60,8 +60,7 @@ export function PlaceSearch({ onClose, onChoose }: PlaceSearchProps) {
 }
 
 const styles = StyleSheet.create({
-  // The area around the card, where a tap closes it.
-  room: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: { ...viewStyles.cardViewStyle, width: 235, maxHeight: 400, padding: 16 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
