@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/ui/Button';
 import { InnerReferralBannerIcon } from '@/components/ui/icons/InnerReferralBannerIcon';
@@ -17,10 +17,11 @@ const USUAL_AMOUNT = '100';
 
 const blue = [colors.REFERRER_BANNER_GRADIENT_BLUE_ONE, colors.REFERRER_BANNER_GRADIENT_BLUE_TWO] as const;
 
+type InnerReferralBannerProps = { onPress: () => void; style?: StyleProp<ViewStyle> };
 type Words = Partial<typeof referrerInnerBanner> | null;
 
 /** Invites the user to refer friends, while the operator runs the programme. */
-export function InnerReferralBanner({ onPress }: { onPress: () => void }) {
+export function InnerReferralBanner({ onPress, style }: InnerReferralBannerProps) {
   const { referralGlobalData, referrerInnerBannerData } = useSelector(referralProgramSelector);
   const isShown = remote.switch(AppConfig.APP_ENV === AppEnv.PROD ? 'Referrer_Banner' : 'QA_Referrer_Banner');
   if (!isShown) return null;
@@ -30,7 +31,7 @@ export function InnerReferralBanner({ onPress }: { onPress: () => void }) {
   const save = replaceVariableInString(words?.saveRupees || referrerInnerBanner.saveRupees, { saveAmount });
   const onPurchase = words?.onYourNextPurchase || referrerInnerBanner.onYourNextPurchase;
   return (
-    <LinearGradientComponent colors={blue} endOffset={{ x: 0.7, y: 0.4 }} style={styles.card}>
+    <LinearGradientComponent colors={blue} endOffset={{ x: 0.7, y: 0.4 }} style={[styles.card, style]}>
       <Text {...generateTestID('referralHeadline')} style={styles.headline}>
         <Text style={styles.save}>{save}</Text> {onPurchase}
       </Text>
@@ -62,7 +63,7 @@ const styles = StyleSheet.create({
   },
   save: { color: colors.APP_GREEN },
   row: { flexDirection: 'row', alignItems: 'center' },
-  picture: { width: 140, height: 140, marginTop: -22 },
+  picture: { width: 140, height: 140, marginTop: -14, marginBottom: -8 },
   invitation: { flex: 1, alignItems: 'flex-end', gap: 10 },
   text: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 17, color: colors.SHERPA_BLUE, textAlign: 'right' },
   button: { width: 100, height: 35 },

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { goTo } from '@/helpers/goTo';
 import { InnerReferralBanner } from './InnerReferralBanner';
@@ -13,11 +12,5 @@ export function ReferralBannerMain({ comingFrom }: { comingFrom: string }) {
     ]),
   );
 
-  return (
-    <View style={styles.margin}>
-      <InnerReferralBanner onPress={open} />
-    </View>
-  );
+  return <InnerReferralBanner onPress={open} style={{ marginHorizontal: 16 }} />;
 }
-
-const styles = StyleSheet.create({ margin: { marginHorizontal: 16 } });

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16 },
   action: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   // A longer title breaks, so that both stay in one row.
-  email: { flex: 1, justifyContent: 'flex-end', minWidth: 130 },
+  email: { flex: 1, justifyContent: 'flex-end', minWidth: 100 },
   icon: { width: 20, height: 20 },
   label: { ...fonts.IBMPlexSansBold(13), flexShrink: 1, lineHeight: 18, color: colors.TANGERINE_YELLOW },
   faded: { color: colors.TEXT_LIGHT_YELLOW },

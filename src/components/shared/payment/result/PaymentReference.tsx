@@ -47,7 +47,7 @@ export function PaymentReference({ paymentId, isBelow, children }: PaymentRefere
       {children}
       <News role="status" style={styles.notice}>
         {isCopied && (
-          <Text {...generateTestID('Copied')} style={styles.text}>
+          <Text {...generateTestID('Copied')} style={[styles.text, styles.copied]}>
             Copied
           </Text>
         )}
@@ -63,4 +63,6 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   icon: { width: 16, height: 16 },
   notice: { position: 'absolute', top: '100%' },
+  // No higher than the padding of the card below it.
+  copied: { lineHeight: 16 },
 });
