@@ -18,7 +18,7 @@ button{font:700 14px 'IBM Plex Sans',system-ui,sans-serif;text-transform:upperca
 </style>
 <script>const tell = (message) => (window.ReactNativeWebView ?? { postMessage: (text) => parent.postMessage(text, '*') }).postMessage(JSON.stringify(message));
 // A browser does not tell the application where a page of another origin has led.
-if (parent !== window) parent.postMessage({ pageAddress: location.href }, '*');</script>
+try { parent.document } catch { parent.postMessage({ pageAddress: location.href }, '*') }</script>
 <main><h1>${escaped(title)}</h1>${body}</main>`;
 
 /** Some pages open without any control of the application's own, so they offer the way out. */
