@@ -3,24 +3,20 @@ import { generateTestID } from '@/helpers/testId';
 import { Text } from './Text';
 import { colors, fonts, viewStyles } from './theme';
 import { Touchable, TouchArea } from './Touchable';
-import { useBackPress } from './useBackPress';
 
 type DeleteMenuProps = { title: string; onClose: () => void; onDelete: () => void };
 
 /** Offers to delete what the screen shows, in a small box at its top right. */
-export function DeleteMenu({ title, onClose, onDelete }: DeleteMenuProps) {
-  useBackPress(true, onClose);
-  return (
-    <View style={styles.layer}>
-      <TouchArea onPress={onClose} style={StyleSheet.absoluteFill} />
-      <Touchable {...generateTestID(`button-${title}`)} onPress={onDelete} style={styles.box}>
-        <Text {...generateTestID(title)} style={styles.text}>
-          {title}
-        </Text>
-      </Touchable>
-    </View>
-  );
-}
+export const DeleteMenu = ({ title, onClose, onDelete }: DeleteMenuProps) => (
+  <View style={styles.layer}>
+    <TouchArea onPress={onClose} style={StyleSheet.absoluteFill} />
+    <Touchable {...generateTestID(`button-${title}`)} onPress={onDelete} style={styles.box}>
+      <Text {...generateTestID(title)} style={styles.text}>
+        {title}
+      </Text>
+    </Touchable>
+  </View>
+);
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 5, elevation: 500 },

@@ -56,7 +56,8 @@ export function AboutCard({ title, icon, pages }: AboutCardProps) {
 }
 
 const styles = StyleSheet.create({
-  open: { paddingTop: 13 },
+  // Keeps the title where it stands in the closed card.
+  open: { paddingTop: 5 },
   pages: { paddingLeft: 36, paddingBottom: 8 },
   page: { minHeight: 44, justifyContent: 'center' },
   text: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },

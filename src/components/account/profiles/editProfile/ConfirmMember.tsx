@@ -20,7 +20,7 @@ const question =
 export function ConfirmMember({ form, onEdit, onConfirm }: ConfirmMemberProps) {
   const gender = form.gender ?? 'OTHER';
   return (
-    <Overlay name={title} onClose={onEdit}>
+    <Overlay name={title} onClose={onEdit} ignoresBackKey>
       <View style={styles.card}>
         <ScrollView bounces={false}>
           <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
