@@ -41,8 +41,8 @@ test('a part of a category can be sorted, filtered in vain, and left again', asy
 
   await press('button-Sort By');
   await userEvent.press(screen.getByText('Price: High to Low'));
-  await screen.findByText(/ 6 Products/);
-  expect(names()[0]).not.toBe(before[0]);
+  expect(screen.getByText(/ 6 Products/)).toBeOnTheScreen();
+  await waitFor(() => expect(names()[0]).not.toBe(before[0]));
 
   await press('button-Filter By');
   await press('button-filterMenu-Price');
@@ -56,6 +56,16 @@ test('a part of a category can be sorted, filtered in vain, and left again', asy
   await screen.findByText(/44 Products/);
   await userEvent.press(screen.getByText('Losartan'));
   await screen.findByText(/ [1-9] Products/);
+});
+
+test('a part of a category that has failed to load does not show the whole one in its place', async () => {
+  await showTo('9733500016', Category, { categoryName: 'heart-blood-pressure' });
+  await screen.findByText(/44 Products/);
+  disturb('page_id', 'noConnection');
+  await userEvent.press(screen.getByText('Telmisartan'));
+  await userEvent.press(await screen.findByText('OK, GOT IT'));
+  expect(screen.queryAllByTestId(/^button-product-/)).toEqual([]);
+  expect(screen.queryByText(/44 Products/)).toBeNull();
 });
 
 test('a category opens by being chosen, and each of its parts filters', async () => {

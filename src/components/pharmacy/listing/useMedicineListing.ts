@@ -154,6 +154,7 @@ export function useMedicineListing(params: MedicineListingParams) {
       press(id: string) {
         const isChosen = criteria.selection.category?.includes(id);
         const { sorting } = criteria;
+        listing.list.forget();
         change(isChosen ? { sorting, selection: {} } : { sorting, selection: { category: [id] }, part: id });
       },
     },

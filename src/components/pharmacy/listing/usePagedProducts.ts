@@ -60,7 +60,9 @@ export function usePagedProducts<Answer extends PageOfProducts>(question: Questi
     },
   );
 
-  const { products, total, last } = pages ?? (state === 'failed' ? found : nothing);
+  const { products, last } = pages ?? (state === 'failed' ? found : nothing);
+  // The title goes on telling the last number until the next one is known.
+  const { total } = pages ?? found;
   // An empty page is the last one, whatever the total says.
   const isWhole = last?.products.length === 0 || products.length >= total;
   return {
@@ -72,5 +74,7 @@ export function usePagedProducts<Answer extends PageOfProducts>(question: Questi
     reachEnd() {
       if (pages && state !== 'loading' && !isWhole) retry();
     },
+    /** Before a question about something else, for which the last products must not stand in. */
+    forget: () => setFound(nothing),
   } as const;
 }
