@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { PDFDOCIcon } from '@/components/ui/icons/PDFDOCIcon';
 import { Text } from '@/components/ui/Text';
-import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 
@@ -17,22 +17,23 @@ type DownloadRowProps = {
 
 /** A document that can be fetched. */
 export const DownloadRow = ({ title, isBusy, hasIcon, onPress }: DownloadRowProps) => (
-  <View style={styles.row}>
+  <Touchable
+    {...generateTestID(`button-${title}`)}
+    accessibilityLabel={`${title} ${common.viewDownload}`}
+    aria-busy={isBusy}
+    disabled={isBusy}
+    onPress={onPress}
+    style={[styles.row, isBusy && viewStyles.disabled]}
+  >
     {hasIcon && <PDFDOCIcon />}
     <Text {...generateTestID(title)} style={styles.title}>
       {title}
     </Text>
-    <TextButton
-      title={common.viewDownload}
-      testID={title}
-      accessibilityLabel={`${common.viewDownload}: ${title}`}
-      aria-busy={isBusy}
-      disabled={isBusy}
-      onPress={onPress}
-      style={isBusy && viewStyles.disabled}
-    />
+    <Text {...generateTestID(common.viewDownload)} style={viewStyles.yellowTextStyle}>
+      {common.viewDownload}
+    </Text>
     {hasIcon && <ArrowRight />}
-  </View>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
