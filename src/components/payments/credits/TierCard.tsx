@@ -1,17 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { OneVelora } from '@/components/ui/icons/OneVelora';
-import { OneVeloraGold } from '@/components/ui/icons/OneVeloraGold';
-import { OneVeloraPlatinum } from '@/components/ui/icons/OneVeloraPlatinum';
-import { OneVeloraSilver } from '@/components/ui/icons/OneVeloraSilver';
 import { LinearGradientComponent } from '@/components/ui/LinearGradientComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
 const tiers = {
-  Silver: { Mark: OneVeloraSilver, ground: ['#dfe5ea', '#b4c0c9'], title: 'Silver Member' },
-  Gold: { Mark: OneVeloraGold, ground: ['#fbe6ae', '#e0b34c'], title: 'Gold Member' },
-  Platinum: { Mark: OneVeloraPlatinum, ground: ['#eceaf2', '#b9b6cb'], title: 'Platinum Member' },
+  Silver: { ground: ['#dfe5ea', '#b4c0c9'], title: 'Silver Member' },
+  Gold: { ground: ['#fbe6ae', '#e0b34c'], title: 'Gold Member' },
+  Platinum: { ground: ['#eceaf2', '#b9b6cb'], title: 'Platinum Member' },
 } as const;
 
 const isTier = (tier?: string | null): tier is keyof typeof tiers => Object.hasOwn(tiers, tier ?? '');
@@ -30,12 +27,9 @@ export function TierCard({ name, tier }: { name?: string | null; tier?: string |
           {name || 'User'}
         </Text>
         {known && (
-          <View style={styles.row}>
-            <known.Mark />
-            <Text {...generateTestID('memberTier')} style={styles.tier}>
-              {known.title}
-            </Text>
-          </View>
+          <Text {...generateTestID('memberTier')} style={styles.tier}>
+            {known.title}
+          </Text>
         )}
       </View>
     </LinearGradientComponent>
@@ -45,6 +39,5 @@ export function TierCard({ name, tier }: { name?: string | null; tier?: string |
 const styles = StyleSheet.create({
   card: { justifyContent: 'space-between', minHeight: 175, padding: 20, borderRadius: 12 },
   name: { ...fonts.IBMPlexSansSemiBold(20), lineHeight: 28, color: colors.SHERPA_BLUE },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   tier: { ...fonts.IBMPlexSansMedium(14), lineHeight: 24, color: colors.SHERPA_BLUE },
 });
