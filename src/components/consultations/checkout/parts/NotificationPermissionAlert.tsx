@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   title: { ...fonts.IBMPlexSansSemiBold(17), color: colors.SHERPA_BLUE },
-  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, textAlign: 'center', color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, textAlign: 'center', color: colors.SHERPA_BLUE },
   button: { width: 150 },
 });
