@@ -1,14 +1,17 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { settings } from '@/config/settings';
 import { getNextAvailableSlots } from '@/graphql/calls/consultations';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import * as alerts from '@/platform/alerts';
 import { subscribe } from '@/platform/bus';
 import * as auth from '@/providers/Auth';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { resetOrvanaMembershipSlice, setOrvanaSubscriptionId } from '@/store/orvanaMembership/slice';
+import { store } from '@/store/store';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { signInForTests } from '../../../../jest/signIn';
 import { doctorWho } from '../../../../jest/doctorWho';
@@ -34,8 +37,22 @@ const show = (mobile: string, first: 'ConsultCheckout' | 'ConsultPaymentStatus',
     </ConsultDataProvider>
   ));
 
-async function bookingFor(mobile: string, daysAhead: number): Promise<ConsultCheckoutParams> {
-  const doctor = await doctorWho(mobile, ({ doctorType }) => doctorType === 'PAYROLL');
+/** Each test books on a day of its own, as others run beside it. With a plan members pay the doctor less. */
+async function bookingFor(
+  mobile: string,
+  daysAhead: number,
+  planSelected?: MembershipPlan,
+): Promise<ConsultCheckoutParams> {
+  const doctor = await doctorWho(mobile, ({ doctorType, doctorPricing }) =>
+    planSelected
+      ? doctorPricing?.some(
+          (price) =>
+            price?.available_to === 'CARE_PLAN' &&
+            price.appointment_type === 'ONLINE' &&
+            !price.is_cashback_enabled,
+        )
+      : doctorType === 'PAYROLL',
+  );
   const { client } = await signInForTests(mobile);
   const day = new Date(Date.now() + daysAhead * 86_400_000).toLocaleDateString('en-CA');
   const slot = (await getNextAvailableSlots(client, [doctor.id], day)).data[0]?.availableSlot ?? '';
@@ -51,7 +68,12 @@ async function bookingFor(mobile: string, daysAhead: number): Promise<ConsultChe
       doctorId: doctor.id,
       appointmentDateTime: slot,
       appointmentType: 'ONLINE',
+      planPurchaseDetails: planSelected && {
+        TYPE: 'CARE_PLAN',
+        PlanAmount: Number(planSelected.currentSellingPrice),
+      },
     },
+    planSelected,
   };
 }
 
@@ -83,8 +105,8 @@ async function answerPage(address: string, outcome: string) {
 }
 
 /** Books, pays on the page, and resolves with the parameters of the status page. */
-async function pay(mobile: string, daysAhead: number, outcome: string) {
-  await show(mobile, 'ConsultCheckout', await bookingFor(mobile, daysAhead));
+async function pay(mobile: string, daysAhead: number, outcome: string, plan?: MembershipPlan) {
+  await show(mobile, 'ConsultCheckout', await bookingFor(mobile, daysAhead, plan));
   const [bank] = await screen.findAllByTestId('button-bankingOptions');
   await userEvent.press(bank!);
   const page = await screen.findByTestId('webview', {});
@@ -104,7 +126,7 @@ async function pay(mobile: string, daysAhead: number, outcome: string) {
 
 test('a consultation is booked, paid on the page, confirmed, and leads to its room', async () => {
   const mobile = '9733120001';
-  const params = await pay(mobile, 3, 'success');
+  const params = await pay(mobile, 15, 'success');
   await show(mobile, 'ConsultPaymentStatus', params);
   await screen.findByText(' PAYMENT SUCCESSFUL');
   expect(screen.getByText(params.paymentId!)).toBeOnTheScreen();
@@ -116,9 +138,18 @@ test('a consultation is booked, paid on the page, confirmed, and leads to its ro
   ]);
 });
 
+test('who becomes a member with the payment is congratulated, also if the membership is known before', async () => {
+  const mobile = '9733120006';
+  const params = await pay(mobile, 20, 'success', { subPlanId: 'orvana-12', currentSellingPrice: 499 });
+  await act(() => void store.dispatch(setOrvanaSubscriptionId('new')));
+  await show(mobile, 'ConsultPaymentStatus', params);
+  expect(await screen.findByText('Congrats! You have successfully upgraded to Orvana.')).toBeOnTheScreen();
+  await act(() => void store.dispatch(resetOrvanaMembershipSlice()));
+});
+
 test('the page of the payment service opens also where the token cannot be had', async () => {
   const mobile = '9733120005';
-  await show(mobile, 'ConsultCheckout', await bookingFor(mobile, 7));
+  await show(mobile, 'ConsultCheckout', await bookingFor(mobile, 19));
   const [option] = await screen.findAllByTestId('button-paymentOptions');
   const { useAuth } = auth;
   const returnAuthToken = () => Promise.reject(new Error('no token'));
@@ -131,7 +162,7 @@ test('the page of the payment service opens also where the token cannot be had',
 
 test('a payment that the bank refused is called failed, and leads back to the doctor', async () => {
   const mobile = '9733120002';
-  const params = await pay(mobile, 4, 'failure');
+  const params = await pay(mobile, 16, 'failure');
   await show(mobile, 'ConsultPaymentStatus', params);
   await screen.findByText(' PAYMENT FAILED');
   expect(screen.queryByText('VIEW INVOICE')).toBeNull();
@@ -143,7 +174,7 @@ test('a payment that the bank refused is called failed, and leads back to the do
 
 test('a status that cannot be learned is not called failed', async () => {
   const mobile = '9733120003';
-  const params = await pay(mobile, 5, 'success');
+  const params = await pay(mobile, 17, 'success');
   disturb('getAppointmentInfo', 'noConnection');
   await show(mobile, 'ConsultPaymentStatus', params);
   await screen.findByText(/^Something went wrong/);
@@ -153,7 +184,7 @@ test('a status that cannot be learned is not called failed', async () => {
 test('a time that is gone leaves the ways to pay open; back asks first', async () => {
   const asked = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
   const mobile = '9733120004';
-  await show(mobile, 'ConsultCheckout', await bookingFor(mobile, 6));
+  await show(mobile, 'ConsultCheckout', await bookingFor(mobile, 18));
   disturb('mutation bookAppointment', () => ({ errors: [{ message: 'DOCTOR_SLOT_BLOCKED' }] }));
   await userEvent.press((await screen.findAllByTestId('button-paymentOptions'))[0]!);
   await screen.findByText(/^Slot you are trying to book is no longer available/);

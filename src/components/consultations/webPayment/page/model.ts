@@ -1,6 +1,7 @@
 import { AppConfig } from '@/config/AppConfig';
 import { storeCode } from '@/graphql/thisDevice';
 import { withQuery } from '@/helpers/links';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { isOwnHost } from '@/helpers/ownHosts';
 import type { PaymentPageParams, PaymentStatusParams } from '../types';
 
@@ -9,18 +10,14 @@ type Buyer = {
   mobileNumber: string;
   /** Of the signed-in user; empty where it cannot be had. */
   token: string;
-  isMember: boolean;
-  /** Members pay less for this way to consult. */
-  hasMemberPrice: boolean;
+  /** The membership that is bought along. */
+  plan?: MembershipPlan | null;
 };
 
 /** The address of the payment service's page. */
-export function pageAddress(
-  params: PaymentPageParams,
-  { patientId, isMember, hasMemberPrice, ...buyer }: Buyer,
-) {
+export function pageAddress(params: PaymentPageParams, { patientId, plan, ...buyer }: Buyer) {
   const { CONSULT_PG_BASE_URL, ORVANA_PLAN_ID } = AppConfig.Configuration;
-  const { appointmentId, price, paymentTypeID, bankCode, planSelected } = params;
+  const { appointmentId, price, paymentTypeID, bankCode } = params;
   return withQuery(`${CONSULT_PG_BASE_URL}/consultpayment`, {
     appointmentId,
     patientId,
@@ -30,9 +27,7 @@ export function pageAddress(
     ...(bankCode && { bankCode }),
     utm_token: buyer.token,
     utm_mobile_number: buyer.mobileNumber,
-    ...(planSelected &&
-      hasMemberPrice &&
-      !isMember && { planId: ORVANA_PLAN_ID, subPlanId: planSelected.subPlanId ?? '', storeCode }),
+    ...(plan && { planId: ORVANA_PLAN_ID, subPlanId: plan.subPlanId ?? '', storeCode }),
   });
 }
 
@@ -43,7 +38,11 @@ export function isResult(address: string) {
   return isEnd && isOwnHost(address);
 }
 
-export function statusParams(params: PaymentPageParams, isOrvanaDoctor: boolean): PaymentStatusParams {
+export function statusParams(
+  params: PaymentPageParams,
+  isOrvanaDoctor: boolean,
+  plan: Buyer['plan'],
+): PaymentStatusParams {
   const { appointmentInput: input } = params;
   return {
     status: 'PAYMENT_PENDING_PG',
@@ -66,7 +65,7 @@ export function statusParams(params: PaymentPageParams, isOrvanaDoctor: boolean)
       fireBaseEventAttributes: params.fireBaseEventAttributes,
       isDoctorsOfTheHourStatus: params.isDoctorsOfTheHourStatus,
       isOrvanaDoctor,
-      planSelected: params.planSelected,
+      planSelected: plan,
     },
   };
 }

@@ -22,13 +22,12 @@ export function usePaymentPage() {
   const { returnAuthToken } = useAuth();
   const patient = useCurrentPatient();
   const isMember = useSelector(holdsMembership);
-  const { hasMemberPrice } = billFor({ ...params, isMember });
+  const { hasMemberPrice, buysPlan } = billFor({ ...params, isMember, plan: params.planSelected });
   // Kept as it is: a new address would load the page again while the user types in it.
   const [buyer] = useState({
     patientId: patient?.id ?? '',
     mobileNumber: patient?.mobileNumber ?? '',
-    isMember,
-    hasMemberPrice,
+    plan: buysPlan ? params.planSelected : null,
   });
   const token = useLoad('ConsultPaymentnew_returnAuthToken', returnAuthToken);
   const page = useRef<WebPageRef>(null);
@@ -39,7 +38,10 @@ export function usePaymentPage() {
     if (hasEnded.current) return;
     hasEnded.current = true;
     if (params.consultedWithDoctorBefore) void rememberConsultedAppointment(params.appointmentId);
-    navigateToScreenWithEmptyStack(AppRoutes.ConsultPaymentStatus, statusParams(params, hasMemberPrice));
+    navigateToScreenWithEmptyStack(
+      AppRoutes.ConsultPaymentStatus,
+      statusParams(params, hasMemberPrice, buyer.plan),
+    );
   }
 
   return {

@@ -52,7 +52,7 @@ export function ConsultPaymentStatus() {
         time={params.orderDetails.appointmentDateTime}
         displayId={payment.displayId}
         paymentId={params.paymentId}
-        hasMembership={payment.savings > 0 && !payment.wasMember}
+        hasMembership={Boolean(params.orderDetails.planSelected)}
       />
     );
 

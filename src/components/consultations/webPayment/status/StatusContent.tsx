@@ -28,7 +28,8 @@ type StatusContentProps = {
 };
 
 export function StatusContent({ params, payment, location }: StatusContentProps) {
-  const { orderId, patientId, price, doctorName, appointmentType, appointmentDateTime } = params.orderDetails;
+  const { orderId, patientId, price, doctorName, appointmentType, appointmentDateTime, planSelected } =
+    params.orderDetails;
   const { outcome, savings } = payment;
   const { note } = paymentLooks[paymentStateOf(payment.status)];
   return (
@@ -55,7 +56,7 @@ export function StatusContent({ params, payment, location }: StatusContentProps)
           <ConsultationSteps hasOrders={false} />
         </View>
       )}
-      {savings > 0 && !payment.wasMember && (
+      {savings > 0 && planSelected && (
         <AddedOrvanaPlanWithValidity
           orvanaSavings={savings}
           orvanaPlanDetails={payment.subscription}
@@ -67,7 +68,7 @@ export function StatusContent({ params, payment, location }: StatusContentProps)
           <CurrentLocation location={location} />
         </View>
       )}
-      {savings > 0 && payment.wasMember && (
+      {savings > 0 && !planSelected && (
         <OrvanaCard>
           <OrvanaSavings amount={savings} on="purchase" />
         </OrvanaCard>

@@ -11,7 +11,6 @@ import {
   postCleverTapEvent,
   postFirebaseEvent,
 } from '@/helpers/analytics/senders';
-import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import type { getUserType } from '@/helpers/profiles';
 import type { PaymentStatusParams } from '../types';
 import { outcomeOf, type Answer } from './model';
@@ -20,8 +19,6 @@ type Reader = {
   family: Parameters<typeof getUserType>[0];
   /** The chat with the symptom assistant that led here. */
   chatId: string;
-  /** The membership that was bought along. */
-  boughtPlan?: MembershipPlan | null;
 };
 
 function consultationPaid({ orderDetails }: PaymentStatusParams, answer: Answer, reader: Reader) {
@@ -32,7 +29,8 @@ function consultationPaid({ orderDetails }: PaymentStatusParams, answer: Answer,
     reader.chatId ? { Source: 'AskVelora' } : null,
   );
   firePurchaseEvent(orderDetails);
-  if (reader.boughtPlan) fireOrvanaPurchaseEvent(reader.boughtPlan, orderDetails.orderId);
+  if (answer.savings > 0 && orderDetails.planSelected)
+    fireOrvanaPurchaseEvent(orderDetails.planSelected, orderDetails.orderId);
 }
 
 function consultationUnpaid({ orderDetails, paymentTypeID }: PaymentStatusParams) {

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { usePlanInCart } from '@/components/shared/plans/chooser/usePlanInCart';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -10,7 +9,6 @@ import { useLoad } from '@/helpers/useLoad';
 import { useAuth } from '@/providers/Auth';
 import { useConsultData } from '@/providers/ConsultData';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { useNotificationPrompt } from '../../checkout/parts/useNotificationPrompt';
 import type { PaymentStatusParams } from '../types';
 import { statusLearned } from './events';
@@ -25,23 +23,18 @@ export function usePaymentStatus(params: PaymentStatusParams, saveLocation: () =
   const { getPatientApiCall } = useAuth();
   const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
   const { askVeloraChatId: chatId } = useConsultData();
-  const isMemberNow = useSelector(holdsMembership);
-  // A membership that begins with this payment does not make the user an old member.
-  const [wasMember] = useState(isMemberNow);
   const medicineCart = usePlanInCart();
   const { showVelAlert } = useUIElements();
   const prompt = useNotificationPrompt('ConsultOverlay_FireBaseFCM_Error');
   const [hasAskedForNotifications, setHasAsked] = useState(false);
 
   function take(found: Answer) {
-    const isPaid = outcomeOf(found.status) === 'success';
-    const boughtPlan = isPaid && found.savings > 0 && !wasMember ? orderDetails.planSelected : null;
-    statusLearned(params, found, { family, chatId, boughtPlan });
-    if (!isPaid) return;
+    statusLearned(params, found, { family, chatId });
+    if (outcomeOf(found.status) !== 'success') return;
     saveLocation();
     void prompt.ask().then(() => setHasAsked(true));
     // Takes the plan out of the medicine cart, or the next order would charge for it again.
-    if (boughtPlan) medicineCart.clearBought();
+    if (orderDetails.planSelected) medicineCart.clearBought();
     if (!currentPatient?.isConsulted) void getPatientApiCall().catch(() => {});
   }
 
@@ -76,7 +69,6 @@ export function usePaymentStatus(params: PaymentStatusParams, saveLocation: () =
     status: answer?.status ?? params.status,
     displayId: answer?.displayId ?? '',
     savings: answer?.savings ?? 0,
-    wasMember,
     subscription,
     prompt,
     /** Other questions wait until the one about notifications is answered. */
