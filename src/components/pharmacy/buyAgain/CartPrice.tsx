@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   column: { gap: 3 },
   price: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   cashback: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  logo: { width: 36, height: 18 },
+  logo: { width: 30, height: 18 },
   small: { ...fonts.IBMPlexSansMedium(11), lineHeight: 15, flexShrink: 1, color: colors.SHERPA_BLUE },
   bold: fonts.IBMPlexSansBold(11),
   upgrade: {
@@ -74,7 +74,8 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     gap: 4,
     paddingVertical: 4,
-    paddingHorizontal: 8,
+    // Leaves a narrow phone room for one line.
+    paddingHorizontal: 5,
     borderWidth: 1,
     borderRadius: 5,
     borderColor: colors.APP_YELLOW,

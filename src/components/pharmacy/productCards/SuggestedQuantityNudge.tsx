@@ -87,9 +87,10 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 20,
   },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
   cross: { width: 18, height: 18, resizeMode: 'contain' },
-  title: { ...fonts.IBMPlexSansSemiBold(16), flexShrink: 1, color: colors.SHERPA_BLUE },
+  // As large as one line of a narrow phone allows.
+  title: { ...fonts.IBMPlexSansSemiBold(15), flexShrink: 1, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   bold: fonts.IBMPlexSansBold(14),
   stepper: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 24 },
