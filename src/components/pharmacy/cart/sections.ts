@@ -10,7 +10,7 @@ type MemberCart = {
   isOrvanaCart: boolean;
 };
 
-export type CartItemListProps = MemberCart & {
+export type CartItemListProps = Partial<MemberCart> & {
   screen: 'cart' | 'review';
   /** The plans on sale to somebody who is no member; absent until they are loaded. */
   membershipPlans?: MembershipPlan[];
@@ -60,7 +60,7 @@ export type OrvanaPlansPopupProps = {
 
 export type UploadedPrescriptionsProps = { showDelete: boolean; isCartScreen: boolean };
 
-export type CartBreakdownProps = MemberCart & {
+export type CartBreakdownProps = Partial<MemberCart> & {
   screen: 'cart' | 'review';
   /** Told how far down the page the breakdown stands. */
   setCartBreakdownPosition: (y: number) => void;

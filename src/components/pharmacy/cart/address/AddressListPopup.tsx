@@ -17,17 +17,16 @@ import { AddressListItem } from './AddressListItem';
 export function AddressListPopup({ addresses }: AddressListPopupProps) {
   const { height } = useWindowDimensions();
   const { healthCredits } = useCartPayment();
-  /** The tapped address, marked until the cart's answer tells where the cart really goes. */
+  /** The tapped address: the list closes once the cart goes there, or with the message that it cannot. */
   const [chosenId, setChosenId] = useState<string>();
   const [toDelete, setToDelete] = useState<string>();
   const closeBubble = () => setToDelete(undefined);
 
-  async function choose(address: SavedAddress) {
+  function choose(address: SavedAddress) {
     closeBubble();
     reportCartAction('change_address_clicked', healthCredits);
     setChosenId(address.id);
-    await addresses.choose(address);
-    setChosenId((latest) => (latest === address.id ? undefined : latest));
+    void addresses.choose(address);
   }
 
   return (
@@ -52,7 +51,7 @@ export function AddressListPopup({ addresses }: AddressListPopupProps) {
             isSelected={address.id === (chosenId ?? addresses.address?.id)}
             isOfCart={address.id === addresses.address?.id}
             isBubbleOpen={address.id === toDelete}
-            onChoose={() => void choose(address)}
+            onChoose={() => choose(address)}
             onEdit={() => addresses.edit(address)}
             onDelete={() => setToDelete(address.id)}
             onKeep={closeBubble}

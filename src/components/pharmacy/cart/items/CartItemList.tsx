@@ -26,7 +26,7 @@ export function CartItemList(props: CartItemListProps) {
   const items = cart.serverCartItems ?? [];
   const { coupon, valid } = cart.cartCoupon ?? {};
   const discounts = {
-    isOrvanaCart: props.isOrvanaCart && Boolean(cart.cartSubscriptionDetails?.subscriptionApplied),
+    isOrvanaCart: Boolean(props.isOrvanaCart && cart.cartSubscriptionDetails?.subscriptionApplied),
     isCouponAppliedToCart: Boolean(coupon && valid),
     couponName: coupon ?? '',
   };

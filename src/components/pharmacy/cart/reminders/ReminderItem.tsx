@@ -26,19 +26,20 @@ export function ReminderItem({ entry, choices, onEdit }: ReminderItemProps) {
 
   return (
     <View style={styles.item}>
-      <Touchable
-        {...generateTestID(`button-remind-${entry.sku}`)}
-        accessibilityLabel={name}
-        role="checkbox"
-        aria-checked={isOn}
-        onPress={() => onEdit({ isOn: !isOn })}
-        style={styles.row}
-      >
-        <Box style={styles.box} />
+      <View style={styles.row}>
+        <Touchable
+          {...generateTestID(`button-remind-${entry.sku}`)}
+          accessibilityLabel={name}
+          role="checkbox"
+          aria-checked={isOn}
+          onPress={() => onEdit({ isOn: !isOn })}
+        >
+          <Box style={styles.box} />
+        </Touchable>
         <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>
-      </Touchable>
+      </View>
       <View style={[styles.row, styles.duration, !isOn && styles.faded]}>
         <Text style={styles.text}>{`${quantity} ${entry.pack} will last`}</Text>
         {isOn && quantity > 0 ? (

@@ -1,4 +1,4 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CheckBox } from '@/components/ui/icons/CheckBox';
 import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
 import { WhatsAppIcon } from '@/components/ui/icons/WhatsAppIcon';
@@ -13,19 +13,20 @@ type WhatsappStatusProps = { isSelected: boolean; onPress: () => void; style?: S
 export function WhatsappStatus({ isSelected, onPress, style }: WhatsappStatusProps) {
   const Box = isSelected ? CheckBoxFilled : CheckBox;
   return (
-    <Touchable
-      {...generateTestID('button-whatsappStatus')}
-      accessibilityLabel="Receive status updates on Whatsapp"
-      role="checkbox"
-      aria-checked={isSelected}
-      onPress={onPress}
-      style={[styles.row, style]}
-    >
-      <Box style={styles.icon} />
+    <View style={[styles.row, style]}>
+      <Touchable
+        {...generateTestID('button-whatsappStatus')}
+        accessibilityLabel="Receive status updates on Whatsapp"
+        role="checkbox"
+        aria-checked={isSelected}
+        onPress={onPress}
+      >
+        <Box style={styles.icon} />
+      </Touchable>
       <Text style={styles.text}>Receive status updates on</Text>
       <WhatsAppIcon style={styles.icon} />
       <Text style={styles.text}>Whatsapp</Text>
-    </Touchable>
+    </View>
   );
 }
 

@@ -19,7 +19,7 @@ import { useReviewPharmacyCart } from './useReviewPharmacyCart';
 /** The order once more, before it is paid for. */
 export function ReviewPharmacyCart() {
   const review = useReviewPharmacyCart();
-  const { addresses, isOrvanaCart, editName } = review;
+  const { addresses, editName } = review;
   const page = useRef<ComponentRef<typeof FormScrollView>>(null);
   const [breakdown, setBreakdown] = useState(0);
   return (
@@ -34,8 +34,8 @@ export function ReviewPharmacyCart() {
         <View style={styles.section}>
           <DeliveryTatDetails screen="review" />
         </View>
-        <CartItemList screen="review" isOrvanaCart={isOrvanaCart} />
-        <CartBreakdown screen="review" isOrvanaCart={isOrvanaCart} setCartBreakdownPosition={setBreakdown} />
+        <CartItemList screen="review" />
+        <CartBreakdown screen="review" setCartBreakdownPosition={setBreakdown} />
         <UploadedPrescriptions showDelete isCartScreen={false} />
         <WhatsappStatus
           isSelected={review.wantsUpdates}

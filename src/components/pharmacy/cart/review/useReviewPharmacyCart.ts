@@ -8,7 +8,7 @@ import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
-import { isMemberCart, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { useCartAddresses } from '../shared/useCartAddresses';
 import { useCartMessage } from '../shared/useCartMessage';
 import { useOrdering } from '../shared/useOrdering';
@@ -22,10 +22,9 @@ export function useReviewPharmacyCart() {
   const isFocused = useIsFocused();
   const { pharmacyUserType } = useAppCommonData();
   const cart = useSelector(pharmacyCartSelector);
-  const isOrvanaCart = useSelector(isMemberCart);
   const ordering = useOrdering();
   const addresses = useCartAddresses();
-  useCartMessage({ screen: 'review_cart', onAgreed: addresses.completeIfAsked });
+  useCartMessage({ screen: 'review_cart', addresses });
   const [wantsUpdates, setWantsUpdates] = useState(true);
   /** The address for whose name the user is typing another. */
   const [renamed, setRenamed] = useState<string>();
@@ -51,7 +50,6 @@ export function useReviewPharmacyCart() {
 
   return {
     addresses,
-    isOrvanaCart,
     // A prescription may settle the name while it is being changed.
     editName:
       renamed !== undefined && renamed === addressId && !isPrescriptionRequiredForCart(cart.serverCartItems),

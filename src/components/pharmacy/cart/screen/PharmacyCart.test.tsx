@@ -217,8 +217,10 @@ test('the cart goes to the chosen address; its own cannot be deleted, others onl
   const restore = disturb('saveCartV2', 'noConnection');
   await userEvent.press(screen.getByTestId(`button-address-${next!.id}`));
   await userEvent.press(await screen.findByText('OKAY, PROCEED'));
-  await waitFor(() => expect(screen.getByTestId(`button-address-${own}`)).toBeChecked());
+  expect(screen.queryByText('Saved Addresses:')).toBeNull();
   restore();
+  await userEvent.press(screen.getByText('CHANGE'));
+  expect(screen.getByTestId(`button-address-${own}`)).toBeChecked();
   await userEvent.press(screen.getByTestId(`button-address-${next!.id}`));
   await waitFor(() => expect(screen.queryByText('Saved Addresses:')).toBeNull());
   expect(cart().cartAddressId).toBe(next!.id);

@@ -38,7 +38,7 @@ export function usePharmacyCart() {
   const coupons = useCartCoupons(isOrvanaCart, setShowCouponImage);
   const ordering = useOrdering();
   const addresses = useCartAddresses();
-  useCartMessage({ screen: 'cart', onAgreed: addresses.completeIfAsked });
+  useCartMessage({ screen: 'cart', addresses });
 
   const isProfileOutdated =
     Boolean(serverCartItems?.length && consultProfile) && !isPrescriptionRequiredForCart(serverCartItems);

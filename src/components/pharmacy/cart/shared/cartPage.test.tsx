@@ -24,7 +24,7 @@ subscribe(PubSubTypes.Navigation, (request) => void opened.push(request as never
 function Cart() {
   const ordering = useOrdering();
   const addresses = useCartAddresses();
-  useCartMessage({ screen: 'cart', onAgreed: addresses.completeIfAsked });
+  useCartMessage({ screen: 'cart', addresses });
   return (
     <View>
       <Text>{`To pay ${rupees(ordering.amountToPay)}`}</Text>

@@ -16,14 +16,14 @@ import { useCartPlace } from './useCartPlace';
 
 type CartTotalsProps = {
   isCartScreen: boolean;
-  isOrvanaCart: boolean;
+  isOrvanaCart?: boolean;
   onPressApplyCoupon?: () => void;
   onPressAddAddress?: () => void;
 };
 
 /** From the list prices to the amount to pay. */
 export function CartTotals(props: CartTotalsProps) {
-  const { isCartScreen, isOrvanaCart } = props;
+  const { isCartScreen, isOrvanaCart = false } = props;
   const cart = useSelector(pharmacyCartSelector);
   const { healthCreditsUsed, amountToPay } = useCartPayment();
   const { hasAddress } = useCartPlace();

@@ -25,7 +25,7 @@ export function usePharmacyCartUploadPrescription() {
   const addresses = useCartAddresses();
   const { proceedToPay, payWithCredits } = useOrdering();
   const [hasChoices, setHasChoices] = useState(false);
-  useCartMessage({ onAgreed: addresses.completeIfAsked });
+  useCartMessage({ addresses });
 
   /** The back end learns of the prescription from its files; only the call of a doctor has to be taken back there. */
   function takeFiles() {
