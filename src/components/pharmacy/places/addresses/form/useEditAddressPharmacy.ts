@@ -34,6 +34,8 @@ export function useEditAddressPharmacy(params: FormParams, { changes, setChanges
   });
   const { form, editable, service } = address;
   const { receiver, typeReceiver, isReceiverRight } = useReceiver(edited);
+  // A saved address may have no nickname, and need not get one.
+  const named = edited && !form.addressType ? { ...form, addressType: 'HOME' as const } : form;
   const saving = useSavePharmacyAddress();
   useBackPress(true, saving.goBack);
 
@@ -60,7 +62,7 @@ export function useEditAddressPharmacy(params: FormParams, { changes, setChanges
     receiver,
     isBusy: saving.isBusy || address.isChecking,
     canSave:
-      isComplete(form, receiver) &&
+      isComplete(named, receiver) &&
       service === 'served' &&
       (form.addressType !== 'OTHER' || form.otherAddressType.length <= nicknameLimit()),
     goBack: saving.goBack,
