@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Alert, Keyboard } from 'react-native';
 import { showTo } from '../../../../jest/showScreen';
+import { tellNews } from '@/common/news';
 import { settings } from '@/config/settings';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import { ConsultDataProvider } from '@/providers/ConsultData';
@@ -46,15 +47,16 @@ async function enter(mobile: string) {
   return { open, play, ask };
 }
 
-/** Has some requests to the chat's service fail until it is mended; what is late arrives then. */
+/** Has requests fail whose address or body holds one of the parts, until it is mended; what is late arrives then. */
 function cut(parts: string[], late?: string) {
   const send = globalThis.fetch;
   const waiting: Parameters<typeof send>[] = [];
   globalThis.fetch = async (...request) => {
-    const [address] = request;
+    const [address, options] = request;
     const { url } = address instanceof Request ? address : { url: String(address) };
     if (late && url.includes(late)) waiting.push(request);
-    if (parts.some((part) => url.includes(part))) throw new TypeError('Network request failed');
+    const sent = `${url} ${String(options?.body)}`;
+    if (parts.some((part) => sent.includes(part))) throw new TypeError('Network request failed');
     return send(...request);
   };
   return () => {
@@ -131,6 +133,17 @@ test('what is said before the room can listen is there as soon as it does', asyn
   await play('write', { text: 'Good morning' });
   mend();
   expect(await screen.findByText('Good morning')).toBeOnTheScreen();
+});
+
+test('who had no connection at first is asked the questions once it is back', async () => {
+  const { open } = await enter('9811410129');
+  await screen.unmount();
+  const mend = cut(['getDoctorDetailsById']);
+  await open();
+  expect(screen.queryByText('Proceed')).toBeNull();
+  mend();
+  tellNews();
+  expect(await screen.findByText('Proceed')).toBeOnTheScreen();
 });
 
 test('a record that cannot be drawn takes nothing else with it', async () => {

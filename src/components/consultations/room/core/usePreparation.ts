@@ -3,6 +3,7 @@ import { addToConsultQueueWithAutomatedQuestions } from '@/graphql/calls/consult
 import { GET_DOCTOR_DETAILS_BY_ID } from '@/graphql/documents/consultations/doctors';
 import { UPDATE_HEALTH_RECORD_NUDGE_STATUS } from '@/graphql/documents/records/writing';
 import { CleverTapEventName } from '@/helpers/analytics/names';
+import { useLoad } from '@/helpers/useLoad';
 import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { postConsultRoomEvent } from '../events/senders';
@@ -25,7 +26,7 @@ async function habitsOf({ client, appointment }: Room) {
 
 /** What comes before a consultation: the questions to the patient, the doctor's queue, and the patient's records. */
 export function usePreparation(room: Room) {
-  const { entry, client, appointment, patient, state, latest, send, report } = room;
+  const { entry, client, appointment, patient, state, latest, send, report, tell } = room;
   const { getPatientApiCall } = useAuth();
   const { currentPatientWithHistory } = useAllCurrentPatients();
   const isForCall = entry.isCall || entry.isVoipCall;
@@ -64,18 +65,13 @@ export function usePreparation(room: Room) {
     if (!isOver && !isForCall && !appointment.hideHealthRecordNudge) void nudge();
   }
 
-  const open = useEffectEvent(async () => {
-    try {
-      const habits = await habitsOf(room);
+  useLoad('ChatRoom_getDoctorDetailsById', () => habitsOf(room), {
+    onAnswer(habits) {
       send({ type: 'changed', to: { habits } });
       prepare(habits.skipsQuestions);
-    } catch (error) {
-      report('getDoctorDetailsById', error);
-      const habits = { skipsQuestions: false, hasJuniors: false, isDelayExpected: false, delayMinutes: 0 };
-      send({ type: 'changed', to: { habits } });
-    }
+    },
+    onFailure: (error) => tell('getDoctorDetailsById', error),
   });
-  useEffect(() => void open(), []);
 
   const wantsHistory = asksForDetails(state) && !currentPatientWithHistory && !isChatClosed(room);
   const hasPatient = Boolean(patient);
