@@ -1,9 +1,11 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent } from 'react';
+import { DeviceEventEmitter } from 'react-native';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
 import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
+import { onBackPress } from '@/platform/back';
 import { subscribe } from '@/platform/bus';
 import {
   DiagnosticsCartProvider,
@@ -132,4 +134,12 @@ test('an address that is not the user’s is not taken, and a lost price list ch
   disturb('findDiagnosticsByItemIDsAndCityID', 'noConnection');
   expect(await follow(mobile, link)).toMatchObject({ name: 'TESTS' });
   expect(cart.modifiedOrder).toEqual({ patientId: 'somebody' });
+});
+
+test('the back key does not reach the page below the loader', async () => {
+  const leavePage = jest.fn(() => true);
+  onBackPress(leavePage);
+  await follow('9800000473', 'patientId=VLR1.0&itemIds=[[101]]');
+  DeviceEventEmitter.emit('hardwareBackPress');
+  expect(leavePage).not.toHaveBeenCalled();
 });
