@@ -90,7 +90,7 @@ const Duration = ({ label }: { label?: string }) => (
 const styles = StyleSheet.create({
   item: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  duration: { flexWrap: 'wrap', marginLeft: 30 },
+  duration: { flexWrap: 'wrap', gap: 8, marginLeft: 30 },
   faded: { opacity: 0.5 },
   box: { width: 20, height: 20, resizeMode: 'contain' },
   name: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   arrow: { width: 16, height: 16, resizeMode: 'contain' },
   field: {
     ...fonts.IBMPlexSansMedium(13),
-    width: 48,
+    width: 32,
     height: 32,
     padding: 0,
     borderBottomWidth: 1,

@@ -22,10 +22,10 @@ export function PostalFields({ state }: { state: PharmacyAddressState }) {
       <AddressField {...field('addressLine2')} placeholder="" />
       <AddressField {...field('landmark')} label="LandMark (Optional)" placeholder="" />
       <View style={styles.row}>
-        <View style={styles.shorter}>
+        <View style={styles.half}>
           <AddressField {...field('zipcode')} editable={editable.zipcode} />
         </View>
-        <View style={styles.longer}>
+        <View style={styles.half}>
           <AddressField {...field('city')} editable={editable.city} />
         </View>
       </View>
@@ -64,7 +64,6 @@ function PincodeNote({ state: { form, service, askAgain } }: { state: PharmacyAd
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 20 },
-  shorter: { flex: 2 },
-  longer: { flex: 3 },
+  half: { flex: 1 },
   note: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, marginTop: 6, color: colors.DEEP_RED },
 });
