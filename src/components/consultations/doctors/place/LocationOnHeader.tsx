@@ -33,6 +33,7 @@ export function LocationOnHeader(props: LocationOnHeaderProps) {
       {...generateTestID('button-locationOnHeader')}
       accessibilityLabel={`${usePlaceName(props.isOnlineConsultMode)}, change the location`}
       onPress={press}
+      style={styles.chip}
     >
       <LocationTitle isOnlineConsultMode={props.isOnlineConsultMode} />
     </Touchable>
@@ -59,7 +60,9 @@ export function LocationTitle({ isOnlineConsultMode }: { isOnlineConsultMode?: b
 }
 
 const styles = StyleSheet.create({
+  // On narrow phones the icons beside it leave less than half the screen.
+  chip: { maxWidth: '100%' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   icon: { width: 18, height: 18 },
-  name: { ...fonts.IBMPlexSansSemiBold(13), letterSpacing: 0.5, color: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansSemiBold(13), flexShrink: 1, letterSpacing: 0.5, color: colors.SHERPA_BLUE },
 });
