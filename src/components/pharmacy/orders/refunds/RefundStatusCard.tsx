@@ -89,10 +89,10 @@ const styles = StyleSheet.create({
   group: { gap: 8, marginTop: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12, rowGap: 4 },
   reason: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, color: colors.DELAYED_NOTICE_NEW },
-  total: { ...fonts.IBMPlexSansBold(14), color: colors.APP_GREEN },
+  total: { ...fonts.IBMPlexSansBold(14), marginLeft: 'auto', color: colors.APP_GREEN },
   box: { gap: 8, padding: 12, borderRadius: 8, backgroundColor: colors.CARD_BG },
   text: { ...fonts.IBMPlexSansMedium(13), color: colors.DELAYED_NOTICE_NEW },
   status: fonts.IBMPlexSansBold(13),
-  more: { flexDirection: 'row' },
+  more: { flexDirection: 'row', marginLeft: 'auto' },
   link: { ...fonts.IBMPlexSansBold(13), color: colors.DARK_ORANGE },
 });

@@ -28,7 +28,7 @@ export function RecordsPanel(props: RecordsPanelProps) {
     { title: 'Upload Pdf', Icon: PhrFileIcon, run: props.onDocuments },
   ];
   return (
-    <Overlay darkness={0.2} name="Add a record" onClose={props.onClose} style={styles.layer}>
+    <Overlay darkness={0.2} name="Add a record" ignoresTaps onClose={props.onClose} style={styles.layer}>
       <View style={[styles.panel, { paddingBottom: 20 + bottom }]}>
         <Touchable
           {...generateTestID('button-closeRecords')}

@@ -66,3 +66,14 @@ test('asks a hidden popup for files, refuses what is too large, and goes on', as
   await waitFor(() => expect(onResponse).toHaveBeenCalledTimes(2));
   expect(onResponse.mock.lastCall![1][0].title).toMatch(/^IMG_200\d{5}$/);
 });
+
+test('only its cross closes the panel of the health records', async () => {
+  const onClickClose = jest.fn();
+  await render(
+    <UploadPrescriprionPopup isVisible phrUpload onClickClose={onClickClose} onResponse={jest.fn()} />,
+  );
+  await userEvent.press(screen.getByTestId('overlay-backdrop'));
+  expect(onClickClose).not.toHaveBeenCalled();
+  await userEvent.press(screen.getByTestId('button-closeRecords'));
+  expect(onClickClose).toHaveBeenCalledTimes(1);
+});
