@@ -39,6 +39,7 @@ export function ConsultHomeScreen() {
     <View style={styles.screen}>
       <Header
         container={styles.header}
+        titleTextViewStyle={styles.place}
         leftIcon="logo"
         onPressLeftIcon={() => goToConsultRoom({ name: AppRoutes.HomeScreen })}
         titleComponent={
@@ -65,4 +66,6 @@ export function ConsultHomeScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
   header: { borderBottomWidth: 0 },
+  // Lets "SELECT LOCATION" fit on a narrow phone.
+  place: { paddingHorizontal: 4 },
 });
