@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   },
   belowRibbon: { marginTop: 14 },
   content: { flex: 1, minWidth: 140, flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  texts: { flex: 1, minWidth: 85, justifyContent: 'center', gap: 4 },
+  texts: { flex: 1, minWidth: 80, justifyContent: 'center', gap: 4 },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   price: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   outOfStock: { ...fonts.IBMPlexSansMedium(13), color: colors.INPUT_FAILURE_TEXT },
