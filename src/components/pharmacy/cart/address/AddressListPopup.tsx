@@ -7,6 +7,7 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { TextButton } from '@/components/ui/TextButton';
 import { fonts } from '@/components/ui/theme';
+import { TouchArea } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import type { AddressListPopupProps } from '../sections';
 import { reportCartAction } from '../shared/events';
@@ -35,7 +36,6 @@ export function AddressListPopup({ addresses }: AddressListPopupProps) {
       title={pharmacyStrings.savedAddresses}
       titleStyle={styles.title}
       onPressBack={toDelete ? closeBubble : addresses.closeList}
-      onCardClick={closeBubble}
     >
       <TextButton
         title={pharmacyStrings.addNewAddress}
@@ -44,30 +44,32 @@ export function AddressListPopup({ addresses }: AddressListPopupProps) {
         style={styles.add}
       />
       <ScrollView bounces={false} style={[styles.list, { maxHeight: height / 2 - HEADER }]}>
-        {addresses.addresses.map((address) => (
-          <AddressListItem
-            key={address.id}
-            address={address}
-            isSelected={address.id === (chosenId ?? addresses.address?.id)}
-            isOfCart={address.id === addresses.address?.id}
-            isBubbleOpen={address.id === toDelete}
-            onChoose={() => choose(address)}
-            onEdit={() => addresses.edit(address)}
-            onDelete={() => setToDelete(address.id)}
-            onKeep={closeBubble}
-            onRemove={() => {
-              closeBubble();
-              void addresses.remove(address);
-            }}
-          />
-        ))}
+        <TouchArea opacity={1} onPress={closeBubble}>
+          {addresses.addresses.map((address) => (
+            <AddressListItem
+              key={address.id}
+              address={address}
+              isSelected={address.id === (chosenId ?? addresses.address?.id)}
+              isOfCart={address.id === addresses.address?.id}
+              isBubbleOpen={address.id === toDelete}
+              onChoose={() => choose(address)}
+              onEdit={() => addresses.edit(address)}
+              onDelete={() => setToDelete(address.id)}
+              onKeep={closeBubble}
+              onRemove={() => {
+                closeBubble();
+                void addresses.remove(address);
+              }}
+            />
+          ))}
+        </TouchArea>
       </ScrollView>
       <Spinner visible={addresses.isBusy} />
     </BottomPopUp>
   );
 }
 
-const HEADER = 70;
+const HEADER = 76;
 
 const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansSemiBold(15), marginHorizontal: 16, color: pharmaColors.defaultText },
