@@ -17,13 +17,13 @@ type OrderPatientListProps = {
 export function OrderPatientList({ change, leave }: OrderPatientListProps) {
   const { allCurrentPatients } = useAllCurrentPatients();
   if (!change.choice) return null;
-  const { order, outcome, refused } = change.choice;
+  const { order, outcome } = change.choice;
   const items = shownItems(order.diagnosticOrderLineItems);
   const [gender = order.patientObj?.gender?.toLowerCase()] = checkPatientWithSkuGender(items).removeAllOther;
   return (
     <PatientListOverlay
       source={AppRoutes.YourOrdersTest}
-      patientSelected={refused ?? getPatientDetailsById(allCurrentPatients, order.patientId)}
+      patientSelected={getPatientDetailsById(allCurrentPatients, order.patientId)}
       subTitle=""
       skuItem={items}
       skuGender={gender}

@@ -135,6 +135,7 @@ test('an order goes to a corrected profile, but not to a child', async () => {
   await screen.findByText(/^Sorry, we couldn’t change name/);
   restore();
   disturb('switchDiagnosticOrderPatientID', 'lostAnswer');
+  await press(/^Ms\. Meera Rao/);
   await press('DONE');
   await screen.findByText('Patient Name has been updated successfully.');
   expect(await screen.findByText('Ms. Meera Rao')).toBeTruthy();

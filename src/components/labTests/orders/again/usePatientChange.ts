@@ -27,8 +27,6 @@ type Choice = {
   order: ShownOrder;
   source: Source;
   outcome?: 'success' | 'fail';
-  /** To whom the order could not be given: "DONE" tries it again. */
-  refused?: Patient;
 };
 
 /** Gives a placed order to another one of the family, or to a corrected profile. */
@@ -53,7 +51,7 @@ export function usePatientChange() {
         setChoice({ order, source, outcome: 'success' });
       } catch (error) {
         if (isUnsure(error)) showVelAlert({ title: common.uhOh, description: unsure.orderChanged });
-        else setChoice({ order, source, outcome: 'fail', refused: patient });
+        else setChoice({ order, source, outcome: 'fail' });
         throw error;
       }
     });
