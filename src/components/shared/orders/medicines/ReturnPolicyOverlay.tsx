@@ -69,8 +69,8 @@ export function ReturnPolicyOverlay(props: ReturnPolicyOverlayProps) {
             </Text>
             {after}
           </Text>
-          <Button title={props.buttonText} onPress={props.onButtonPress} style={styles.button} />
         </ScrollView>
+        <Button title={props.buttonText} onPress={props.onButtonPress} style={styles.button} />
       </View>
     </Overlay>
   );
@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
   content: { gap: 14, paddingBottom: 20 },
   text: { ...fonts.IBMPlexSansMedium(13), marginHorizontal: 20, lineHeight: 20, color: colors.LIGHT_BLUE },
   link: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
-  button: { alignSelf: 'center', width: '50%' },
+  button: { alignSelf: 'center', width: '50%', marginTop: 16 },
 });
