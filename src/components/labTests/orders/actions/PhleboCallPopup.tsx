@@ -89,5 +89,6 @@ const styles = StyleSheet.create({
   stepText: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   strong: fonts.IBMPlexSansBold(13),
   buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  button: { width: '50%' },
+  // Grows where half the sheet is too narrow for its title.
+  button: { width: 'auto', minWidth: '50%', paddingHorizontal: 8 },
 });

@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'flex-start',
     justifyContent: 'space-between',
-    gap: 12,
+    gap: 8,
   },
   level: { alignItems: 'center' },
   head: { flexGrow: 1, flexShrink: 1, flexBasis: 110, gap: 2 },
