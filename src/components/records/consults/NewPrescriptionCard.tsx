@@ -5,7 +5,7 @@ import { ConsultRxRed } from '@/components/ui/icons/ConsultRxRed';
 import type { MaterialMenuOption } from '@/components/ui/menuRow';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { generateTestID } from '@/helpers/testId';
 import { tagName } from '../parts/cardTexts';
@@ -79,12 +79,14 @@ export function NewPrescriptionCard({ item, doctorName, sourceName, ...props }: 
         onEdit={() => props.onEditPress(item)}
         onDelete={() => props.onDeletePress(item)}
       />
-      <CardActions
-        onFollowUp={
-          content.isEnableFollowUp && content.doctorId ? () => props.onFollowUpPress(item) : undefined
-        }
-        onOrder={props.showOrderMeds ? () => props.onOrderTestAndMedicinePress(item) : undefined}
-      />
+      <TouchArea onPress={() => props.onHealthCardPress(item)}>
+        <CardActions
+          onFollowUp={
+            content.isEnableFollowUp && content.doctorId ? () => props.onFollowUpPress(item) : undefined
+          }
+          onOrder={props.showOrderMeds ? () => props.onOrderTestAndMedicinePress(item) : undefined}
+        />
+      </TouchArea>
       {props.allProfileClick && !!userName && (
         <View style={styles.tag}>
           <TagView shortName={tagName(userName)} />

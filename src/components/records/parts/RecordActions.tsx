@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
     borderTopColor: 'rgba(2, 71, 91, 0.2)',
   },
   action: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
-  text: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, color: colors.SHERPA_BLUE },
 });
