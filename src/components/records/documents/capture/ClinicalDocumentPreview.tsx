@@ -26,7 +26,11 @@ export function ClinicalDocumentPreview() {
       </View>
       <View style={[styles.buttons, { marginBottom: bottom + 20 }]}>
         <Button title="SAVE" onPress={page.save} isOutlined style={styles.button} />
-        <Button title={health_records_home.clickPhotos} onPress={page.addMore} style={styles.button} />
+        <Button
+          title={health_records_home.clickPhotos}
+          onPress={page.addMore}
+          style={[styles.button, styles.more]}
+        />
       </View>
       <UploadPrescriprionPopup
         phrUpload
@@ -64,6 +68,8 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   buttons: { flexDirection: 'row', gap: 16, marginHorizontal: 20 },
   button: { flex: 1, width: undefined },
+  // Wide enough for its title on one line.
+  more: { minWidth: 150 },
   keep: {
     alignSelf: 'center',
     alignItems: 'center',

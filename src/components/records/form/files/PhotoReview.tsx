@@ -4,6 +4,7 @@ import { CachedImage } from '@/components/ui/CachedImage';
 import { Header } from '@/components/ui/Header';
 import { Remove } from '@/components/ui/icons/Remove';
 import { SafeAreaView } from '@/components/ui/SafeAreaView';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
@@ -39,7 +40,7 @@ export const PhotoReview = ({ photo, title, advice, onRemove, onClose, children 
           </Touchable>
         }
       />
-      <View style={styles.body}>
+      <ScrollView contentContainerStyle={styles.body}>
         <Text {...generateTestID(advice)} style={styles.advice}>
           {advice}
         </Text>
@@ -52,7 +53,7 @@ export const PhotoReview = ({ photo, title, advice, onRemove, onClose, children 
           />
         </View>
         {children}
-      </View>
+      </ScrollView>
     </SafeAreaView>
   </TopLayer>
 );
