@@ -44,6 +44,7 @@ inTimeZones(() => {
   });
 
   test('a document without a date is the oldest; other categories are not dated', () => {
+    expect(label('health-conditions', { data: { startDateTime: null } })).toBe('Past 12 months');
     expect(label('clinicalDocument', { createddate: null })).toBe('More than 5 years');
     expect(label('others', { data: { date: lastYear } })).toBe('Past 7 days');
   });

@@ -97,7 +97,8 @@ const dateByCategory: Record<string, ((item: RecordItem) => Instant) | undefined
   hospitalizations: ({ data }) => data?.date,
   insurance: ({ data }) => data?.startDateTime,
   bills: ({ data }) => data?.billDateTime,
-  'health-conditions': ({ data }) => data?.startDateTime || data?.recordDateTime,
+  // Each kind of condition has only one of the two fields: where that is empty, the other is not simply missing.
+  'health-conditions': ({ data }) => data?.startDateTime || data?.recordDateTime || null,
   immunization: ({ data }) => data?.dateOfImmunization,
   clinicalDocument: ({ createddate }) => (createddate === undefined ? undefined : Number(createddate)),
 };
