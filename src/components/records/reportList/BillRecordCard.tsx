@@ -54,7 +54,7 @@ export function BillRecordCard(props: BillRecordCardProps) {
                 {nameOf(entry.data)}
               </Text>
               <Text {...generateTestID(doctor)} numberOfLines={1} style={styles.small}>
-                {doctor || ' '}
+                {doctor || '\u00A0'}
               </Text>
             </View>
             <ArrowRight />

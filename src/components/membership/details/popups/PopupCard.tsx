@@ -13,6 +13,7 @@ export function PopupCard({ name, children, onClose }: PopupCardProps) {
     <Overlay
       darkness={0.31}
       name={name}
+      ignoresTaps
       onClose={onClose}
       style={[styles.layer, { paddingTop: height * 0.15 }]}
     >
