@@ -1,7 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
-import * as alerts from '@/platform/alerts';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { disturb } from '../../../../../jest/showScreen';
 import { showWidget, whereItLed } from '../../../../../jest/showWidget';
@@ -31,10 +30,10 @@ test('the page of an order leads to its payment, and to help once that can be re
     expect.objectContaining({ amount: unpaid?.totalPrice, ctsource: 'Track order' }),
   ]);
 
-  const told = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
   const restore = disturb('getHelpSectionQueriesv2', 'noConnection');
   await press('help');
-  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+  await screen.findByText(/^Oops!/);
+  await press('OK, GOT IT');
   restore();
   await press('help');
   expect(await whereItLed()).toEqual([

@@ -4,6 +4,9 @@ import type { Navigation } from '@/common/navigation';
 import { inTime } from '@/common/inTime';
 import { AppRoutes } from '@/common/routes';
 import type { OrderDetails } from '@/components/shared/orders/labTests/order';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { failures } from '@/config/strings/failures';
 import { getHelpSectionQueries } from '@/graphql/calls/help';
 import { useClient } from '@/graphql/client/context';
 import { useCurrentPatient } from '@/providers/patients';
@@ -16,7 +19,8 @@ export function useOrderHelp() {
   const navigation = useNavigation<Navigation>();
   const email = useCurrentPatient()?.emailAddress ?? '';
   const topics = useHelpTopics();
-  const run = useOrderWork();
+  const { showVelAlert } = useUIElements();
+  const run = useOrderWork(() => showVelAlert({ title: common.uhOh, description: failures.genericError }));
   const isReached = useRef(false);
 
   return (order?: OrderDetails) =>

@@ -6,7 +6,7 @@ import { DIAGNOSTIC_ORDER_CANCELLED_STATUS } from '@/config/tables/labTestStatus
 import { diagnosticCancelOrder, diagnosticRescheduleOrder } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import { networkRead } from '@/helpers/days';
-import { isRefused, isUnsure, SaveError, settle } from '@/helpers/settle';
+import { isRefused, isUnsure, refusalOf, SaveError, settle } from '@/helpers/settle';
 import type { SlotInfo } from '../../slots/picker/model';
 import { loadOrderDetails } from '@/components/shared/orders/labTests/loads';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
@@ -86,16 +86,15 @@ export const moveVisit = (client: VeloraClient, order: ShownOrder, { day, slot, 
       networkRead(slotDateTimeInUTC).format('YYYY-MM-DD hh:mm A') === `${day} ${slot.startTime}` || undefined,
   });
 
-const lostText = (failure: unknown) => (isUnsure(failure) ? unsure.orderChanged : failures.genericError);
-
-/** Why an order still stands. */
+/** Why an order still stands; empty where nobody says. */
 export const whyNotCancelled = (failure: unknown) =>
-  isRefused(failure) && !failure.code ? failure.message : lostText(failure);
+  isUnsure(failure) ? unsure.orderChanged : refusalOf(failure);
 
-/** Why a visit keeps its time. */
+/** Why a visit keeps its time; empty where nobody says. */
 export function whyNotMoved(failure: unknown) {
-  if (!isRefused(failure)) return lostText(failure);
+  if (isUnsure(failure)) return unsure.orderChanged;
+  if (!isRefused(failure)) return '';
   if (failure.message.includes('RESCHEDULE_COUNT_EXCEEDED')) return diagnosticsOrders.reschduleCountExceed;
   if (failure.message.includes('SLOT_ALREADY_BOOKED')) return diagnosticsOrders.sameSlotError;
-  return failure.code ? failures.genericError : common.tryAgainLater;
+  return failure.code ? '' : common.tryAgainLater;
 }

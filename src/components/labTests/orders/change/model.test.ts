@@ -78,5 +78,5 @@ test.each([
 
 test('codes are not for users', () => {
   const refusal = new SaveError('refused', 'GraphQL error: INVALID_ORDER_ID', 'INVALID_ORDER_ID');
-  expect(whyNotCancelled(refusal)).toMatch(/^Oops!/);
+  expect(whyNotCancelled(refusal)).toBe('');
 });

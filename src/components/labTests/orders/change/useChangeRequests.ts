@@ -6,6 +6,7 @@ import { common } from '@/config/strings/common';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { useClient } from '@/graphql/client/context';
 import { DiagnosticRescheduleOrder } from '@/helpers/analytics/labTests/orders';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { formatTestSlot } from '@/helpers/slots';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
@@ -25,8 +26,9 @@ export function useChangeRequests(reload: () => void) {
   const { showVelAlert } = useUIElements();
   const tell = (title: string, description: string) =>
     showVelAlert({ title, description, unDismissable: true });
-  const runCancel = useOrderWork((failure) => tell(common.uhOh, whyNotCancelled(failure)));
-  const runMove = useOrderWork((failure) => tell(common.uhOh, whyNotMoved(failure)));
+  const tellFailure = (why: string) => (why ? tell(common.uhOh, why) : handleGraphQlError());
+  const runCancel = useOrderWork((failure) => tellFailure(whyNotCancelled(failure)));
+  const runMove = useOrderWork((failure) => tellFailure(whyNotMoved(failure)));
 
   return {
     cancel: (order: ShownOrder, cancellation: Cancellation) =>
