@@ -196,3 +196,14 @@ test('tells from which tab the user has come', async () => {
     expect(await toldBy(mobile, 'Diagnostic landing page viewed')).toMatchObject({ Source: 'Medicine' }),
   );
 });
+
+test('names the newest order, although the device has kept an older one', async () => {
+  const order = { diagnosticOrderLineItems: [{ itemName: 'Older Test' }] };
+  const expireAt = new Date(Date.now() + 600_000);
+  await showTo('9800000804', Application, undefined, {
+    ...stored(hyderabad),
+    diagnosticUserType: '"Repeat"',
+    diagnosticRecentOrder: JSON.stringify([{ data: order, expireAt }]),
+  });
+  expect(await screen.findByLabelText('BOOK AGAIN: Healthy Heart Check')).toBeOnTheScreen();
+});

@@ -51,7 +51,8 @@ export function useUserType() {
       onAnswer([isNew, kept]) {
         if (!isNew) meet('Repeat');
         if (kept?.[0]) setRecentOrderDetail(kept[0].data);
-        if (isNew || !kept?.[0]) load(mobile);
+        // Meanwhile something may have been ordered.
+        load(mobile);
       },
     });
   });

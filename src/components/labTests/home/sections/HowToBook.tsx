@@ -53,11 +53,10 @@ function Steps({ onClose }: { onClose: () => void }) {
   );
 }
 
-const raised = { ...viewStyles.cardViewStyle, paddingHorizontal: 12 };
 /** All steps but the last lie on a card. */
 const raisedSteps = [
-  { ...raised, minHeight: 108 },
-  { ...raised, minHeight: 118 },
+  { ...viewStyles.cardViewStyle, minHeight: 108 },
+  { ...viewStyles.cardViewStyle, minHeight: 118 },
 ];
 
 const styles = StyleSheet.create({
@@ -71,7 +70,7 @@ const styles = StyleSheet.create({
   },
   heading: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   steps: { gap: 6, paddingTop: 2, paddingHorizontal: 20 },
-  step: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 6 },
+  step: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 6, paddingHorizontal: 12 },
   picture: { width: 64, height: 64 },
   words: { flex: 1, gap: 4 },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
