@@ -14,7 +14,7 @@ export type AddressPickerProps = AddressChoiceOptions & {
   /** The address was never placed on the map, which has to be done first. */
   navigateToPlaceAddress: (address: SavedAddress) => void;
   onSelectAddress: () => void;
-  onPressOutside: () => void;
+  onPressOutside?: () => void;
 };
 
 /** The list of saved addresses, from which the user says where the samples are collected. */
@@ -30,7 +30,7 @@ export function useAddressPicker(props: AddressPickerProps) {
   }
   function close() {
     hideVelAlert();
-    props.onPressOutside();
+    props.onPressOutside?.();
   }
   function openList() {
     showVelAlert({

@@ -193,6 +193,15 @@ test('the last test leaves an empty cart, from which the way back leads to the l
   expect(app.stack().at(-1)).toBe(TESTS);
 });
 
+test('who comes from a link chooses one of the saved addresses', async () => {
+  const app = await startWith('9700300808', { CartPage }, elsewhere, [cbc]);
+  await app.open(AppRoutes.CartPage, { movedFrom: 'deeplink' });
+  await waitFor(() => expect(app.cart().addresses).not.toEqual([]));
+  expect(screen.queryByText('No address selected!')).toBeNull();
+  await press('Choose from saved addresses');
+  await screen.findByText('Your default address');
+});
+
 test('tells an address that is not served from one of which nobody knows', async () => {
   const mend = disturb('getDiagnosticServiceability', 'noConnection');
   const app = await open('9700300804', [[cbc]]);

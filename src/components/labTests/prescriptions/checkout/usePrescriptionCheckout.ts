@@ -58,7 +58,6 @@ export function usePrescriptionCheckout() {
       openAddressPopUp: false,
       navigateToAddAddress: add,
       onSelectAddress: () => setIsManual(true),
-      onPressOutside: hideVelAlert,
     },
     canPlace: place.canBook && patient !== undefined && prescriptions.length > 0,
     change: () => publish(PubSubTypes.Back),
