@@ -21,11 +21,17 @@ export const CardFrame = ({ testID, onPress, children, style }: CardFrameProps) 
   </View>
 );
 
-type ItemNameProps = { name: string; onPress: () => void; style?: StyleProp<ViewStyle> };
+type ItemNameProps = {
+  name: string;
+  onPress: () => void;
+  /** In the cart a name is never cut. */
+  isWhole?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
-export const ItemName = ({ name, onPress, style }: ItemNameProps) => (
+export const ItemName = ({ name, onPress, isWhole, style }: ItemNameProps) => (
   <Touchable accessibilityLabel={name} opacity={0.7} onPress={onPress} style={style}>
-    <Text {...generateTestID(name)} numberOfLines={2} style={styles.name}>
+    <Text {...generateTestID(name)} numberOfLines={isWhole ? undefined : 2} style={styles.name}>
       {name}
     </Text>
   </Touchable>

@@ -52,7 +52,7 @@ export function CartItemCard(props: CartItemCardProps) {
       style={[styles.card, props.index === 0 && styles.first]}
     >
       <View style={styles.row}>
-        <ItemName name={name} onPress={props.onPressCard} style={styles.name} />
+        <ItemName isWhole name={name} onPress={props.onPressCard} style={styles.name} />
         <SummaryPrice item={cartItem} isMember={isMember} isPlain />
         {taken ? (
           <TextButton

@@ -47,7 +47,7 @@ export function SummaryItem(props: SummaryItemProps) {
     <CardFrame testID="button-summaryItem" onPress={onPress} style={!props.isCard && styles.plain}>
       <View style={styles.row}>
         <View style={styles.name}>
-          <ItemName name={name} onPress={onPress} />
+          <ItemName isWhole name={name} onPress={onPress} />
           <Text style={styles.text}>{countText(item.parameterCount || item.inclusions?.length || 1)}</Text>
         </View>
         <SummaryPrice item={item} isMember={isMember} />
