@@ -35,7 +35,8 @@ export function nameIn({ patient_info: person }: HeldBooking) {
 export function detailsOf({ resource_session_details: slot, dose_number, payment_type }: HeldBooking) {
   return {
     time: [dateOfVisit(slot?.start_date_time), slot?.session_name],
-    vaccine: [`${slot?.vaccine_type ?? ''}(${dose_number ?? ''} DOSE)`],
+    // Too long for one line, it breaks before the dose and not within a word.
+    vaccine: [`${slot?.vaccine_type ?? ''}\u200B(${dose_number ?? ''} DOSE)`],
     site: [siteLine(slot?.resource_detail)],
     mode: [modeOf(payment_type)],
   };
