@@ -23,7 +23,7 @@ export function MyMembership() {
   const { subscriptions } = page;
   return (
     <View style={viewStyles.container}>
-      <Header title={title} leftIcon="backArrow" onPressLeftIcon={page.goBack} />
+      <Header container={styles.header} title={title} leftIcon="backArrow" onPressLeftIcon={page.goBack} />
       <View style={styles.page}>
         <ScrollView bounces={false} contentContainerStyle={styles.list}>
           {subscriptions.length > 0 && (
@@ -76,6 +76,7 @@ export function MyMembership() {
 }
 
 const styles = StyleSheet.create({
+  header: { ...viewStyles.cardViewStyle, zIndex: 1, borderRadius: 0, borderBottomWidth: 0 },
   page: { flex: 1 },
   list: { flexGrow: 1, gap: 16, padding: 20 },
   heading: viewStyles.text('B', 14, colors.LIGHT_BLUE, 1, 20, 0.35),
