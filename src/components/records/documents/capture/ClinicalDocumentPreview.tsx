@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 16, marginHorizontal: 20 },
   button: { flex: 1, width: undefined },
   // Wide enough for its title on one line.
-  more: { minWidth: 150 },
+  more: { minWidth: 160 },
   keep: {
     alignSelf: 'center',
     alignItems: 'center',

@@ -54,10 +54,10 @@ export function AddClinicalDocumentDetails() {
 const styles = StyleSheet.create({
   label: { ...fonts.IBMPlexSansMedium(14), marginHorizontal: 20, color: colors.SHERPA_BLUE },
   star: { color: colors.REMOVE_RED },
-  types: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 20, marginVertical: 12 },
+  types: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 12, marginVertical: 12 },
   type: { width: '50%', alignItems: 'center', gap: 8, paddingVertical: 16 },
   icon: { width: 30, height: 30 },
-  name: { ...fonts.IBMPlexSansMedium(14), color: colors.TEXT_LIGHT_BLUE },
+  name: { ...fonts.IBMPlexSansMedium(14), textAlign: 'center', color: colors.TEXT_LIGHT_BLUE },
   chosen: { color: colors.BLACK_COLOR },
   save: { alignSelf: 'center', width: '80%', marginVertical: 20 },
 });

@@ -79,7 +79,7 @@ export function AttachmentStrip({ files, isFixed, isGrey, onChange }: Attachment
               title={health_records_home.clickPhotos}
               onPress={actions.takeMore}
               isOutlined
-              style={styles.button}
+              style={[styles.button, styles.more]}
             />
           </View>
         </PhotoReview>
@@ -106,4 +106,6 @@ const styles = StyleSheet.create({
   cross: { width: 24, height: 24 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, width: undefined },
+  // Wide enough for its title on one line.
+  more: { minWidth: 160 },
 });
