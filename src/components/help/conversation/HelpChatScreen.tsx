@@ -33,7 +33,6 @@ function HelpChat({ params }: { params: HelpChatParams }) {
   const draft = useComment(ticket.id ?? '', conversation.retry);
   const isClosed = state === 'CLOSED';
   const asksForFeedback = feedback.isOffered && !draft.isWriting;
-  const isAnswerable = (feedback.isKnown || draft.isWriting) && !asksForFeedback;
 
   const leave = (screens = 1) => (navigation.canGoBack() ? navigation.pop(screens) : navigateToHome());
   const goBack = () => leave(params.level || 1);
@@ -57,10 +56,10 @@ function HelpChat({ params }: { params: HelpChatParams }) {
         />
         {/* Above the keyboard of a small phone there is not room for all of it. */}
         <ScrollView style={styles.foot}>
-          {isAnswerable && <StateBanner state={state} />}
+          {!asksForFeedback && <StateBanner state={state} />}
           {asksForFeedback && <FeedbackPanel feedback={feedback} onSkip={skipFeedback} />}
           {feedback.thanksFor && <Thanks score={feedback.thanksFor} />}
-          {isAnswerable && !isClosed && <ComposeBar draft={draft} />}
+          {!asksForFeedback && !isClosed && <ComposeBar draft={draft} />}
         </ScrollView>
       </KeyboardRoom>
       <AttachmentSheet attachments={draft.attachments} />

@@ -64,8 +64,6 @@ export function useFeedback({ ticket: { id, status }, latest, close }: Conversat
   }
 
   return {
-    /** Whether it is known if the user is to be asked; the page shows neither question nor message field before. */
-    isKnown: !status || offer.state !== 'loading',
     isOffered: offer.state === 'loaded' && offer.answer,
     score,
     setScore,
