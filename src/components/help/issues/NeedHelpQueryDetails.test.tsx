@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, type ComponentType } from 'react';
+import { DeviceEventEmitter } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import type { IssuesParams } from '@/components/shared/help/params';
 import type { OrderRecord } from '@/components/shared/help/records';
@@ -170,6 +171,10 @@ test('who waits for a report learns when it is due, and can still ask', async ()
     orderDetail,
     isDiagnostics: true,
   });
+  await press('My report is delayed');
+  await press('My issue is still not resolved');
+  await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(screen.queryByRole('button', { name: 'RAISE AN ENQUIRY' })).toBeNull();
   await press('My report is delayed');
   await screen.findByText('tonight');
   await press('My issue is still not resolved');

@@ -121,6 +121,7 @@ export function useIssues() {
   });
   function returnToIssues() {
     setSpecialIssue('');
+    setExpandedIssue('');
     actions.forgetRefusal();
   }
   useBackPress(useIsFocused() && (specialIssue !== '' || actions.refusal !== undefined), returnToIssues);
@@ -161,7 +162,6 @@ export function useIssues() {
     /** Unfolds the form below what the user has read. */
     toggleAnswerForm: () => setExpandedIssue((open) => (open ? '' : specialIssue || queryIdLevel2)),
     toggleNotListed() {
-      returnToIssues();
       setChosenName(my_issue_not_listed);
       setExpandedIssue((open) => (open === MY_ISSUE_NOT_LISTED_CODE_KEY ? '' : MY_ISSUE_NOT_LISTED_CODE_KEY));
     },
