@@ -90,6 +90,15 @@ test('a report with several files is downloaded as one', async () => {
   });
 });
 
+test('the only test of a document shows without a card of its own', async () => {
+  const { tests } = await recordsOf('9805100109');
+  const test = tests.find((one) => one?.labTestName === 'Vitamin B12')!;
+  await open('9805100109', { data: { ...test, documentName: 'Scan.pdf', reports: [test] } });
+  await screen.findByText('Impressions');
+  expect(screen.queryByRole('button', { name: 'Vitamin B12' })).toBeNull();
+  expect(screen.queryByText('Scan')).toBeNull();
+});
+
 test('the hospital’s document is fetched where none came with the report', async () => {
   const { tests } = await recordsOf('9805100107');
   const data = tests.find((test) => test?.labTestName === 'Blood Culture')!;

@@ -42,7 +42,12 @@ export function useTestReport() {
   const isOwnPage = name === AppRoutes.SelfReportDetailsScreen;
   const { allProfileClick = false, callDataBool, onPressBack } = params;
   const whose = useWhose(allProfileClick);
-  const { report, tests, state, show } = useReport({ ...params, allProfileClick });
+  const { report: found, tests, state, show } = useReport({ ...params, allProfileClick });
+  // Only what users wrote down shows a single test in a card of its own.
+  const report =
+    !isOwnPage && found?.reports?.length === 1
+      ? { ...found, ...found.reports[0], reports: undefined }
+      : found;
   const owner = report && ownerOf(whose, report);
   const uhid = report?.uhid ?? owner?.uhid;
   const { explanations, isExplaining } = useExplanations(report, uhid);
