@@ -17,7 +17,7 @@ type DeleteCardAlertProps = { cardInfo: ManagedCard; onDismiss: () => void; onCo
 export function DeleteCardAlert({ cardInfo, onDismiss, onConfirmDelete }: DeleteCardAlertProps) {
   const { width } = useWindowDimensions();
   return (
-    <Overlay darkness={0.8} name={TITLE} onClose={onDismiss}>
+    <Overlay darkness={0.8} name={TITLE} ignoresTaps onClose={onDismiss}>
       <View style={{ width: Math.min(width, 480) - 2 * MARGIN }}>
         <Touchable
           {...generateTestID('button-cross')}
