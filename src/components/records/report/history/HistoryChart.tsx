@@ -18,9 +18,13 @@ const ZOOM = 4;
 /** The room that a day needs below its bar. */
 const DAY = 50;
 const SCALE = 36;
+/** The height of a number on the scale. */
+const MARK = 12;
 const HEIGHT = 216;
-/** The room for the days below the bars, and a little air. */
-const DAYS = 28;
+/** The room for the days below the bars. */
+const DAYS = 24;
+/** Between a bar and its words. */
+const AIR = 4;
 /** The margins of the panel. */
 const BESIDE = 32;
 const limitLine = { color: '#BF2600', thickness: 1.2, dashWidth: 1, dashGap: 5 };
@@ -38,65 +42,74 @@ export function HistoryChart({ points, unit, selected, onSelect }: HistoryChartP
   const bar = column / 10;
 
   return (
-    <ScrollView horizontal bounces={false} contentContainerStyle={styles.content}>
-      <View aria-hidden>
-        <BarChart
-          data={points.map((point, at) => ({
-            value: point.value,
-            frontColor: at === selected ? '#E08E00' : '#FCB716',
-          }))}
-          isAnimated
-          animationDuration={1500}
-          disablePress
-          disableScroll
-          width={points.length * column}
-          height={HEIGHT}
-          barWidth={bar}
-          spacing={column - bar}
-          // The library leaves this room twice.
-          initialSpacing={(column - bar) / 4}
-          endSpacing={0}
-          maxValue={step * STEPS}
-          stepValue={step}
-          noOfSections={STEPS}
-          yAxisLabelWidth={SCALE}
-          yAxisLabelTexts={Array.from({ length: STEPS + 1 }, (_, at) =>
-            String(Number((at * step).toPrecision(6))),
-          )}
-          yAxisTextStyle={styles.scale}
-          yAxisColor={AXIS}
-          xAxisColor={AXIS}
-          hideRules
-          showLine
-          lineConfig={{ color: '#1180BF', thickness: 0.5, hideDataPoints: true }}
-          showReferenceLine1={from !== undefined}
-          referenceLine1Position={from}
-          referenceLine1Config={limitLine}
-          showReferenceLine2={to !== undefined}
-          referenceLine2Position={to}
-          referenceLine2Config={limitLine}
-        />
-      </View>
-      {/* The bars are thin, and have no name that could be read out. */}
-      <View style={styles.columns}>
-        {points.map((point, at) => (
-          <Touchable
-            key={at}
-            accessibilityLabel={`${dayOf(point)}: ${point.value} ${unit}`}
-            aria-pressed={at === selected}
-            onPress={() => onSelect(at)}
-            style={[styles.column, { width: column }]}
-          >
-            {at === selected && (
-              <View style={[styles.marker, { bottom: DAYS + (HEIGHT * point.value) / (step * STEPS) }]}>
-                <Text style={styles.markerText}>{`${point.value} ${unit}`}</Text>
-              </View>
-            )}
-            <Text style={styles.label}>{dayOf(point)}</Text>
-          </Touchable>
+    <View style={styles.chart}>
+      {/* The scale stays in sight while the values are scrolled. */}
+      <View aria-hidden style={styles.scale}>
+        {Array.from({ length: STEPS + 1 }, (_, at) => (
+          <Text key={at} style={[styles.mark, { bottom: (HEIGHT * at) / STEPS - MARK / 2 }]}>
+            {String(Number((at * step).toPrecision(6)))}
+          </Text>
         ))}
       </View>
-    </ScrollView>
+      <ScrollView horizontal bounces={false} style={styles.values} contentContainerStyle={styles.content}>
+        <View aria-hidden>
+          <BarChart
+            data={points.map((point, at) => ({
+              value: point.value,
+              frontColor: at === selected ? '#E08E00' : '#FCB716',
+            }))}
+            isAnimated
+            animationDuration={1500}
+            disablePress
+            disableScroll
+            width={points.length * column}
+            height={HEIGHT}
+            barWidth={bar}
+            spacing={column - bar}
+            // The library leaves this room twice.
+            initialSpacing={(column - bar) / 4}
+            endSpacing={0}
+            maxValue={step * STEPS}
+            stepValue={step}
+            noOfSections={STEPS}
+            hideYAxisText
+            yAxisLabelWidth={0}
+            yAxisThickness={0}
+            xAxisColor={AXIS}
+            hideRules
+            showLine
+            lineConfig={{ color: '#1180BF', thickness: 0.5, hideDataPoints: true }}
+            showReferenceLine1={from !== undefined}
+            referenceLine1Position={from}
+            referenceLine1Config={limitLine}
+            showReferenceLine2={to !== undefined}
+            referenceLine2Position={to}
+            referenceLine2Config={limitLine}
+          />
+        </View>
+        {/* The bars are thin, and have no name that could be read out. */}
+        <View style={styles.columns}>
+          {points.map((point, at) => (
+            <Touchable
+              key={at}
+              accessibilityLabel={`${dayOf(point)}: ${point.value} ${unit}`}
+              aria-pressed={at === selected}
+              onPress={() => onSelect(at)}
+              style={[styles.column, { width: column }]}
+            >
+              {at === selected && (
+                <View
+                  style={[styles.marker, { bottom: DAYS + AIR + (HEIGHT * point.value) / (step * STEPS) }]}
+                >
+                  <Text style={styles.markerText}>{`${point.value} ${unit}`}</Text>
+                </View>
+              )}
+              <Text style={styles.label}>{dayOf(point)}</Text>
+            </Touchable>
+          ))}
+        </View>
+      </ScrollView>
+    </View>
   );
 }
 
@@ -104,7 +117,16 @@ const styles = StyleSheet.create({
   // The words on the highest bar stand above the scale.
   content: { paddingTop: 24 },
   label: { ...fonts.IBMPlexSansMedium(9), color: '#01475B' },
-  scale: { ...fonts.IBMPlexSansLight(9), color: '#01475B' },
+  chart: { flexDirection: 'row', alignItems: 'flex-end' },
+  scale: {
+    width: SCALE,
+    height: HEIGHT + 10,
+    marginBottom: DAYS,
+    borderRightWidth: 1,
+    borderRightColor: AXIS,
+  },
+  mark: { ...fonts.IBMPlexSansLight(9), position: 'absolute', right: 12, lineHeight: MARK, color: '#01475B' },
+  values: { flex: 1 },
   marker: {
     position: 'absolute',
     paddingHorizontal: 4,
@@ -113,6 +135,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   markerText: { ...fonts.IBMPlexSansMedium(14), textAlign: 'center', color: '#01475B' },
-  columns: { ...StyleSheet.absoluteFill, left: SCALE, flexDirection: 'row' },
+  columns: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
   column: { height: '100%', alignItems: 'center', justifyContent: 'flex-end' },
 });
