@@ -50,12 +50,12 @@ export function HealthCredits(props: HealthCreditsProps) {
             {used}
           </Text>
           {HCSelected ? <Check /> : <UnCheck />}
+          {isPartial && (
+            <Text {...generateTestID(rest)} style={styles.rest}>
+              {rest}
+            </Text>
+          )}
         </Touchable>
-        {isPartial && (
-          <Text {...generateTestID(rest)} style={styles.rest}>
-            {rest}
-          </Text>
-        )}
         {amount === 0 && burnHc !== 0 && (
           <Button title={payment.placeOrder} onPress={props.onPressPlaceOrder} style={styles.button} />
         )}
@@ -82,10 +82,9 @@ const styles = StyleSheet.create({
   available: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
   rest: {
     ...fonts.IBMPlexSansMedium(12),
+    width: '100%',
     lineHeight: 18,
-    marginLeft: 54,
-    marginRight: 12,
-    marginBottom: 12,
+    paddingLeft: 42,
     color: colors.SHERPA_BLUE,
   },
   button: { width: 'auto', marginHorizontal: 12, marginBottom: 12 },

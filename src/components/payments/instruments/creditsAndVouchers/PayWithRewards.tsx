@@ -4,6 +4,7 @@ import { plainRupees } from '@/helpers/money';
 import { getOfferDescription, paymentModeVersionCheck } from '@/helpers/payments/paymentOffers';
 import { postPaymentMethodExpandEvent } from '../instrumentEvents';
 import { MethodRow } from '../MethodRow';
+import { outageOf } from '../outages';
 import { PaymentSection } from '../PaymentSection';
 import type { PayWithRewardsProps } from '../../sections';
 import { sheetStyle } from './sheetStyle';
@@ -20,7 +21,7 @@ export function PayWithRewards({ methods, onPressPayWithRewards, popUp }: PayWit
     <PaymentSection title={popUp ? undefined : 'REWARDS'} style={popUp && sheetStyle}>
       {rewards.map((method, index) => {
         const { payment_method_code: code, payment_method_name: name, reward_details: details } = method;
-        const outage = method.outage_list?.[0]?.outage_status;
+        const outage = outageOf(method);
         return (
           <MethodRow
             key={code}

@@ -5,7 +5,7 @@ import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnse
 import { Voucher } from '@/components/ui/icons/Voucher';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { vouchers } from '@/config/strings/vouchers';
 import { generateTestID } from '@/helpers/testId';
 import type { VouchersProps } from '../../sections';
@@ -23,6 +23,11 @@ export function Vouchers({ voucherSelected: isOpen, popUp, ...props }: VouchersP
   const [showsTerms, setShowsTerms] = useState(false);
   const frame = { title: popUp ? undefined : vouchers.vouchers, style: popUp && sheetStyle };
 
+  function toggle() {
+    postPaymentModeExpandEvent('VOUCHERS');
+    props.setVoucherSelected(!isOpen);
+  }
+
   if (props.isPartialVoucherPayment)
     return (
       <PaymentSection {...frame}>
@@ -31,35 +36,34 @@ export function Vouchers({ voucherSelected: isOpen, popUp, ...props }: VouchersP
     );
   return (
     <PaymentSection {...frame}>
-      <Touchable
-        {...generateTestID('button-vouchers')}
-        aria-expanded={isOpen}
-        opacity={0.5}
-        onPress={() => {
-          postPaymentModeExpandEvent('VOUCHERS');
-          props.setVoucherSelected(!isOpen);
-        }}
-        style={styles.row}
-      >
-        <Voucher style={styles.icon} resizeMode="contain" />
-        <Text {...generateTestID(vouchers.pharmacyEvouchers)} style={styles.name}>
-          {vouchers.pharmacyEvouchers}
-        </Text>
-        {isOpen ? <RadioButtonIcon /> : <RadioButtonUnselectedIcon />}
-      </Touchable>
-      <View style={styles.terms}>
+      <TouchArea testID="button-voucherBox" onPress={toggle}>
         <Touchable
-          {...generateTestID('button-voucherTerms')}
-          onPress={() => {
-            postShowTnCVoucher();
-            setShowsTerms(true);
-          }}
+          {...generateTestID('button-vouchers')}
+          aria-expanded={isOpen}
+          opacity={0.5}
+          onPress={toggle}
+          style={styles.row}
         >
-          <Text {...generateTestID(vouchers.tnc)} style={styles.link}>
-            {vouchers.tnc}
+          <Voucher style={styles.icon} resizeMode="contain" />
+          <Text {...generateTestID(vouchers.pharmacyEvouchers)} style={styles.name}>
+            {vouchers.pharmacyEvouchers}
           </Text>
+          {isOpen ? <RadioButtonIcon /> : <RadioButtonUnselectedIcon />}
         </Touchable>
-      </View>
+        <View style={styles.terms}>
+          <Touchable
+            {...generateTestID('button-voucherTerms')}
+            onPress={() => {
+              postShowTnCVoucher();
+              setShowsTerms(true);
+            }}
+          >
+            <Text {...generateTestID(vouchers.tnc)} style={styles.link}>
+              {vouchers.tnc}
+            </Text>
+          </Touchable>
+        </View>
+      </TouchArea>
       {isOpen && (
         <VoucherForm typed={typed} amount={props.amount} onRedeem={props.onPressRedeemAndPlaceOrder} />
       )}
