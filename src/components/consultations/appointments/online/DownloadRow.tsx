@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     columnGap: 12,
     minHeight: 44,
   },
-  title: { ...fonts.IBMPlexSansMedium(14), flex: 1, minWidth: 90, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansMedium(14), flex: 1, minWidth: 85, color: colors.SHERPA_BLUE },
 });
