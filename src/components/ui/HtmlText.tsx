@@ -13,6 +13,8 @@ type HtmlTextProps = {
   baseStyle?: MixedStyleDeclaration;
   /** Without them a link is only a text. */
   hasLinks?: boolean;
+  /** Without them nothing that the texts say of their own look counts. */
+  hasOwnStyles?: boolean;
 };
 
 /** Texts of the back end that are marked up as HTML, in the application's own type. */
@@ -21,6 +23,7 @@ export const HtmlText = memo(function HtmlText({
   contentWidth,
   baseStyle = base,
   hasLinks = true,
+  hasOwnStyles = true,
 }: HtmlTextProps) {
   const { width } = useWindowDimensions();
   return (
@@ -30,6 +33,7 @@ export const HtmlText = memo(function HtmlText({
       baseStyle={baseStyle}
       tagsStyles={tagsStyles}
       systemFonts={systemFonts}
+      enableCSSInlineProcessing={hasOwnStyles}
       ignoredStyles={ignoredStyles}
       ignoredDomTags={ignoredTags}
       domVisitors={hasLinks ? visitors : visitorsWithoutLinks}

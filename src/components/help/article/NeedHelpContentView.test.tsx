@@ -70,8 +70,9 @@ test.each<[string, ArticleParams, string[]]>([
   ['not at all', { selectedItem: { metadata: { kbs: [{ checkIssueNotListedConfig: true }] } } }, []],
   ['not while the order is in time', { isTatBreached: false }, []],
 ])('an issue offers further help %s', async (_, params, cards) => {
-  await open('9700320512', { ...params, orderDelayedMessage: 'It comes <b>today</b>' });
-  await screen.findByText('today');
+  const orderDelayedMessage = 'It comes <b style="background-color: yellow">today</b>';
+  await open('9700320512', { ...params, orderDelayedMessage });
+  expect(await screen.findByText('today')).not.toHaveStyle({ backgroundColor: 'yellow' });
   const isShown = (title: string) => screen.queryByRole('button', { name: title }) !== null;
   expect(isShown('My issue is still not resolved')).toBe(cards.includes('general'));
   expect(isShown('Something else?')).toBe(cards.includes('own'));

@@ -28,7 +28,7 @@ export function NeedHelpContentView() {
         <SectionLabel title={page.heading} />
         {page.hasAnswer && (
           <View style={styles.card}>
-            <HtmlText html={text} baseStyle={answer} />
+            <HtmlText html={text} baseStyle={answer} hasOwnStyles={false} />
             {action !== '' && (
               <Touchable
                 {...generateTestID('button-articleLink')}
