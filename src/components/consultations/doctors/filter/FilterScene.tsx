@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 52,
-    paddingHorizontal: 12,
+    paddingHorizontal: 8,
     borderLeftWidth: 4,
     borderLeftColor: colors.CLEAR,
   },
