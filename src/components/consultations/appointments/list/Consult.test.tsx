@@ -96,8 +96,9 @@ test('lists five at a time, of everybody or of one patient', async () => {
   await waitFor(() => expect(cards()).toHaveLength(5));
 });
 
-test('the back key leads to the screen before, not home', async () => {
-  await show('9814102007');
+test('the back key leads to the screen before, not home, also from the notice of a move', async () => {
+  await show('9814102007', { Data: { appointmentDateTime: new Date().toISOString() } });
+  await screen.findByText('APPOINTMENT RESCHEDULED');
   const wentBack = jest.fn();
   const wentHome = jest.fn();
   const ends = [subscribe(PubSubTypes.Back, wentBack), subscribe(PubSubTypes.Navigation, wentHome)];

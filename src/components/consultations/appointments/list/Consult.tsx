@@ -32,7 +32,12 @@ export function Consult() {
         startsWithPlans={params.showPackages}
         appointmentTab={
           <View style={styles.fill}>
-            <TopRow selection={selection} total={list.total} onShowAll={() => page.select('ALL')} />
+            <TopRow
+              selection={selection}
+              hasRows={list.state.kind === 'rows'}
+              total={list.total}
+              onShowAll={() => page.select('ALL')}
+            />
             <AppointmentTab list={list} />
           </View>
         }

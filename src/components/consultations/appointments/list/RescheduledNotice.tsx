@@ -21,7 +21,13 @@ type RescheduledNoticeProps = {
 
 /** When an appointment is now, and how often it can still be moved. */
 export const RescheduledNotice = ({ time, doctor, count, onPressCross, onClose }: RescheduledNoticeProps) => (
-  <BottomPopUp title="APPOINTMENT RESCHEDULED" removeTopIcon onPressBack={onClose} onCardClick={onClose}>
+  <BottomPopUp
+    title="APPOINTMENT RESCHEDULED"
+    removeTopIcon
+    ignoresBackKey
+    onPressBack={onClose}
+    onCardClick={onClose}
+  >
     <Touchable
       {...generateTestID('button-closeNotice')}
       accessibilityLabel="Close"

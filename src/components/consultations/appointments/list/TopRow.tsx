@@ -9,13 +9,20 @@ import { generateTestID } from '@/helpers/testId';
 import type { Selection } from './model';
 import { useSearch } from './useSearch';
 
-type TopRowProps = { selection: Selection; total: number; onShowAll: () => void };
+type TopRowProps = {
+  selection: Selection;
+  hasRows: boolean;
+  /** The number of all appointments; 0 until it is known. */
+  total: number;
+  onShowAll: () => void;
+};
 
 /** The row above the list: the patient whose appointments are listed, if it is one, and the button to search. */
-export function TopRow({ selection, total, onShowAll }: TopRowProps) {
+export function TopRow({ selection, hasRows, total, onShowAll }: TopRowProps) {
   const search = useSearch(selection, total);
+  const isWaiting = search.isBusy || total === 0;
   const name = selection === 'ALL' ? '' : nameOf(selection);
-  if (!name && !total) return null;
+  if (!name && !hasRows) return null;
   return (
     <View style={styles.row}>
       {!!name && (
@@ -29,14 +36,14 @@ export function TopRow({ selection, total, onShowAll }: TopRowProps) {
           <Cross />
         </Touchable>
       )}
-      {total > 0 && (
+      {hasRows && (
         <Touchable
           {...generateTestID('button-searchAppointments')}
           accessibilityLabel="Search appointments"
-          aria-busy={search.isBusy}
-          disabled={search.isBusy}
+          aria-busy={isWaiting}
+          disabled={isWaiting}
           onPress={search.open}
-          style={[styles.search, search.isBusy && viewStyles.disabled]}
+          style={[styles.search, isWaiting && viewStyles.disabled]}
         >
           <SearchIcon style={styles.icon} />
         </Touchable>
