@@ -47,7 +47,7 @@ export function BookingChoices(props: BookingChoicesProps) {
 
 const styles = StyleSheet.create({
   area: { gap: 14, paddingHorizontal: 20, paddingVertical: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   // The box itself stands at the edge of the page.
   target: { width: 25, height: 25, marginLeft: -6, alignItems: 'center', justifyContent: 'center' },
   box: { width: 18, height: 18 },

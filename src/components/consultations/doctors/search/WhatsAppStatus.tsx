@@ -36,7 +36,7 @@ export function WhatsAppStatus({ isSelected, onPress, style }: WhatsAppStatusPro
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   // The box itself stands at the edge of the page.
   target: { width: 25, height: 25, marginLeft: -6, alignItems: 'center', justifyContent: 'center' },
   box: { width: 18, height: 18 },
