@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BarChart } from 'react-native-gifted-charts';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -40,6 +41,11 @@ export function HistoryChart({ points, unit, selected, onSelect }: HistoryChartP
   const zoom = points.length > FITTING ? ZOOM : 1;
   const column = Math.max((room * zoom) / points.length, DAY);
   const bar = column / 10;
+  const all = points.length * column;
+  const { value } = points[selected]!;
+  const [markerWidth, setMarkerWidth] = useState(0);
+  // Above its bar, as far as the edges of the chart leave it room.
+  const centred = (selected + 0.5) * column - markerWidth / 2;
 
   return (
     <View style={styles.chart}>
@@ -62,7 +68,7 @@ export function HistoryChart({ points, unit, selected, onSelect }: HistoryChartP
             animationDuration={1500}
             disablePress
             disableScroll
-            width={points.length * column}
+            width={all}
             height={HEIGHT}
             barWidth={bar}
             spacing={column - bar}
@@ -97,16 +103,22 @@ export function HistoryChart({ points, unit, selected, onSelect }: HistoryChartP
               onPress={() => onSelect(at)}
               style={[styles.column, { width: column }]}
             >
-              {at === selected && (
-                <View
-                  style={[styles.marker, { bottom: DAYS + AIR + (HEIGHT * point.value) / (step * STEPS) }]}
-                >
-                  <Text style={styles.markerText}>{`${point.value} ${unit}`}</Text>
-                </View>
-              )}
               <Text style={styles.label}>{dayOf(point)}</Text>
             </Touchable>
           ))}
+        </View>
+        <View
+          aria-hidden
+          onLayout={({ nativeEvent }) => setMarkerWidth(nativeEvent.layout.width)}
+          style={[
+            styles.marker,
+            {
+              bottom: DAYS + AIR + (HEIGHT * value) / (step * STEPS),
+              transform: [{ translateX: Math.max(0, Math.min(centred, all - markerWidth)) }],
+            },
+          ]}
+        >
+          <Text style={styles.markerText}>{`${value} ${unit}`}</Text>
         </View>
       </ScrollView>
     </View>
@@ -129,6 +141,8 @@ const styles = StyleSheet.create({
   values: { flex: 1 },
   marker: {
     position: 'absolute',
+    left: 0,
+    pointerEvents: 'none',
     paddingHorizontal: 4,
     borderRadius: 4,
     boxShadow: '0 1px 4px rgba(2, 71, 91, 0.3)',
