@@ -8,7 +8,6 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { useBackPress } from '@/components/ui/useBackPress';
 import { useDialogFocus } from '@/components/ui/useDialogFocus';
 import { generateTestID } from '@/helpers/testId';
 import { CityFilter } from './CityFilter';
@@ -40,7 +39,6 @@ export function FilterScene({ data, options, setData, onClickClose }: FilterScen
   const [group, setGroup] = useState<FilterGroup>('city');
   const [day, setDay] = useState(() => new Date());
   useDialogFocus(scene);
-  useBackPress(true, onClickClose);
 
   function clear() {
     const none = withoutChoices(choices);

@@ -8,11 +8,10 @@ type NearbyPopupProps = {
   question: NearbyQuestion;
   stayHere: () => void;
   detect: () => void;
-  close: () => void;
 };
 
 /** Asks near which place to look for doctors: the last known one, or the user's present position. */
-export function NearbyPopup({ question, stayHere, detect, close }: NearbyPopupProps) {
+export function NearbyPopup({ question, stayHere, detect }: NearbyPopupProps) {
   const { locationDetails } = useAppCommonData();
   const name = locationDetails?.displayName;
   const isBusy = question === 'detecting';
@@ -21,7 +20,6 @@ export function NearbyPopup({ question, stayHere, detect, close }: NearbyPopupPr
       description={`Your selected location is ${name ? `${name}. ` : '-'}Do you wish to go ahead with the same? `}
       descriptionStyle={styles.question}
       removeTopIcon
-      onPressBack={close}
     >
       <View style={styles.content}>
         <View style={styles.buttons}>

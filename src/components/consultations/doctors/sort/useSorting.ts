@@ -76,12 +76,6 @@ export function useSorting(facts: Facts, { keep, load }: List) {
     }
   }
 
-  function closeNearby() {
-    setNearbyQuestion(undefined);
-    // A link may have opened this question before any list was loaded.
-    load({}, { onlyIfNew: true });
-  }
-
   function changeMode(mode: Criteria['mode']) {
     postModePressed(facts, mode);
     if (mode === 'ONLINE') apply('availability', undefined, { mode });
@@ -97,7 +91,6 @@ export function useSorting(facts: Facts, { keep, load }: List) {
       question: nearbyQuestion,
       stayHere,
       detect: () => void detect(),
-      close: closeNearby,
     },
     /** Whether the user went ahead of what the operator sorts by. */
     hasChosen: () => hasChosen.current,
