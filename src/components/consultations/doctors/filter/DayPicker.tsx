@@ -14,7 +14,7 @@ type DayPickerProps = { day: Date; onPick: (day: Date) => void; onClose: () => v
 export function DayPicker({ day, onPick, onClose }: DayPickerProps) {
   const [today] = useState(() => new Date());
   return (
-    <Overlay name={filterGroups.availability.menu} onClose={onClose} style={styles.layer}>
+    <Overlay name={filterGroups.availability.menu} ignoresTaps onClose={onClose} style={styles.layer}>
       <View style={styles.card}>
         <View style={styles.header}>
           <Text style={styles.title}>{filterGroups.availability.menu}</Text>
