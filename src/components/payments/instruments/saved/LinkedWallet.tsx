@@ -31,7 +31,15 @@ export function LinkedWallet({ wallet, onPressDelink }: LinkedWalletProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  name: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  row: {
+    ...viewStyles.cardViewStyle,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 12,
+    padding: 16,
+  },
+  name: { ...fonts.IBMPlexSansMedium(14), flex: 1, minWidth: 90, lineHeight: 20, color: colors.SHERPA_BLUE },
   action: { minHeight: 44, justifyContent: 'center' },
 });

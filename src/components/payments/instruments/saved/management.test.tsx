@@ -19,6 +19,7 @@ test('a card is deleted once it is confirmed, and a failure is told', async () =
   screen.getByText(/• People's \w+ Card$/);
 
   await fireEvent.press(screen.getAllByTestId('button-deleteCard')[0]!);
+  await fireEvent.press(screen.getByTestId('overlay-backdrop'));
   await fireEvent.press(screen.getByText(' GO BACK'));
   expect(cards()).toBe(3);
 
