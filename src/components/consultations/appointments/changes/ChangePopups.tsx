@@ -27,7 +27,6 @@ export const ChangePopups = (props: ChangePopupsProps) => (
 /** One at a time: a dialog hides what stands beside it from screen readers. */
 function FrontPopup({ reschedule, cancel, question }: ChangePopupsProps) {
   const { offer } = reschedule;
-  if (cancel.notice) return <NoticePopup notice={cancel.notice} onClose={cancel.hideNotice} />;
   if (reschedule.isOffline) return <NoInterNetPopup onClickClose={reschedule.hideOffline} />;
   if (reschedule.isPicking) return <RescheduleSlots reschedule={reschedule} />;
   if (reschedule.notice) return <NoticePopup notice={reschedule.notice} onClose={reschedule.hideNotice} />;

@@ -47,13 +47,13 @@ export function whyNotMoved({ outcome }: SaveError): Notice {
 const tooLate = ['INVALID_APPOINTMENT_ID', 'JUNIOR_DOCTOR_CONSULTATION_INPROGRESS'];
 
 /** Why an appointment still stands. */
-export function whyNotCancelled({ outcome, message }: SaveError, name: string): Notice {
+export function whyNotCancelled({ outcome, message }: SaveError, name: string) {
   if (tooLate.includes(message.split(':')[1]?.trim() ?? ''))
-    return { title: `Hi, ${name} :)`, text: 'Ongoing / Completed appointments cannot be cancelled.' };
+    return { title: `Hi, ${name} :)`, description: 'Ongoing / Completed appointments cannot be cancelled.' };
   const texts = {
     refused: 'Your appointment could not be cancelled. Please try again.',
     notSaved: notSent.appointmentCancelled,
     unsure: unsure.appointmentCancelled,
   };
-  return { title: common.uhOh, text: texts[outcome] };
+  return { title: common.uhOh, description: texts[outcome] };
 }

@@ -51,7 +51,7 @@ export function useCancel(host: ChangeHost) {
     void change.attempt(
       'cancelAppointment',
       () => cancel(reason),
-      (error) => whyNotCancelled(error, name),
+      (error) => showVelAlert(whyNotCancelled(error, name)),
     );
   }
 
@@ -60,8 +60,6 @@ export function useCancel(host: ChangeHost) {
     step,
     darkness: host.darkness,
     isBusy: change.isBusy,
-    notice: change.notice,
-    hideNotice: change.hideNotice,
     /** Asks whether the user means it. */
     start: () => setStep('asks'),
     close,

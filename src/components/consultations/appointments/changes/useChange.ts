@@ -39,14 +39,14 @@ export function useChange({ appointment, route, screen, secretary }: ChangeHost)
     log: (text: string) => void CommonLogEvent(route, text),
     postEvent: (event: CleverTapEvent) =>
       postAppointmentCleverTapEvents(event, appointment, patient, secretary, membership),
-    /** Runs one change at a time; a failure is recorded and shown to the user. */
-    attempt: (operation: string, work: () => Promise<void>, explain: (error: SaveError) => Notice) =>
+    /** Runs one change at a time; a failure is recorded, and told by `explain`. */
+    attempt: (operation: string, work: () => Promise<void>, explain: (error: SaveError) => void) =>
       run(`${route}_${operation}`, async () => {
         try {
           await work();
         } catch (error) {
           report(operation, error);
-          setNotice(explain(failureOf(error)));
+          explain(failureOf(error));
         }
       }),
   };

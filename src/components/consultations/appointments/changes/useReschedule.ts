@@ -70,7 +70,11 @@ export function useReschedule(host: ChangeHost) {
   }
 
   const book = (...to: Parameters<typeof move>) =>
-    change.attempt('bookRescheduleAppointment', () => move(...to), whyNotMoved);
+    change.attempt(
+      'bookRescheduleAppointment',
+      () => move(...to),
+      (error) => change.tell(whyNotMoved(error)),
+    );
 
   async function pick() {
     if (!(await getNetStatus())) return setOffline({ leads: AppRoutes.Consult });
@@ -78,7 +82,7 @@ export function useReschedule(host: ChangeHost) {
     else change.tell(isPast);
   }
 
-  const start = () => void change.attempt('reschedule', prepare, () => checkFailed);
+  const start = () => void change.attempt('reschedule', prepare, () => change.tell(checkFailed));
   const reportPress = () => change.postEvent(CleverTapEventName.CONSULT_RESCHEDULE_CLICKED);
 
   return {
