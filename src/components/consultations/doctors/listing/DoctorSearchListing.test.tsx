@@ -4,6 +4,7 @@ import { ConsultDataProvider } from '@/providers/ConsultData';
 import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import * as alerts from '@/platform/alerts';
+import * as logging from '@/platform/logging';
 import * as network from '@/platform/network';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { opened, Opened } from '../../../../../jest/opened';
@@ -88,6 +89,20 @@ test('a list that cannot be loaded says so, and comes when the connection is bac
     AppRoutes.DoctorDetails,
     expect.objectContaining({ callSaveSearch: 'true', doctorId: expect.any(String) }),
   );
+});
+
+test('a user without a connection reads of that alone', async () => {
+  const told = jest.spyOn(alerts, 'showAlert').mockClear();
+  const logged = jest.spyOn(logging, 'CommonBugFender');
+  const offline = jest.spyOn(network, 'isOnline').mockResolvedValue(false);
+  const reconnect = disturb('getDoctorList(', 'noConnection');
+  await show('9722091304');
+  const issue = 'DoctorSearchListing_fetchSpecialityFilterData';
+  await waitFor(() => expect(logged).toHaveBeenCalledWith(issue, expect.anything()));
+  await screen.findByText(/^There is no internet/);
+  expect(told).not.toHaveBeenCalled();
+  offline.mockRestore();
+  reconnect();
 });
 
 test('filters that are applied without a connection count once it is back', async () => {

@@ -5,7 +5,6 @@ import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
 import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
 import type { LocationDetails } from '@/helpers/address';
-import { handleGraphQlError } from '@/helpers/errorAlert';
 import { CommonBugFender, setBugFenderLog } from '@/platform/logging';
 import { useNewestWins } from '@/helpers/newestWins';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
@@ -47,7 +46,7 @@ export type Load = (change?: Partial<Criteria>, options?: LoadOptions) => void;
  * The doctors that fit the newest criteria, page by page. No `useLoad`: criteria change in quick succession, and the
  * former doctors show until those that fit are there.
  */
-export function useDoctorList(params: ListingParams) {
+export function useDoctorList(params: ListingParams, onFailure: () => void) {
   const client = useClient();
   const patientId = useCurrentPatient()?.id;
   const { locationDetails } = useAppCommonData();
@@ -71,7 +70,7 @@ export function useDoctorList(params: ListingParams) {
 
   function tell(error: unknown) {
     void CommonBugFender('DoctorSearchListing_fetchSpecialityFilterData', error);
-    handleGraphQlError(error);
+    onFailure();
   }
 
   /** Takes criteria over without asking for their doctors yet. */

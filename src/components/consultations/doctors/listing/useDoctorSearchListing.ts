@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { getNetStatus } from '@/helpers/netStatus';
 import { CommonLogEvent } from '@/platform/logging';
 import { navigateToHome } from '@/helpers/navigation';
@@ -25,7 +26,15 @@ export function useDoctorSearchListing(params: ListingParams) {
   const [chosenTab, setChosenTab] = useState(() => openingTabOf(params));
   const [isFiltering, setIsFiltering] = useState(false);
   const [isOffline, setIsOffline] = useState(false);
-  const doctorList = useDoctorList(params);
+
+  /** Does what needs a connection; a user who has none is told so instead. */
+  async function whenOnline(act: () => void, otherwise?: () => void) {
+    if (await getNetStatus()) return act();
+    setIsOffline(true);
+    otherwise?.();
+  }
+
+  const doctorList = useDoctorList(params, () => void whenOnline(handleGraphQlError));
   const { criteria, list, keep, load, postpone, loadMore, hasMore } = doctorList;
   const tab = tabToShow(chosenTab, list.counts);
   const reader = useReader();
@@ -41,12 +50,6 @@ export function useDoctorSearchListing(params: ListingParams) {
   const ofTab = doctorsOfTab(list.doctors, tab);
   const rows = rowsOf(ofTab, criteria.mode);
 
-  /** Tells a user without a connection at once, before anything is asked for. */
-  async function whenOnline(act: () => void, otherwise?: () => void) {
-    if (await getNetStatus()) return act();
-    setIsOffline(true);
-    otherwise?.();
-  }
   useEffect(() => {
     void getNetStatus().then((isOnline) => setIsOffline(!isOnline));
   }, []);
