@@ -40,8 +40,8 @@ export function useOrderDetails(params: OrderDetailsParams) {
 
   return {
     ...loaded,
-    /** The order that buttons may act on; undefined while it is loaded anew. */
-    current: loaded.isLoading ? undefined : order,
+    /** The order that buttons may act on; undefined while it is loaded anew or ordered again. */
+    current: loaded.isLoading || isReOrdering ? undefined : order,
     isBusy:
       loaded.isLoading ||
       loaded.isArranging ||

@@ -25,11 +25,12 @@ export type OrderCancelComponentProps = {
 export function OrderCancelComponent(props: OrderCancelComponentProps) {
   const { newCancellationReasonsBucket: buckets, choice, onChoose } = props;
   const { bucket, reason, comment } = choice;
-  const [open, setOpen] = useState<'buckets' | 'reasons' | undefined>(bucket ? undefined : 'buckets');
-  const toggle = (list: typeof open) => setOpen(open === list ? undefined : list);
+  const [areBucketsOpen, setBucketsOpen] = useState(!bucket);
+  const [areReasonsOpen, setReasonsOpen] = useState(false);
+  const isOpen = areBucketsOpen || areReasonsOpen;
   const limits = commentLimits(choice);
   const isTooShort = limits && comment.length < limits.least;
-  const nudge = !open && reason?.nudgeConfig?.enabled ? reason.nudgeConfig.message : undefined;
+  const nudge = !isOpen && reason?.nudgeConfig?.enabled ? reason.nudgeConfig.message : undefined;
 
   return (
     <BottomPopUp removeTopIcon ignoresBackKey onPressBack={props.onClose} style={styles.layer}>
@@ -39,27 +40,28 @@ export function OrderCancelComponent(props: OrderCancelComponentProps) {
             heading="Please select your reason"
             names={buckets.map(({ bucketName }) => bucketName ?? '')}
             chosen={bucket?.bucketName ?? undefined}
-            isOpen={open === 'buckets'}
-            onToggle={() => toggle('buckets')}
+            isOpen={areBucketsOpen}
+            onToggle={() => setBucketsOpen(!areBucketsOpen)}
             onChoose={(at) => {
               onChoose({ bucket: buckets[at], comment });
-              setOpen('reasons');
+              setBucketsOpen(false);
+              setReasonsOpen(true);
             }}
           />
-          {bucket && open !== 'buckets' && (
+          {bucket && !areBucketsOpen && (
             <ReasonList
               heading="Please select the sub-reason"
               names={reasonsOf(bucket).map(({ description }) => description ?? '')}
               chosen={reason?.description ?? undefined}
-              isOpen={open === 'reasons'}
-              onToggle={() => toggle('reasons')}
+              isOpen={areReasonsOpen}
+              onToggle={() => setReasonsOpen(!areReasonsOpen)}
               onChoose={(at) => {
                 onChoose({ bucket, reason: reasonsOf(bucket)[at], comment });
-                setOpen(undefined);
+                setReasonsOpen(false);
               }}
             />
           )}
-          {limits && !open && (
+          {limits && !isOpen && (
             <>
               <TextInputComponent
                 placeholder="Enter your comments here"
