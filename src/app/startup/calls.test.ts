@@ -1,6 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import { forgetUser } from '@/common/session';
+import { answerIn } from '@/components/consultations/room/incoming/answering';
 import { callOf } from '@/components/consultations/room/incoming/doctorCalls';
+import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { patientOnCall, play } from '../../../jest/patientOnCall';
 
@@ -58,4 +61,19 @@ test("somebody else's call does not ring, and their consult room stays shut", as
   });
   showVelAlert.mock.calls[0]?.[0].CTAs?.[1]?.onPress?.();
   await waitFor(() => expect(showVelAlert).toHaveBeenCalledTimes(2));
+});
+
+test('who gives up a call that could not be opened goes home, but not from another consultation', async () => {
+  const { calls, showVelAlert } = await patientOnCall('9800000405');
+  await calls.answerCall('unknown+VIDEO');
+  const cancel = showVelAlert.mock.calls[0]?.[0].CTAs?.[0]?.onPress;
+  const wentHome = jest.fn();
+  const stop = subscribe(PubSubTypes.Navigation, wentHome);
+  const closeRoom = answerIn({ appointmentId: 'other', isInFront: true, answer: jest.fn() });
+  cancel?.();
+  expect(wentHome).not.toHaveBeenCalled();
+  closeRoom();
+  cancel?.();
+  expect(wentHome).toHaveBeenCalledTimes(1);
+  stop();
 });

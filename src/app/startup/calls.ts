@@ -5,7 +5,7 @@ import { inTime } from '@/common/inTime';
 import { keepLatest } from '@/components/consultations/appointments/latestAppointments';
 import type { RoomAppointment } from '@/components/consultations/room/core/appointment';
 import { mayBeCalled } from '@/components/consultations/room/core/state';
-import { answerCall, tellRejected } from '@/components/consultations/room/incoming/answering';
+import { answerCall, isAnyRoomOpen, tellRejected } from '@/components/consultations/room/incoming/answering';
 import { callOf, isInCall, isWaiting } from '@/components/consultations/room/incoming/doctorCalls';
 import { followCall } from '@/components/consultations/room/incoming/followCall';
 import type { UIElements } from '@/components/ui/UIElementsContext';
@@ -116,7 +116,14 @@ export function createCalls(host: CallHost) {
       // At a start home opens behind it, with a question of its own.
       untilAnswered: true,
       CTAs: [
-        { text: 'CANCEL', type: 'white-button', onPress: () => goTo({ name: AppRoutes.TabBar }) },
+        {
+          text: 'CANCEL',
+          type: 'white-button',
+          // The patient stays in the consultation during which another doctor has called.
+          onPress() {
+            if (!isAnyRoomOpen()) goTo({ name: AppRoutes.TabBar });
+          },
+        },
         { text: 'RETRY', type: 'orange-button', onPress: retry },
       ],
     });

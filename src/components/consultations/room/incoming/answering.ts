@@ -28,6 +28,8 @@ export function answerIn(room: OpenRoom) {
   return () => show(rooms.filter((one) => one !== room));
 }
 
+export const isAnyRoomOpen = () => rooms.length > 0;
+
 const roomOf = (appointmentId: string) => rooms.findLast((room) => room.appointmentId === appointmentId);
 
 /** The call that rings. The room in front has a button to join in place of ringing. */
