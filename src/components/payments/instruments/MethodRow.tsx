@@ -92,6 +92,8 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     alignContent: 'center',
+    // Where the state finds no room beside the name it stands below, at the same end.
+    justifyContent: 'flex-end',
     columnGap: 12,
     rowGap: 4,
     minHeight: 56,
