@@ -139,6 +139,8 @@ test('others can join the membership for that, or try another variant', async ()
   await screen.findByText('SELECT');
   await userEvent.press(screen.getAllByLabelText(/^10/).at(-1)!);
   expect(await screen.findByText('In Stock')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('SELECT'));
+  expect(screen.queryByText('SELECT')).toBeNull();
   expect(screen.queryByText('FIND FOR ME')).toBeNull();
 });
 

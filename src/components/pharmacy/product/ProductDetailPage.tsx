@@ -44,7 +44,6 @@ function Page({ params }: { params: ProductPageParams }) {
   const composition = details && compositionOf(details);
   const isMissing = page.status === 'missing';
   const isSold = isSoldOnline(details) && !isBanned(details);
-  const canBeFound = isInStock === false && isSold && isPharma(details);
 
   return (
     <View style={viewStyles.container}>
@@ -59,7 +58,7 @@ function Page({ params }: { params: ProductPageParams }) {
         />
       )}
       {!isMissing && (
-        <View style={styles.body}>
+        <View onLayout={scrolling.onLayout} style={styles.body}>
           <ScrollView
             {...scrolling.scrollProps}
             bounces={false}
@@ -147,9 +146,10 @@ function Page({ params }: { params: ProductPageParams }) {
       {!isMissing && details && (
         <>
           {cart.isInCart && <CheckoutBar canBeHad={isSold && isInStock !== false} />}
-          {canBeFound && (
+          {isSold && isPharma(details) && (
             <OutOfStock
               details={details}
+              isInStock={isInStock}
               chosenSku={page.chosenSku}
               onSelectVariant={(sku) => page.choose(sku, 'multivariant oos')}
               onRequested={page.request}

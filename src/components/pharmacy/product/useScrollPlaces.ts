@@ -11,14 +11,15 @@ const MARGIN = 100;
 export function useScrollPlaces() {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const tops = useRef<Partial<Record<Place, number>>>({});
-  const frame = useRef({ top: 0, height: 0 });
+  const frame = useRef({ top: 0, height: 0, header: 0 });
   const [isQuantityPassed, setIsQuantityPassed] = useState(false);
   /** How many lists are in sight: they follow each other, so their number tells which ones. */
   const [listsInView, setListsInView] = useState(0);
 
   function look() {
-    const { top, height } = frame.current;
-    setIsQuantityPassed((tops.current.quantity ?? top) < top);
+    const { top, height, header } = frame.current;
+    // Not before it is under the header: the bar that follows would cover it.
+    setIsQuantityPassed((tops.current.quantity ?? top) + header < top);
     setListsInView(lists.filter((list) => (tops.current[list] ?? Infinity) < top + height).length);
   }
 
@@ -32,13 +33,15 @@ export function useScrollPlaces() {
         tops.current[name] = nativeEvent.layout.y;
         look();
       },
+    /** For the part of the screen that scrolls. */
+    onLayout({ nativeEvent }: LayoutChangeEvent) {
+      const { y: header, height } = nativeEvent.layout;
+      frame.current = { ...frame.current, header, height };
+      look();
+    },
     scrollProps: {
       ref: scroller,
       scrollEventThrottle: 32,
-      onLayout({ nativeEvent }: LayoutChangeEvent) {
-        frame.current.height = nativeEvent.layout.height;
-        look();
-      },
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
         frame.current.top = nativeEvent.contentOffset.y;
         look();

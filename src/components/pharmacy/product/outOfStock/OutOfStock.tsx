@@ -23,6 +23,7 @@ import { useNotifyList } from './useNotifyList';
 
 type OutOfStockProps = {
   details: ProductDetails;
+  isInStock?: boolean;
   chosenSku: string;
   onSelectVariant: (sku: string) => void;
   /** Called when the user asks the pharmacy to find the medicine. */
@@ -33,7 +34,7 @@ type OutOfStockProps = {
 const PAUSE = 800;
 
 /** Offers to find a medicine that the pharmacy has no more. */
-export function OutOfStock({ details, chosenSku, onSelectVariant, onRequested }: OutOfStockProps) {
+export function OutOfStock({ details, isInStock, ...props }: OutOfStockProps) {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const isMember = useSelector(belongsToMember);
@@ -44,17 +45,20 @@ export function OutOfStock({ details, chosenSku, onSelectVariant, onRequested }:
     close();
     setTimeout(next, PAUSE);
   }
-  const goBack = () => closeFor(() => setSheet('request'));
+  // The variant that the user has chosen meanwhile may be there to buy.
+  const isMissing = isInStock === false;
+  const goBack = () => (isMissing ? closeFor(() => setSheet('request')) : close());
   const family = details.multi_variants_products;
 
   return (
     <>
-      {requests.isAwaited(details.sku) ? (
+      {isMissing && requests.isAwaited(details.sku) && (
         <News role="status" style={[styles.bar, styles.awaited, { paddingBottom: 10 + bottom }]}>
           <OrvanaUserIcon style={styles.icon} />
           <Text style={styles.text}>{texts.notifyMessage}</Text>
         </News>
-      ) : (
+      )}
+      {isMissing && !requests.isAwaited(details.sku) && (
         <Touchable
           {...generateTestID('button-findForMe')}
           onPress={() => setSheet('request')}
@@ -70,10 +74,16 @@ export function OutOfStock({ details, chosenSku, onSelectVariant, onRequested }:
           name={sheet === 'variants' ? texts.tryOtherVariants : 'Find this medicine for me'}
           onClose={sheet === 'variants' ? goBack : close}
         >
-          {sheet === 'variants' && family ? (
+          {sheet === 'variants' ? (
             <>
               <Text style={styles.title}>{texts.tryOtherVariants}</Text>
-              <MultiVariant family={family} currentSku={chosenSku} onSelectVariant={onSelectVariant} />
+              {family && (
+                <MultiVariant
+                  family={family}
+                  currentSku={props.chosenSku}
+                  onSelectVariant={props.onSelectVariant}
+                />
+              )}
               <View style={styles.buttons}>
                 <TextButton title={texts.goBack} onPress={goBack} />
                 <View style={[styles.rule, styles.grey]} />
@@ -87,7 +97,7 @@ export function OutOfStock({ details, chosenSku, onSelectVariant, onRequested }:
               onTryVariants={() => closeFor(() => setSheet('variants'))}
               onGoBack={close}
               onRequest={() => {
-                onRequested();
+                props.onRequested();
                 closeFor(() => requests.add(details.sku));
               }}
               onJoin={() => {
