@@ -4,7 +4,7 @@ import { GrayBellIcon } from '@/components/ui/icons/GrayBellIcon';
 import { OrangeBellIcon } from '@/components/ui/icons/OrangeBellIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
 import { generateTestID } from '@/helpers/testId';
@@ -32,7 +32,7 @@ export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
     <View testID="cartItem" style={styles.card}>
       <CartItemBadge item={item} />
       <View style={[styles.row, isEnlarged && styles.lines, !isAvailable(item) && viewStyles.disabled]}>
-        <View style={isEnlarged ? styles.above : styles.side}>
+        <TouchArea onPress={open} style={isEnlarged ? styles.above : styles.side}>
           <Touchable
             {...generateTestID('button-imageContainer')}
             accessibilityLabel={`Picture of ${name}`}
@@ -55,7 +55,7 @@ export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
             </Touchable>
           )}
           {!!pack && <Text style={styles.pack}>{pack}</Text>}
-        </View>
+        </TouchArea>
         <View style={styles.main}>
           <View style={styles.heading}>
             <Touchable {...generateTestID('button-productTitle')} onPress={open} style={styles.title}>

@@ -4,7 +4,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { getDiscountPercentage, percentOff, rupees, exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { ProductCardProps } from '../../productCards/cardProps';
@@ -22,7 +22,7 @@ export function ProductUpSellingCard(props: ProductCardProps) {
   const offer = offerOf(product);
 
   return (
-    <View style={[styles.card, { width: width * 0.55 }, containerStyle]}>
+    <TouchArea onPress={onPress} style={[styles.card, { width: width * 0.55 }, containerStyle]}>
       <Touchable {...generateTestID(`button-product-${sku}`)} onPress={onPress} style={styles.content}>
         <View style={styles.head}>
           <ProductPicture product={product} />
@@ -54,7 +54,7 @@ export function ProductUpSellingCard(props: ProductCardProps) {
           />
         )}
       </View>
-    </View>
+    </TouchArea>
   );
 }
 

@@ -7,7 +7,7 @@ import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { useAuth } from '@/providers/Auth';
@@ -36,20 +36,17 @@ export function SubstituteCard({ substitute, cart, isInStock, quantity }: Substi
   const prices = substitutePrices(product);
   const held = cart.quantityOf(sku);
 
+  const open = () =>
+    navigation.push(AppRoutes.ProductDetailPage, { urlKey, sku, movedFrom: 'PDP Fast Substitutes' });
+
   function add(count: number) {
     void callTurretSearchAddToCartApi(authToken, sku);
     void cart.add(product, undefined, count);
   }
 
   return (
-    <View style={styles.card}>
-      <Touchable
-        {...generateTestID(`button-substitute-${sku}`)}
-        onPress={() =>
-          navigation.push(AppRoutes.ProductDetailPage, { urlKey, sku, movedFrom: 'PDP Fast Substitutes' })
-        }
-        style={styles.content}
-      >
+    <TouchArea onPress={open} style={styles.card}>
+      <Touchable {...generateTestID(`button-substitute-${sku}`)} onPress={open} style={styles.content}>
         <ProductPicture product={product} />
         <View style={styles.texts}>
           <Text numberOfLines={3} style={styles.name}>
@@ -76,7 +73,6 @@ export function SubstituteCard({ substitute, cart, isInStock, quantity }: Substi
           <PharmaButton
             buttonText="ADD TO CART"
             testID={`addSubstitute-${sku}`}
-            isDisabled={cart.isSaving}
             // The quantity in the cart never becomes smaller.
             onButtonClick={() => add(Math.max(Math.min(quantity, product.maxOrderQty), held))}
           />
@@ -92,7 +88,7 @@ export function SubstituteCard({ substitute, cart, isInStock, quantity }: Substi
           />
         )}
       </View>
-    </View>
+    </TouchArea>
   );
 }
 

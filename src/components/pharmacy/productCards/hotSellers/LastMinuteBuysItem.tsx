@@ -4,7 +4,7 @@ import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
@@ -23,12 +23,13 @@ type LastMinuteBuysItemProps = {
 export function LastMinuteBuysItem({ item, isAdding, onPressAdd, onPressItem }: LastMinuteBuysItemProps) {
   const { sku, name, price, special_price: specialPrice, tag } = item;
   const product = { picture: item.thumbnail, needsPrescription: item.is_prescription_required === 1 };
+  const open = () => onPressItem(item.url_key ?? '');
   return (
-    <View style={styles.card}>
+    <TouchArea onPress={open} style={styles.card}>
       <Touchable
         {...generateTestID('button-productDetials')}
         accessibilityLabel={name ?? undefined}
-        onPress={() => onPressItem(item.url_key ?? '')}
+        onPress={open}
         style={styles.content}
       >
         <ProductPicture product={product} size={64} />
@@ -49,13 +50,13 @@ export function LastMinuteBuysItem({ item, isAdding, onPressAdd, onPressItem }: 
           testID="Add"
           accessibilityLabel={`ADD ${name}`}
           aria-disabled={isAdding}
-          disabled={isAdding}
-          onPress={() => onPressAdd(sku)}
+          // It takes its taps also while it does nothing: the card around it would open the product.
+          onPress={isAdding ? undefined : () => onPressAdd(sku)}
           isBoxed
           style={isAdding && viewStyles.disabled}
         />
       </View>
-    </View>
+    </TouchArea>
   );
 }
 

@@ -6,7 +6,7 @@ import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { getDiscountPercentage } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { holdsMembership } from '@/store/orvanaMembership/slice';
@@ -24,7 +24,7 @@ export function ProductCard(props: ProductCardProps) {
   const discount = getDiscountPercentage(product.price, product.specialPrice);
   const price = priceTexts(product);
   return (
-    <View style={[styles.card, containerStyle]}>
+    <TouchArea onPress={onPress} style={[styles.card, containerStyle]}>
       <Touchable {...generateTestID('button-productAction')} onPress={onPress} style={styles.content}>
         <ProductPicture product={product} isUnmarked />
         <View style={styles.corner}>
@@ -51,7 +51,7 @@ export function ProductCard(props: ProductCardProps) {
       <View>
         <Control {...props} />
       </View>
-    </View>
+    </TouchArea>
   );
 }
 
@@ -60,7 +60,13 @@ function Cashback({ product, onPress }: { product: Product; onPress: () => void 
   const text = useCashbackText(product);
   const isMember = useSelector(holdsMembership);
   if (!text) return null;
-  if (isMember) return <CareCashbackBanner bannerText={text} />;
+  // A member's tap does nothing, and does not open the product either.
+  if (isMember)
+    return (
+      <TouchArea opacity={1}>
+        <CareCashbackBanner bannerText={text} />
+      </TouchArea>
+    );
   return (
     <Touchable {...generateTestID('button-careCashback')} onPress={onPress}>
       <CareCashbackBanner bannerText={text} />
