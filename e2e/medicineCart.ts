@@ -18,7 +18,7 @@ const medicineCart: Journey = async (given) => {
   await button('+ Apply Coupon').click();
   await page.getByTestId('button-coupon-ORVANA25').click();
   await page.getByText('with this coupon').click();
-  await page.getByText(/^Available Credits/).click();
+  await page.getByTestId('button-useHealthCredits').click();
   await toPay.getByText('₹479.25').waitFor();
   await button('CHANGE').click();
   await page.getByRole('radio', { name: /Cyber Heights/ }).click();

@@ -44,18 +44,19 @@ export function WhatsappReminders({ reminders, ...overlay }: WhatsappRemindersPr
         </News>
       )}
       <View style={styles.line}>
-        <Touchable
-          {...generateTestID('button-whatsappReminders')}
-          role="checkbox"
-          accessibilityLabel={text}
-          aria-checked={reminders.isChosen}
-          onPress={reminders.pressAll}
-          style={styles.choice}
-        >
-          <Box style={[styles.box, !reminders.isChosen && styles.empty]} />
+        <View style={styles.choice}>
+          <Touchable
+            {...generateTestID('button-whatsappReminders')}
+            role="checkbox"
+            accessibilityLabel={text}
+            aria-checked={reminders.isChosen}
+            onPress={reminders.pressAll}
+          >
+            <Box style={[styles.box, !reminders.isChosen && styles.empty]} />
+          </Touchable>
           <Text style={styles.text}>{text}</Text>
           <OrangeReminderBellIcon style={styles.bell} />
-        </Touchable>
+        </View>
         {reminders.canCustomize && (
           <Touchable {...generateTestID('Customize')} onPress={customize}>
             <Text style={styles.customize}>CUSTOMIZE</Text>

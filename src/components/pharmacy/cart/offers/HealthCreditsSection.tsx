@@ -40,15 +40,7 @@ export function HealthCreditsSection() {
   }
 
   return (
-    <Touchable
-      {...generateTestID('button-useHealthCredits')}
-      role="checkbox"
-      aria-checked={isTicked}
-      aria-disabled={!hasCredits}
-      disabled={!hasCredits}
-      onPress={() => void toggle()}
-      style={[cardStyles.card, cardStyles.row]}
-    >
+    <View style={[cardStyles.card, cardStyles.row]}>
       <OneVelora style={[cardStyles.icon, faded]} />
       <View style={cardStyles.texts}>
         <Text style={[cardStyles.title, faded]}>{pharmacyStrings.useHealthCredits}</Text>
@@ -63,7 +55,17 @@ export function HealthCreditsSection() {
         )}
       </View>
       <Text style={[cardStyles.title, faded]}>{inCredits(redeemable)}</Text>
-      <Box style={[cardStyles.mark, faded]} />
-    </Touchable>
+      <Touchable
+        {...generateTestID('button-useHealthCredits')}
+        role="checkbox"
+        accessibilityLabel={pharmacyStrings.useHealthCredits}
+        aria-checked={isTicked}
+        aria-disabled={!hasCredits}
+        disabled={!hasCredits}
+        onPress={() => void toggle()}
+      >
+        <Box style={[cardStyles.mark, faded]} />
+      </Touchable>
+    </View>
   );
 }

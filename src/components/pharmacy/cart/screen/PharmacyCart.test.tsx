@@ -151,7 +151,8 @@ test('an order that credits cover is paid for at once', async () => {
   await open('9805100018', ({ change }) =>
     change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) }),
   );
-  await userEvent.press(await screen.findByText(/^Available Credits/));
+  await screen.findByText(/^Available Credits/);
+  await userEvent.press(screen.getByTestId('button-useHealthCredits'));
   await waitFor(() => expect(cart().isHCPreferred).toBe(true));
   await isIdle();
   await userEvent.press(screen.getByText('REVIEW ORDER'));
