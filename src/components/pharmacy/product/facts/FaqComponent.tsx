@@ -36,12 +36,14 @@ export function FaqComponent({ faqs, name }: FaqComponentProps) {
             {...generateTestID(`button-question-${at}`)}
             aria-expanded={open.includes(at)}
             onPress={() => toggle(at)}
-            style={styles.row}
+            style={styles.entry}
           >
-            <Text style={styles.question}>{withName(question, name)}</Text>
-            <ArrowRight style={styles.arrow} />
+            <View style={styles.row}>
+              <Text style={styles.question}>{withName(question, name)}</Text>
+              <ArrowRight style={styles.arrow} />
+            </View>
+            {open.includes(at) && <Text style={styles.text}>{withName(answer, name)}</Text>}
           </Touchable>
-          {open.includes(at) && <Text style={styles.text}>{withName(answer, name)}</Text>}
         </View>
       ))}
     </View>

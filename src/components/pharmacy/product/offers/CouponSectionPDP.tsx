@@ -36,18 +36,20 @@ export function CouponSectionPDP({ offersData: offers }: { offersData: readonly 
         const Arrow = isOpen ? BlackArrowUp : BlackArrowDown;
         return (
           <View key={code}>
-            <Touchable
-              {...generateTestID(`button-offer-${code}`)}
-              aria-expanded={isOpen}
-              onPress={() => toggle(code)}
-              style={styles.row}
-            >
+            <View style={styles.row}>
               <Text numberOfLines={isOpen ? undefined : 2} style={[styles.text, styles.flexible]}>
                 <Text style={styles.bold}>{code}: </Text>
                 {header}
               </Text>
-              <Arrow style={styles.arrow} />
-            </Touchable>
+              <Touchable
+                {...generateTestID(`button-offer-${code}`)}
+                accessibilityLabel={`About ${code}`}
+                aria-expanded={isOpen}
+                onPress={() => toggle(code)}
+              >
+                <Arrow style={styles.arrow} />
+              </Touchable>
+            </View>
             {isOpen && <Text style={styles.text}>{description}</Text>}
           </View>
         );

@@ -14,17 +14,17 @@ export function CouponListing({ category, children }: { category: string; childr
   const Arrow = isOpen ? Up : Down;
   return (
     <View style={styles.card}>
-      <Touchable
-        {...generateTestID(`button-category-${category}`)}
-        accessibilityLabel={category}
-        aria-expanded={isOpen}
-        onPress={() => setIsOpen(!isOpen)}
-      >
-        <LinearGradientComponent colors={yellow} style={styles.head}>
-          <Text style={styles.title}>{category}</Text>
+      <LinearGradientComponent colors={yellow} style={styles.head}>
+        <Text style={styles.title}>{category}</Text>
+        <Touchable
+          {...generateTestID(`button-category-${category}`)}
+          accessibilityLabel={category}
+          aria-expanded={isOpen}
+          onPress={() => setIsOpen(!isOpen)}
+        >
           <Arrow style={styles.arrow} />
-        </LinearGradientComponent>
-      </Touchable>
+        </Touchable>
+      </LinearGradientComponent>
       {isOpen && children}
     </View>
   );
