@@ -118,5 +118,6 @@ export function useDeliveryCheck(
   return {
     ...(isServed ? delivery : { ...unknown, isInStock: false, error: messages.notServed }),
     isChecking,
+    isFirstCheck: isChecking && checkedPincode === undefined,
   };
 }

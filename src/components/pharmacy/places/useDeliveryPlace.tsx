@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { StackNavigation } from '@/common/navigation';
 import { getPlaceInfoByPincode, type Coordinates } from '@/api/places';
@@ -55,12 +56,15 @@ export function useDeliveryPlace({ page, onPlaced, onAdded, onEdit }: Host) {
   const isOptional = page === 'product';
   const report = reports[page];
   const navigation = useNavigation<StackNavigation>();
-  const { showVelAlert, hideVelAlert, setLoading } = useUIElements();
+  const { showVelAlert, hideVelAlert, ...elements } = useUIElements();
+  const [isLookingUp, setIsLookingUp] = useState(false);
+  const setLoading = isOptional ? setIsLookingUp : elements.setLoading;
   const makeUsual = useUsualAddress(report.usualAddress);
   const place = useSelector(placeOfCart);
   const { cartAddressId, cartLocationDetails } = useSelector(pharmacyCartSelector);
   const changePlace = usePlaceChange();
   const lookups = useNewestWins();
+  const [isChoosing, setIsChoosing] = useState(false);
   const saved = useSavedAddresses({
     report: report.addresses,
     onAdded,
@@ -76,7 +80,10 @@ export function useDeliveryPlace({ page, onPlaced, onAdded, onEdit }: Host) {
   async function selectAddress(address: SavedAddress) {
     hideVelAlert();
     lookups.stop();
+    setLoading(false);
+    setIsChoosing(true);
     if (await changePlace(address)) await makeUsual(address);
+    setIsChoosing(false);
   }
 
   async function deliverTo(pincode: string, point: Coordinates, how: 'pincode' | 'autoDetect') {
@@ -166,5 +173,5 @@ export function useDeliveryPlace({ page, onPlaced, onAdded, onEdit }: Host) {
     if (!placeOfCart(store.getState()).pincode) openChooser();
   }
 
-  return { place, isLoading: saved.isLoading, openChooser, offerChooser };
+  return { place, isLoading: saved.isLoading || isChoosing, isLookingUp, openChooser, offerChooser };
 }

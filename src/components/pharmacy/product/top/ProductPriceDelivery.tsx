@@ -52,7 +52,7 @@ export function ProductPriceDelivery(props: ProductPriceDeliveryProps) {
 
   return (
     <View style={styles.area}>
-      {delivery.isChecking ? (
+      {delivery.isFirstCheck || isChanging ? (
         renderPDPComponentsShimmer(styles.placeholder)
       ) : (
         <PriceRow price={price} specialPrice={specialPrice} type={type} />

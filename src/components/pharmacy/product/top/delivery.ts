@@ -8,7 +8,7 @@ export type DeliveryState = ReturnType<typeof useDeliveryCheck>;
 const HOUR = 3_600_000;
 
 /** When the product comes, or why it does not. */
-export function deliveryLine(delivery: Omit<DeliveryState, 'visits'>, now = Date.now()) {
+export function deliveryLine(delivery: Omit<DeliveryState, 'visits' | 'isFirstCheck'>, now = Date.now()) {
   const { isInStock, deliveryAt, showsDate, message, error, isChecking } = delivery;
   if (isChecking) return { text: '' };
   if (error) return { text: error };

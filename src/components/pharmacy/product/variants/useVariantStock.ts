@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { razEzazuvazADIr3 } from '@/api/delivery';
 import { useLoad } from '@/helpers/useLoad';
@@ -10,18 +11,21 @@ export function useVariantStock(variants: readonly Variant[], currentSku: string
   const asked = variantsToCheck(variants, currentSku);
   const key = asked.length ? `${currentSku} ${pincode}` : '';
 
-  const { answer: delivered } = useLoad(
+  // What was known of a variant stays while it is asked about again.
+  const [delivered, setDelivered] = useState<ReadonlyMap<string, boolean>>(new Map());
+  useLoad(
     'ProductDetails_variantStock',
     async () => {
       const items = asked.map(({ sku }) => ({ sku, qty: 1 }));
       const { data } = await razEzazuvazADIr3({ items, pincode, lat: latitude, lng: longitude });
-      if (!data.response?.length) return undefined;
+      if (!data.response?.length) return [];
       const existing = data.response.flatMap((group) => group.items).filter(({ exist }) => exist);
-      return new Set(existing.map(({ sku }) => sku));
+      return asked.map(({ sku }) => [sku, existing.some((one) => one.sku === sku)] as const);
     },
-    { key },
+    { key, onAnswer: (answer) => setDelivered(new Map([...delivered, ...answer])) },
   );
-  return delivered
-    ? variants.map((variant) => ({ ...variant, isAvailable: delivered.has(variant.sku) }))
-    : variants;
+  return variants.map((variant) => ({
+    ...variant,
+    isAvailable: delivered.get(variant.sku) ?? variant.isAvailable,
+  }));
 }
