@@ -41,6 +41,7 @@ export function PaymentLinkPopUp(props: PaymentLinkPopUpProps) {
     <Sheet
       darkness={0.6}
       name={diagnostics.payNowText}
+      ignoresTaps
       onClose={onPressClose}
       animationType="slide"
       style={styles.sheet}

@@ -42,15 +42,13 @@ export function OfferCard({ coupon, isCopied, onCopy, onReadTerms }: OfferCardPr
             resizeMode="contain"
             style={styles.logo}
           />
-          <View style={styles.facts}>
-            <Text {...generateTestID(header)} style={styles.header}>
-              {header}
-            </Text>
-            <Text {...generateTestID(validity)} style={styles.text}>
-              {validity}
-            </Text>
-          </View>
+          <Text {...generateTestID(header)} style={styles.header}>
+            {header}
+          </Text>
         </View>
+        <Text {...generateTestID(validity)} style={styles.text}>
+          {validity}
+        </Text>
         <View style={[styles.row, styles.actions]}>
           <Touchable
             {...generateTestID('button-arrowDownUp')}
@@ -92,8 +90,7 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 8, padding: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   logo: { width: 70, height: 70 },
-  facts: { flex: 1, gap: 6 },
-  header: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 20, color: colors.SHERPA_BLUE },
+  header: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.TEXT_LIGHT_BLUE },
   actions: { justifyContent: 'space-between' },
   action: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 4 },

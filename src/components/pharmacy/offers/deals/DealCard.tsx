@@ -4,7 +4,7 @@ import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { closePercentOff, getDiscountPercentage, plainRupees } from '@/helpers/money';
 import { specialOffersImagesThumbnailUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
@@ -22,8 +22,8 @@ export function DealCard({ isOfBrand, isLoading, ...props }: DealCardProps) {
   const { name, price, specialPrice, picture } = product;
   const exact = getDiscountPercentage(price, specialPrice);
   const discount = isOfBrand ? exact : Math.round(exact);
-  return (
-    <View style={styles.card}>
+  const content = (
+    <>
       <Touchable
         {...generateTestID(isOfBrand ? 'button-productItem' : 'button-image')}
         onPress={props.onPress}
@@ -72,7 +72,14 @@ export function DealCard({ isOfBrand, isLoading, ...props }: DealCardProps) {
           isBoxed
         />
       )}
-    </View>
+    </>
+  );
+  return isOfBrand ? (
+    <View style={styles.card}>{content}</View>
+  ) : (
+    <TouchArea onPress={props.onPress} style={styles.card}>
+      {content}
+    </TouchArea>
   );
 }
 
