@@ -13,12 +13,12 @@ import { useOrderList } from './useOrderList';
 type OrdersProps = { patientId?: string; renewsToken: boolean };
 
 export function Orders({ patientId, renewsToken }: OrdersProps) {
-  const { groups, status, loadMore } = useOrderList(patientId, renewsToken);
+  const { groups, status, hasFailed, loadMore } = useOrderList(patientId, renewsToken);
   const actions = useOrderActions(patientId);
   const isLoading = status === 'loading';
   return (
     <View style={styles.fill}>
-      {status === 'failed' && (
+      {hasFailed && (
         <News role="alert" says={common.somethingWentWrong}>
           <Card heading="Uh oh! :(" description={common.somethingWentWrong} />
         </News>

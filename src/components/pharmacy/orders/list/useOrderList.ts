@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { formatOrders, groupsOf, type ShownOrder } from '@/components/shared/orders/medicines/model';
 import { useClient } from '@/graphql/client/context';
@@ -18,6 +19,7 @@ type Pages = {
 export function useOrderList(patientId: string | undefined, renewsToken: boolean) {
   const client = useClient();
   const { returnAuthToken, buildGraphQLClient } = useAuth();
+  const [hasFailed, setHasFailed] = useState(false);
 
   /** Loads the next page, or anew as much as is known. A whole page of hidden orders is no end. */
   async function loadPages(known?: Pages, isMore = false): Promise<Pages> {
@@ -42,11 +44,15 @@ export function useOrderList(patientId: string | undefined, renewsToken: boolean
   const { state, answer, retry, more } = useLoad(`${AppRoutes.YourOrdersScene}_fetchOrders`, loadPages, {
     key: patientId ?? '',
     isLive: true,
+    onAnswer: () => setHasFailed(false),
+    onFailure: () => setHasFailed(true),
   });
 
   return {
     groups: answer?.groups ?? [],
     status: state === 'loaded' ? 'shown' : state,
+    /** Until something is loaded again, also during the next try. */
+    hasFailed,
     /** Loads the next page, or the same page again after a failure. */
     loadMore() {
       if (state === 'failed') retry();
