@@ -21,7 +21,7 @@ export function titleInLink(name = '') {
   return (['home', 'listing'].includes(first) ? others : [first, ...others]).join(' ');
 }
 
-const RECOMMENDED = plainName(diagnostics.homepagePastOrderRecommendations);
+const RECOMMENDED = diagnostics.homepagePastOrderRecommendations.toLowerCase();
 
-export const isRecommended = (name?: string) => plainName(name) === RECOMMENDED;
+export const isRecommended = (title?: string) => title?.toLowerCase() === RECOMMENDED;
 export const isAboutRecommended = (name: string) => plainName(name).includes(RECOMMENDED);

@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   title: {
     ...fonts.IBMPlexSansSemiBold(16),
     lineHeight: 22,
-    marginHorizontal: 16,
+    marginHorizontal: 12,
     marginBottom: 8,
     color: colors.SHERPA_BLUE,
   },
