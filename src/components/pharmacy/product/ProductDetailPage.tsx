@@ -43,6 +43,7 @@ function Page({ params }: { params: ProductPageParams }) {
   const { isInStock } = delivery;
   const composition = details && compositionOf(details);
   const isMissing = page.status === 'missing';
+  const isLoading = page.status === 'loading' || page.place.isLookingUp;
   const isSold = isSoldOnline(details) && !isBanned(details);
 
   return (
@@ -145,7 +146,7 @@ function Page({ params }: { params: ProductPageParams }) {
       )}
       {!isMissing && details && (
         <>
-          {cart.isInCart && <CheckoutBar canBeHad={isSold && isInStock !== false} />}
+          {cart.isInCart && !isLoading && <CheckoutBar canBeHad={isSold && isInStock !== false} />}
           {isSold && isPharma(details) && (
             <OutOfStock
               details={details}
