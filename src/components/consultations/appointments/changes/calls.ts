@@ -1,10 +1,5 @@
 import { inTime } from '@/common/inTime';
-import {
-  dayOfSlot,
-  findNextSlot,
-  unwrapped,
-  type SlotSource,
-} from '@/components/shared/booking/slots/freeSlots';
+import { findNextSlot, unwrapped, type SlotSource } from '@/components/shared/booking/slots/freeSlots';
 import {
   checkIfRescheduleAppointment,
   getAppointmentDataDetails,
@@ -14,29 +9,23 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { BOOK_APPOINTMENT_RESCHEDULE, CANCEL_APPOINTMENT } from '@/graphql/documents/consultations/booking';
 import { instantRead } from '@/helpers/dates';
 import { dataSavedUserID } from '@/helpers/profiles';
+import type { Day } from '@/helpers/days';
 import { SaveError, settle } from '@/helpers/settle';
 import { isAwaitingMove, isOnline, type MoveCheck } from './model';
 import type { ChangeableAppointment } from './types';
 
-/**
- * The free times to offer when an appointment is moved: for a visit from its own day on, since the patient has
- * planned the way there, and for an online consultation from now on.
- */
+/** The free times to offer when an appointment is moved; a visit stays in its clinic. */
 export function otherTimes(appointment: ChangeableAppointment): SlotSource {
-  const { doctorInfo: doctor, hospitalId, appointmentDateTime } = appointment;
+  const { doctorInfo: doctor, hospitalId } = appointment;
   const doctorId = doctor?.id ?? '';
   if (isOnline(appointment)) return { doctorId, mode: 'ONLINE' };
-  return {
-    doctorId,
-    mode: 'PHYSICAL',
-    facilityId: hospitalId || doctor?.doctorHospital?.[0]?.facility?.id,
-    from: dayOfSlot(appointmentDateTime),
-  };
+  const facilityId = hospitalId || doctor?.doctorHospital?.[0]?.facility?.id;
+  return { doctorId, mode: 'PHYSICAL', facilityId };
 }
 
 /** The time that the doctor asked for, or else the doctor's next free one; empty when there is none. */
-export async function findOffer(client: VeloraClient, appointment: ChangeableAppointment) {
-  if (!isAwaitingMove(appointment)) return findNextSlot(client, otherTimes(appointment));
+export async function findOffer(client: VeloraClient, appointment: ChangeableAppointment, from?: Day) {
+  if (!isAwaitingMove(appointment)) return findNextSlot(client, otherTimes(appointment), from);
   const request = getRescheduleAppointmentDetails(client, appointment.id);
   const { data } = await inTime(request, 'Asking for the proposed time');
   return data.getAppointmentRescheduleDetails?.rescheduledDateTime ?? '';

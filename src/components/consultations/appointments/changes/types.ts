@@ -27,6 +27,8 @@ export type ChangeHost = {
   screen: string;
   /** Minutes after the start from which the doctor counts as late, and the move as the doctor's. */
   lateAfter: number;
+  /** The time that is offered is the next one from the day of the appointment on; from today on without it. */
+  offersFromItsDay?: boolean;
   /** The time of the appointment, where the screen writes it in a way of its own. */
   timeText?: string;
   /** Greets the user by the first name; by the full one without it. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
+import { dayOfSlot } from '@/components/shared/booking/slots/freeSlots';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { dateFormatterDDMM } from '@/helpers/dates';
@@ -37,7 +38,8 @@ export function useReschedule(host: ChangeHost) {
 
   async function prepare() {
     if (!(await getNetStatus())) return setOffline({});
-    const slot = await findOffer(change.client, appointment).catch((error: unknown) => {
+    const from = host.offersFromItsDay ? dayOfSlot(appointment.appointmentDateTime) : undefined;
+    const slot = await findOffer(change.client, appointment, from).catch((error: unknown) => {
       const isAwaiting = isAwaitingMove(appointment);
       change.report(isAwaiting ? 'getAppointmentRescheduleDetails' : 'getDoctorNextAvailableSlot', error);
       return '';

@@ -12,7 +12,10 @@ import { useCurrentAppointment } from '../useCurrentAppointment';
 import { useSecretary } from '../useSecretary';
 import { LATE_AFTER, type VisitParams } from './model';
 
-type Page = Pick<ChangeHost, 'screen' | 'usesFirstName' | 'asksNoReason' | 'waitsForReader'> & {
+type Page = Pick<
+  ChangeHost,
+  'screen' | 'usesFirstName' | 'asksNoReason' | 'waitsForReader' | 'offersFromItsDay'
+> & {
   route: RouteName;
 };
 

@@ -130,12 +130,18 @@ test('a request for another time leads to one at once', async () => {
   expect((await held()).appointmentDateTime).not.toBe(before);
 });
 
-test('offers no sooner day for a visit, which was planned for its own', async () => {
-  const planned = dayjs().add(5, 'day');
-  const change = { from: 'notification', appointmentDateTime: planned.toISOString() };
-  await show('9815102007', AppointmentDetails, change);
+test.each([
+  ['today', AppointmentDetailsPhysical, '9815102007', 0],
+  ['the day of the visit', AppointmentDetails, '9815102009', 20],
+])('offers the next free time from %s on', async (_, Screen, mobile, firstDay) => {
+  const appointmentDateTime = dayjs().add(20, 'day').toISOString();
+  await show(mobile, Screen, { from: 'notification', appointmentDateTime });
   const offered = (await screen.findByTestId('offeredSlot')).props.children as string;
-  const days = [0, 1, 2, 3].map((more) => planned.add(more, 'day').format('DD MMMM YYYY'));
+  const days = [0, 1, 2, 3].map((more) =>
+    dayjs()
+      .add(firstDay + more, 'day')
+      .format('DD MMMM YYYY'),
+  );
   expect(days.some((day) => offered.includes(day))).toBe(true);
 });
 

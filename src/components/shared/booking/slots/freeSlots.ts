@@ -14,8 +14,6 @@ export type SlotSource = {
   mode: 'ONLINE' | 'PHYSICAL';
   /** Where the doctor sees people. */
   facilityId?: string;
-  /** The first day that suits; today unless given. */
-  from?: Day;
 };
 
 /** How many free times a day has. */
@@ -28,14 +26,10 @@ export const unwrapped = <Answer>(call: Promise<Answer>) =>
   call.catch(({ error }: { error: Error }): Promise<Answer> => Promise.reject(error));
 
 /** Empty for a doctor without any free time. */
-export async function findNextSlot(client: VeloraClient, source: SlotSource): Promise<string> {
-  const { doctorId, mode, from = '' } = source;
-  const isLater = from > today();
-  const request = unwrapped(getNextAvailableSlots(client, [doctorId], isLater ? from : today()));
+export async function findNextSlot(client: VeloraClient, { doctorId, mode }: SlotSource, from = today()) {
+  const request = unwrapped(getNextAvailableSlots(client, [doctorId], from));
   const { data } = await inTime(request, 'Looking for the next free time');
   const next = mode === 'ONLINE' ? data[0]?.availableSlot : data[0]?.physicalAvailableSlot;
-  // If there is no free time from that day on, an earlier one is better than none.
-  if (!next && isLater) return findNextSlot(client, { doctorId, mode });
   return next || '';
 }
 

@@ -12,6 +12,7 @@ const page = {
   usesFirstName: true,
   asksNoReason: true,
   waitsForReader: true,
+  offersFromItsDay: true,
 };
 
 const log = (text: string) => void CommonLogEvent(page.route, text);
