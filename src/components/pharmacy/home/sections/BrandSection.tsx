@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import type { CategoryTile } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
@@ -17,7 +17,7 @@ type BrandSectionProps = { title: string; brandsData?: readonly CategoryTile[] |
 /** Brands by their logos. */
 export function BrandSection({ title, brandsData: brands }: BrandSectionProps) {
   const navigation = useNavigation<Navigation>();
-  const { open, opening } = useCategoryPages(title, '');
+  const { open } = useCategoryPages(title, '');
   if (!brands?.length) return null;
   return (
     <View>
@@ -38,19 +38,14 @@ export function BrandSection({ title, brandsData: brands }: BrandSectionProps) {
             key={brand.category_id}
             {...generateTestID('button-brand')}
             accessibilityLabel={brand.title || 'Products'}
-            aria-busy={opening === index}
             onPress={() => open(brand, index)}
             style={styles.card}
           >
-            {opening === index ? (
-              <ActivityIndicator size="large" color={colors.TANGERINE_YELLOW} />
-            ) : (
-              <CachedImage
-                source={{ uri: pictureOfWidth(brand.image_url ?? '', 100) }}
-                resizeMode="contain"
-                style={styles.logo}
-              />
-            )}
+            <CachedImage
+              source={{ uri: pictureOfWidth(brand.image_url ?? '', 100) }}
+              resizeMode="contain"
+              style={styles.logo}
+            />
           </Touchable>
         ))}
       </ScrollView>
