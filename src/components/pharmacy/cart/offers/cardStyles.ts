@@ -4,7 +4,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 /** Shared by the cards of coupons and health credits. */
 export const cardStyles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, padding: 14 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   icon: { width: 28, height: 28, resizeMode: 'contain' },
   mark: { width: 20, height: 20, resizeMode: 'contain' },
   texts: { flex: 1, minWidth: 90, gap: 2 },

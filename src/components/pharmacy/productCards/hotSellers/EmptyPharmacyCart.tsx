@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   searchText: {
     ...fonts.IBMPlexSansMedium(14),
     flex: 1,
-    paddingHorizontal: 14,
+    paddingLeft: 12,
     color: colors.HOME_SEARCH_PLACEHOLDER,
   },
   searchIcon: {
