@@ -155,8 +155,6 @@ test('finds out whether the cart was filled when the answer is lost', async () =
   await screen.findByText("We're sorry! Unable to re-order right now.");
   cut();
   await press('OK, GOT IT');
-  // The button counts the next press after a second.
-  passTime();
   await press('RE ORDER');
   await waitFor(() => expect(opened).toHaveBeenCalledWith(AppRoutes.PharmacyCart, expect.anything()));
   lose();
