@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   inOneRow: { flexDirection: 'row' },
   times: { flexShrink: 1 },
-  heading: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: pharmaColors.defaultText },
+  heading: { ...fonts.IBMPlexSansMedium(12), flexShrink: 0, lineHeight: 18, color: pharmaColors.defaultText },
   time: { ...fonts.IBMPlexSansBold(12), lineHeight: 18, color: pharmaColors.defaultText },
   largeTime: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: pharmaColors.defaultText },
 });
