@@ -34,15 +34,13 @@ export function BookingDetails({ whom, where }: Pick<UploadPage, 'whom' | 'where
         onPress={whom.change}
       />
       <Separator />
-      {where.state !== 'loading' && (
-        <Row
-          label="Home Visit Address"
-          text={address?.city ? formatSelectedAddress(address) : 'Add Address'}
-          isKnown={Boolean(address?.city)}
-          subject="address"
-          onPress={where.change}
-        />
-      )}
+      <Row
+        label="Home Visit Address"
+        text={address?.city ? formatSelectedAddress(address) : 'Add Address'}
+        isKnown={Boolean(address?.city)}
+        subject="address"
+        onPress={where.change}
+      />
       <PatientSheets whom={whom} />
     </View>
   );
