@@ -35,15 +35,17 @@ export function CouponRow({ coupon, refusal, canTry = false, onPress }: CouponRo
       style={styles.row}
     >
       <View style={styles.head}>
-        <Text style={[styles.tag, styles.code, grey]}>{compressCoupon(code)}</Text>
-        {coupon.exclusive && <Text style={[styles.tag, styles.exclusive, grey]}>EXCLUSIVE</Text>}
-        {coupon.orvanaBenefits && (
-          <View style={styles.benefits}>
-            <Text style={[styles.text, grey]}>+</Text>
-            <Logo resizeMode="contain" style={styles.logo} />
-            <Text style={[styles.text, grey]}>Benefits</Text>
-          </View>
-        )}
+        <View style={styles.tags}>
+          <Text style={[styles.tag, styles.code, grey]}>{compressCoupon(code)}</Text>
+          {coupon.exclusive && <Text style={[styles.tag, styles.exclusive, grey]}>EXCLUSIVE</Text>}
+          {coupon.orvanaBenefits && (
+            <View style={styles.benefits}>
+              <Text style={[styles.text, grey]}>+</Text>
+              <Logo resizeMode="contain" style={styles.logo} />
+              <Text style={[styles.text, grey]}>Benefits</Text>
+            </View>
+          )}
+        </View>
         <Text style={[styles.apply, grey]}>APPLY</Text>
       </View>
       {!!coupon.textOffer && <Text style={[styles.offer, grey]}>{coupon.textOffer}</Text>}
@@ -57,7 +59,8 @@ export function CouponRow({ coupon, refusal, canTry = false, onPress }: CouponRo
 
 const styles = StyleSheet.create({
   row: { gap: 4, padding: 16 },
-  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  head: { flexDirection: 'row', gap: 8 },
+  tags: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   tag: { paddingVertical: 4, paddingHorizontal: 8, borderWidth: 1, borderRadius: 5 },
   code: { ...fonts.IBMPlexSansSemiBold(13), borderColor: colors.APP_GREEN, color: colors.APP_GREEN },
   exclusive: {
@@ -67,7 +70,7 @@ const styles = StyleSheet.create({
   },
   benefits: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   logo: { width: 34, height: 20 },
-  apply: { ...fonts.IBMPlexSansBold(13), marginLeft: 'auto', color: colors.APP_YELLOW },
+  apply: { ...fonts.IBMPlexSansBold(13), marginTop: 5, color: colors.APP_YELLOW },
   offer: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.SHERPA_BLUE },
   worth: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.APP_GREEN },
