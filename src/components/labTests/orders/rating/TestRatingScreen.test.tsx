@@ -83,6 +83,8 @@ test('thanks once all is saved, and sends only what is missing again', async () 
   passTime();
   await press('SUBMIT FEEDBACK');
   await screen.findByText(/^20 Health Credits will be credited/);
+  // What was said stays in sight behind the thanks.
+  screen.getByText('BAD', { includeHiddenElements: true });
   await press('OK');
   await isGone();
 

@@ -67,7 +67,6 @@ export function useRatingForm(toRate: OrderToRate, { ratingStar = 0, csatStatus,
     if (!rating) return;
     const about = { orderId, patientId: order.patientId || patient?.id || '' };
     await saveOverallFeedback(client, about, { ...overall, rating });
-    setIsOverallSaved(true);
     DiagnosticFeedbackSubmitted({
       patient,
       isMember,
@@ -80,7 +79,6 @@ export function useRatingForm(toRate: OrderToRate, { ratingStar = 0, csatStatus,
 
   async function sendCollector() {
     await saveCollectorFeedback(client, orderId, collector);
-    setIsCollectorSaved(true);
     DiagnosticPhleboFeedbackSubmitted({
       patient,
       rating: collector.stars,
@@ -121,12 +119,15 @@ export function useRatingForm(toRate: OrderToRate, { ratingStar = 0, csatStatus,
       (!asksCollector || isCollectorComplete(collector)),
     submit: () =>
       void run('onSubmitFeedback_TestRatingScreen', async () => {
-        const areSaved = await Promise.all([
+        const [isOverallDone, isCollectorDone] = await Promise.all([
           !asksOverall || attempt('forSubmittingCsatFeedback_TestRatingScreen', sendOverall),
           !asksCollector || attempt('forSubmittingPhleboFeedback_TestRatingScreen', sendCollector),
         ]);
-        if (areSaved.every(Boolean)) thank();
-        else tellFailure();
+        if (isOverallDone && isCollectorDone) return thank();
+        // Only what is missing is asked for again.
+        setIsOverallSaved(isOverallDone);
+        setIsCollectorSaved(isCollectorDone);
+        tellFailure();
       }),
   };
 }
