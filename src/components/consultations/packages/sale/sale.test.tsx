@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import type { ConsultPlan } from '@/api/contentTypes';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
@@ -29,6 +30,7 @@ const show = (mobile: string, planId?: string, isOneTap?: boolean) =>
           initialParams={{ planId, isOneTap }}
         />
         <Stack.Screen name={AppRoutes.PackageCheckout} component={Opened} />
+        <Stack.Screen name={AppRoutes.EditProfile} component={Opened} />
       </Stack.Navigator>
     </ConsultDataProvider>
   ));
@@ -91,6 +93,23 @@ test('a package that is used at once is bought for a chosen patient', async () =
     'Plan Price': 299,
     Vertical: 'one-tap',
   });
+});
+
+test('the back key closes the choice of a patient also after a member was added', async () => {
+  const back = jest.fn();
+  const forget = subscribe(PubSubTypes.Back, back);
+  const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  await show('9829101005', 'onetap-doctor', true);
+  await screen.findByTestId('button-plan-1 consultation');
+  await userEvent.press(screen.getByTestId('button-Book Appointment'));
+  await userEvent.press(await screen.findByTestId('button-addMember'));
+  await screen.findByText('Opened');
+  await pressBack();
+  await screen.findByText('Select Patient Name');
+  await pressBack();
+  expect(screen.queryByText('Select Patient Name')).toBeNull();
+  expect(back).not.toHaveBeenCalled();
+  forget();
 });
 
 test.each([

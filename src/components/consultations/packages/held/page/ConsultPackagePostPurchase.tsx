@@ -52,7 +52,8 @@ function HeldPackage(params: HeldPackageParams) {
   const [pending, setPending] = useState<Speciality>();
   /** Without the package its page still has what stands on every such page. */
   const shown = isLoading ? undefined : (held ?? {});
-  useBackPress(useIsFocused(), goBack);
+  // Back from another page this would be asked before the selector, which has the key for itself.
+  useBackPress(useIsFocused() && !isChoosing, goBack);
 
   function book(patient: Patient) {
     setIsChoosing(false);

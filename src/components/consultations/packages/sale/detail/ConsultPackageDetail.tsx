@@ -35,7 +35,8 @@ function PackageOnSale(params: PackageDetailParams) {
   const page = useConsultPackageDetail(params);
   const { width } = useWindowDimensions();
   const { chooser } = page;
-  useBackPress(useIsFocused(), goBack);
+  // Back from another page this would be asked before the chooser, which has the key for itself.
+  useBackPress(useIsFocused() && !chooser.isOpen, goBack);
   const title = page.isOneTap ? texts.bookOneTap : texts.prodeedToPay;
 
   function content() {
