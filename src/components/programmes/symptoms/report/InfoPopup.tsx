@@ -15,7 +15,13 @@ type InfoPopupProps = { heading?: string; description: string; onClose: () => vo
 export function InfoPopup({ heading, description, onClose }: InfoPopupProps) {
   const { bottom } = useWindowEdges();
   return (
-    <Overlay name={heading ?? 'Information'} animationType="none" onClose={onClose} style={styles.layer}>
+    <Overlay
+      name={heading ?? 'Information'}
+      animationType="none"
+      ignoresTaps
+      onClose={onClose}
+      style={styles.layer}
+    >
       <View style={styles.sheet}>
         <View style={styles.head}>
           <Text role="heading" aria-level={2} style={[texts.heading, styles.heading]}>

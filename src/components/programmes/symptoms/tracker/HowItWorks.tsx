@@ -9,7 +9,7 @@ import { Steps } from './Steps';
 
 /** The steps of an assessment, for who wants to read them again. */
 export const HowItWorks = ({ onClose }: { onClose: () => void }) => (
-  <Overlay name="How it works" onClose={onClose}>
+  <Overlay name="How it works" ignoresTaps onClose={onClose}>
     <View style={styles.column}>
       <Touchable
         {...generateTestID('button-close')}
