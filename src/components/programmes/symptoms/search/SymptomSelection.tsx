@@ -64,7 +64,8 @@ export function SymptomSelection() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
   header: { paddingRight: 0 },
-  search: { flexGrow: 100, alignItems: 'stretch' },
+  // So near to the arrow the longer placeholder is whole on the smallest phones.
+  search: { flexGrow: 100, alignItems: 'stretch', paddingHorizontal: 2 },
   field: { marginVertical: 0 },
   input: { fontSize: 13, borderBottomWidth: 0 },
   foot: { padding: 20 },
