@@ -49,7 +49,7 @@ export function YourRewardsScreen() {
         {isClaimed && claimed.map((reward, index) => <ClaimedReward key={index} reward={reward} />)}
         {isClaimed && referee && <RefereeReward referee={referee} />}
         {!isClaimed && pending.map((friend, index) => <PendingReward key={index} friend={friend} />)}
-        {isEmpty && !page.isLoading && (
+        {isEmpty && page.isKnown && (
           <NoRewards isInviting={page.isInviting} onPressInvite={page.inviteFriend} />
         )}
       </ScrollView>

@@ -47,6 +47,8 @@ export function useYourRewards() {
     claimed: entriesOf(rewards?.claimed),
     pending: entriesOf(rewards?.pending),
     referee: rewards?.referee?.name ? rewards.referee : undefined,
+    /** Before the first answer nobody is told that they have no rewards. */
+    isKnown: rewards !== undefined || state === 'failed',
     isLoading: patientId !== '' && state === 'loading',
     refresh: retry,
     leave: () => navigation.goBack(),
