@@ -11,7 +11,7 @@ import { fetchOrders } from './orders';
 export function useRatingRequest() {
   const client = useClient();
   const mobileNumber = useCurrentPatient()?.mobileNumber ?? '';
-  const { setOrdersForRating } = useDiagnosticsCart();
+  const { ordersForRating, setOrdersForRating } = useDiagnosticsCart();
 
   const { answer: orders = [], take } = useLoad(
     'Tests_fetchOrders',
@@ -22,9 +22,11 @@ export function useRatingRequest() {
     { key: mobileNumber, onAnswer: (found) => found.length && setOrdersForRating(found) },
   );
   const [order] = orders;
+  // Who left the page early may have been asked on another one.
+  const isDue = order && ordersForRating?.includes(order) && checkOrderForPhleboRating(order);
 
   return {
-    orderToRate: order && checkOrderForPhleboRating(order) ? order : undefined,
+    orderToRate: isDue ? order : undefined,
     endRating: () => take([]),
   };
 }

@@ -23,6 +23,9 @@ export function useOrderToRate(page?: unknown) {
 
   return {
     orderToRate: order && checkOrderForPhleboRating(order) ? order : undefined,
-    endRating: () => setOrder(undefined),
+    endRating() {
+      setOrdersForRating((known) => known?.filter((one) => one !== order));
+      setOrder(undefined);
+    },
   };
 }
