@@ -50,9 +50,8 @@ export function RecordFor(props: RecordForProps) {
     );
   }
   const unlinked = family.filter(({ isLinked }) => !isLinked);
-  const people = profilesToPick(unlinked, picked === 'ALL' ? undefined : picked).filter(
-    (one) => !isAddEntry(one),
-  );
+  const selected = picked === 'ALL' ? undefined : (picked ?? profile);
+  const people = profilesToPick(unlinked, selected).filter((one) => !isAddEntry(one));
   const caption = captionOf(props) || ALL.value;
   return (
     <>

@@ -20,7 +20,7 @@ export function NewPhrProfileList({ whose, childView }: NewPhrProfileListProps) 
   const { profile, unlinked, user } = whose;
   // A profile that was linked to another one may still be the chosen one.
   const isMissing = profile && !unlinked.some(({ id }) => id === profile.id);
-  const profiles = profilesToPick(isMissing ? [...unlinked, profile] : unlinked, profile, user);
+  const profiles = profilesToPick(isMissing ? [...unlinked, profile] : unlinked, profile ?? user, user);
 
   function choose(key: string | number) {
     const chosen = profiles.find(({ id }) => id === key);

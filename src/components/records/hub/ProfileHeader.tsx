@@ -33,7 +33,7 @@ export function ProfileHeader({ whose, heightUnit, onHeightUnit }: ProfileHeader
   const profile = whose.isAll ? undefined : whose.profile;
   const name = profile ? `hi ${profile.firstName}!` : 'All Profiles';
   const line = profile ? aboutProfile(profile) : common.accessAllRecords;
-  const photo = profile?.photoUrl;
+  const photo = whose.profile?.photoUrl;
   const isEnlarged = useIsEnlarged();
   return (
     <View>

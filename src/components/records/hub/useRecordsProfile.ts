@@ -16,7 +16,7 @@ const ALL = 'ALL';
 /** Whose records the user looks at, in the whole application: one profile's or the family's. */
 export function useRecordsProfile(isFromLink: boolean) {
   const client = useClient();
-  const { isUHID: linkedIds } = useAppCommonData();
+  const { isUHID: linkedIds, phrNotificationData: counts } = useAppCommonData();
   const { phrCurrentPatient: profile, ...patients } = useAllCurrentPatients();
   const newCounts = useNewCounts();
   // A link leads to the records of the family until the user chooses.
@@ -28,11 +28,15 @@ export function useRecordsProfile(isFromLink: boolean) {
       storage.set(CHOSEN_HOSPITAL_ID, chosen?.uhid ?? ALL),
     ]);
 
-  /** Shows the records of a profile; without one, those of the whole family. */
-  function show(chosen?: Patient) {
-    // The counts on the page are still those of the profile before.
+  /** The counts on the page are still those of somebody else. */
+  function recount(chosen?: Patient) {
     newCounts.clear();
     if (chosen) newCounts.load(chosen.id);
+  }
+
+  /** Shows the records of a profile; without one, those of the whole family. */
+  function show(chosen?: Patient) {
+    recount(chosen);
     patients.setCurrentPHRPatientId(chosen?.id ?? null);
     keep(chosen);
   }
@@ -42,6 +46,9 @@ export function useRecordsProfile(isFromLink: boolean) {
     const chosenId = await storage.get(StorageKeys.selectPHRUserId);
     if (chosenId) patients.setCurrentPHRPatientId(chosenId);
     else if (profile) keep(profile);
+    // The rest of the application counts for its own patient.
+    const chosen = patients.allCurrentPatients.find(({ id }) => id === chosenId);
+    if (counts && chosen && chosen !== patients.currentPatient) recount(chosen);
   });
   const isFocused = useIsFocused();
   useEffect(() => {
