@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, getTextStyle } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
 import { restartApp, type DownloadProgress, type SyncStatus } from '@/platform/updates';
 
@@ -20,10 +21,11 @@ function titleOf({ syncStatus, downloadProgress }: CodePushInfo) {
 
 /** How far a script update has come. */
 export function CodePushInfoUi({ codePushInfo }: { codePushInfo: CodePushInfo }) {
+  const { bottom } = useWindowEdges();
   const title = titleOf(codePushInfo);
   if (!title) return null;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { minHeight: 44 + bottom, paddingBottom: bottom }]}>
       <Text style={styles.title}>{title}</Text>
       {codePushInfo.syncStatus === 'UPDATE_INSTALLED' && (
         <Touchable {...generateTestID('button-RESTART')} onPress={() => void restartApp()}>
@@ -39,7 +41,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    minHeight: 44,
     paddingHorizontal: 16,
     backgroundColor: colors.WHITE,
   },

@@ -2,18 +2,20 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, getTextStyle } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
 import { InAppUpdate } from '@/platform/inAppUpdate';
 import { target } from '@/platform/os';
 
 /** Offers the restart that puts a version from the store into use. */
 export function RestartPrompt({ visible }: { visible: boolean }) {
+  const { bottom } = useWindowEdges();
   if (!visible) return null;
   const restart = () => {
     if (target === 'android') InAppUpdate.restartAppCompletely();
   };
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, { paddingBottom: 12 + bottom }]}>
       <Text {...generateTestID('Update')} style={styles.text}>
         An update has just been downloaded.
       </Text>
@@ -33,7 +35,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 12,
     paddingHorizontal: 16,
-    paddingVertical: 12,
+    paddingTop: 12,
     backgroundColor: 'rgba(0, 0, 0, 0.8)',
   },
   text: { ...getTextStyle('M', 14, colors.WHITE), flexShrink: 1 },
