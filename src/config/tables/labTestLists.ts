@@ -33,4 +33,4 @@ export const TESTLISTING_PACKAGE_OFFSET = 2;
 /** Orders whose cards do not open. */
 export const DIAGNOSTIC_NON_CART_ORDER_STATUS: readonly string[] = ['LEAD_DROPPED', 'NEW_LEAD'];
 /** Steps of an order that open to show more. */
-export const DROP_DOWN_ARRAY_STATUS: readonly string[] = ['PARTIAL_ORDER_COMPLETED', 'SAMPLE_SUBMITTED'];
+export const DROP_DOWN_ARRAY_STATUS = ['PARTIAL_ORDER_COMPLETED', 'SAMPLE_SUBMITTED'] as const;

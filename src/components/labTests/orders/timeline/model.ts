@@ -1,6 +1,7 @@
 import { compact } from 'es-toolkit/array/compact';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import type { Maybe } from '@/common/maybe';
+import { DROP_DOWN_ARRAY_STATUS } from '@/config/tables/labTestLists';
 import {
   DIAGNOSTIC_SAMPLE_SUBMITTED_STATUS_ARRAY,
   DIAGNOSTIC_SUB_STATUS_TO_SHOW,
@@ -88,9 +89,7 @@ export const latestStatusOf = ({ statusHistory, upcomingStatuses }: Tracking) =>
 export function stepOfTests({ statusHistory }: Tracking) {
   const statuses = (statusHistory ?? []).map((entry) => entry?.orderStatus);
   if (statuses.includes('ORDER_COMPLETED')) return undefined;
-  return (['PARTIAL_ORDER_COMPLETED', 'SAMPLE_SUBMITTED'] as const).find((status) =>
-    statuses.includes(status),
-  );
+  return DROP_DOWN_ARRAY_STATUS.find((status) => statuses.includes(status));
 }
 
 /** How far the tests of the order are, in a line. */
