@@ -4,7 +4,7 @@ import { AnchoredPopover } from '@/components/ui/AnchoredPopover';
 import { GreyInfoIcon } from '@/components/ui/icons/GreyInfoIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
 type InfoToolTipProps = { arrayData: readonly { heading: string; description: string }[] };
@@ -12,6 +12,7 @@ type InfoToolTipProps = { arrayData: readonly { heading: string; description: st
 /** An icon that explains the page. */
 export function InfoToolTip({ arrayData }: InfoToolTipProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
   const icon = (
     <Touchable
       {...generateTestID('button-info')}
@@ -23,21 +24,15 @@ export function InfoToolTip({ arrayData }: InfoToolTipProps) {
     </Touchable>
   );
   return (
-    <AnchoredPopover
-      hasArrow
-      anchor={icon}
-      isOpen={isOpen}
-      onClose={() => setIsOpen(false)}
-      style={styles.card}
-    >
-      <View style={styles.list}>
+    <AnchoredPopover hasArrow anchor={icon} isOpen={isOpen} onClose={close} style={styles.card}>
+      <TouchArea opacity={1} onPress={close} style={styles.list}>
         {arrayData.map(({ heading, description }) => (
           <View key={heading} style={styles.item}>
             <Text style={styles.heading}>{heading}</Text>
             <Text style={styles.description}>{description}</Text>
           </View>
         ))}
-      </View>
+      </TouchArea>
     </AnchoredPopover>
   );
 }
