@@ -111,18 +111,6 @@ test('the user’s last choice holds again, whomever other pages have turned to'
   expect(await screen.findByText('hi Rohan!')).toBeOnTheScreen();
 });
 
-test('new records that were counted for somebody else are not shown as those of the chosen profile', async () => {
-  await showWidget('9800310960', Hub, routes);
-  await choose('Rohan');
-  await screen.findByText('hi Rohan!');
-  await press('Bills');
-  await screen.findByText('Elsewhere');
-  await act(async () => now.app.setPhrNotificationData({ LabTest: 7 }));
-  await whereItLed();
-  await screen.findByText('hi Rohan!');
-  await waitFor(() => expect(screen.queryByText('7 New')).toBeNull());
-});
-
 test('a height is checked and saved, and a failure is said', async () => {
   await showWidget('9800310954', Hub);
   await choose('Asha');

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StorageKeys } from '@/common/storageKeys';
 import { updatePatientAppVersion } from '@/graphql/calls/account';
 import { useClient } from '@/graphql/client/context';
+import { ALL_PROFILES } from '@/helpers/records/phrNotificationCount';
 import { storage } from '@/platform/storage';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
@@ -11,12 +12,11 @@ import { useNewCounts } from '../useNewCounts';
 
 /** The device keeps the hospital ID of the chosen profile beside its id. */
 const CHOSEN_HOSPITAL_ID = 'selectPHRUserUHId';
-const ALL = 'ALL';
 
 /** Whose records the user looks at, in the whole application: one profile's or the family's. */
 export function useRecordsProfile(isFromLink: boolean) {
   const client = useClient();
-  const { isUHID: linkedIds, phrNotificationData: counts } = useAppCommonData();
+  const { isUHID: linkedIds } = useAppCommonData();
   const { phrCurrentPatient: profile, ...patients } = useAllCurrentPatients();
   const newCounts = useNewCounts();
   // A link leads to the records of the family until the user chooses.
@@ -24,19 +24,15 @@ export function useRecordsProfile(isFromLink: boolean) {
 
   const keep = (chosen?: Patient) =>
     void Promise.allSettled([
-      storage.set(StorageKeys.selectPHRUserId, chosen?.id ?? ALL),
-      storage.set(CHOSEN_HOSPITAL_ID, chosen?.uhid ?? ALL),
+      storage.set(StorageKeys.selectPHRUserId, chosen?.id ?? ALL_PROFILES),
+      storage.set(CHOSEN_HOSPITAL_ID, chosen?.uhid ?? ALL_PROFILES),
     ]);
-
-  /** The counts on the page are still those of somebody else. */
-  function recount(chosen?: Patient) {
-    newCounts.clear();
-    if (chosen) newCounts.load(chosen.id);
-  }
 
   /** Shows the records of a profile; without one, those of the whole family. */
   function show(chosen?: Patient) {
-    recount(chosen);
+    // The counts on the page are still those of the profile before.
+    newCounts.clear();
+    if (chosen) newCounts.load(chosen.id);
     patients.setCurrentPHRPatientId(chosen?.id ?? null);
     keep(chosen);
   }
@@ -46,9 +42,6 @@ export function useRecordsProfile(isFromLink: boolean) {
     const chosenId = await storage.get(StorageKeys.selectPHRUserId);
     if (chosenId) patients.setCurrentPHRPatientId(chosenId);
     else if (profile) keep(profile);
-    // The rest of the application counts for its own patient.
-    const chosen = patients.allCurrentPatients.find(({ id }) => id === chosenId);
-    if (counts && chosen && chosen !== patients.currentPatient) recount(chosen);
   });
   const isFocused = useIsFocused();
   useEffect(() => {
