@@ -3,6 +3,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
+import { plainRupees } from '@/helpers/money';
 import { FoldRow } from './FoldRow';
 import { countOfItems, type Refund } from './model';
 import { PricedLine } from './PricedLine';
@@ -14,7 +15,7 @@ export type RefundsProps = { refunds: readonly Refund[]; isOpen: boolean; onTogg
 export const RefundDetails = ({ refunds, isOpen, onToggle }: RefundsProps) =>
   refunds.map(({ txnID, reason, items, amount }) => (
     <View key={txnID} style={styles.refund}>
-      {!!amount && <Text style={styles.text}>{`${texts.refundAmount} ₹${amount}`}</Text>}
+      {!!amount && <Text style={styles.text}>{`${texts.refundAmount} ${plainRupees(amount)}`}</Text>}
       <TransactionLine txnID={txnID} />
       {!!amount && <Text style={styles.soon}>{texts.amountRefundText}</Text>}
       {!!reason && (
@@ -33,7 +34,7 @@ export const RefundDetails = ({ refunds, isOpen, onToggle }: RefundsProps) =>
           />
           {isOpen &&
             items.map((item) => (
-              <PricedLine key={item?.itemId} text={item?.itemName} amount={`₹${item?.price}`} />
+              <PricedLine key={item?.itemId} text={item?.itemName} amount={plainRupees(item?.price)} />
             ))}
         </>
       )}

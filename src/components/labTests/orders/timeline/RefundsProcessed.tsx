@@ -1,6 +1,7 @@
 import { Separator } from '@/components/ui/Separator';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
 import { DIAGNOSTIC_JUSPAY_INVALID_REFUND_STATUS } from '@/config/tables/labTestStatuses';
+import { plainRupees } from '@/helpers/money';
 import { FoldRow } from './FoldRow';
 import { countOfItems } from './model';
 import { PricedLine } from './PricedLine';
@@ -28,7 +29,7 @@ export function RefundsProcessed({ refunds, isOpen, onToggle }: RefundsProps) {
             <PricedLine
               key={`${txnID} items`}
               text={`${texts.refundFor}${countOfItems(items.length)}`}
-              amount={`₹${amount}`}
+              amount={plainRupees(amount)}
             />
           ),
           <TransactionLine key={txnID} txnID={txnID} />,
