@@ -13,7 +13,8 @@ import { spacedRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 
-const look = { resizeMode: 'cover', style: { width: '100%', height: 200 } } as const;
+// On a narrow phone the right edge is cut off, not the words at the left.
+const look = { resizeMode: 'cover', style: { width: '100%', minWidth: 375, height: 200 } } as const;
 
 const partnerBanners: Record<string, ReactElement | undefined> = {
   [Vara_values.SILVER_PLAN]: <VaraBannerSilver {...look} />,
