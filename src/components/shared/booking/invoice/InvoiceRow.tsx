@@ -50,7 +50,7 @@ export const InvoiceRow = ({ emailTitle = 'EMAIL INVOICE', isEmailFaded, ...prop
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
   action: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   // A longer title breaks, so that both stay in one row.
   email: { flex: 1, justifyContent: 'flex-end', minWidth: 100 },
