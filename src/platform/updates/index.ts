@@ -21,17 +21,24 @@ export function startUpdates({ deploymentKey, asksFirst = false, onStatus }: Upd
     return () => {};
   }
   let isBusy = false;
+  let installedId: string | undefined;
 
   async function sync() {
     onStatus('CHECKING');
     await Updates.setExtraParamAsync('deployment-key', deploymentKey || null);
-    const { isAvailable } = await Updates.checkForUpdateAsync();
+    const { isAvailable, manifest } = await Updates.checkForUpdateAsync();
+    // An installed update counts as available until the restart.
+    if (manifest && manifest.id === installedId) {
+      onStatus('UPDATE_INSTALLED');
+      return;
+    }
     if (!isAvailable || (asksFirst && !(await isWanted()))) {
       onStatus('UP_TO_DATE');
       return;
     }
     onStatus('DOWNLOADING_PACKAGE');
     await Updates.fetchUpdateAsync();
+    installedId = manifest.id;
     onStatus('UPDATE_INSTALLED');
   }
   function check() {
