@@ -45,13 +45,14 @@ export function NotificationCard({ row, isUnread, onPress, onPressAction }: Noti
 }
 
 const styles = StyleSheet.create({
-  row: { ...viewStyles.lightSeparatorStyle, paddingHorizontal: 20, paddingTop: 16, paddingBottom: 8 },
+  row: viewStyles.lightSeparatorStyle,
   unread: { backgroundColor: colors.WHITE },
-  content: { flexDirection: 'row', gap: 12 },
+  // The whole row takes the tap; the action lies on it.
+  content: { flexDirection: 'row', gap: 12, paddingHorizontal: 20, paddingTop: 16, paddingBottom: 44 },
   bell: { width: 36, height: 36 },
   texts: { flex: 1 },
   title: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
   message: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, marginTop: 2, color: colors.SHERPA_BLUE },
   time: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, marginTop: 6, color: colors.TEXT_LIGHT_BLUE },
-  action: { alignSelf: 'flex-end', paddingVertical: 6 },
+  action: { position: 'absolute', right: 20, bottom: 8, paddingVertical: 6 },
 });
