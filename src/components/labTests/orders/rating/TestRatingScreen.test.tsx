@@ -99,7 +99,9 @@ test('thanks once all is saved, and sends only what is missing again', async () 
     Source: 'Deeplink',
   });
 
+  // The order that is handed over is older than the rating.
   await rate(mobile, { orderDetails: order, csatStatus: 'GOOD', source: 'Popup' });
+  await waitFor(() => expect(submit()).toBeEnabled());
   await press('SUBMIT FEEDBACK');
   await screen.findByText('Thanks for sharing your feedback.');
   await press('OK, GOT IT');

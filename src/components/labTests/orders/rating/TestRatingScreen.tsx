@@ -13,7 +13,7 @@ import { handleGraphQlError } from '@/helpers/errorAlert';
 import { generateTestID } from '@/helpers/testId';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
-import { loadOrderToRate, unknownOrder } from './loads';
+import { loadOrderToRate, orderToRate } from './loads';
 import type { TestRatingParams } from './model';
 import { OrderSheet } from './OrderSheet';
 import { RatingForm } from './RatingForm';
@@ -31,11 +31,14 @@ function Page({ params }: { params: TestRatingParams }) {
   const navigation = useNavigation<Navigation>();
   const client = useClient();
   const patientId = useCurrentPatient()?.id;
-  const { state, answer: toRate } = useLoad(
+  const { orderDetails, orderFeedBack } = params;
+  const { state, answer } = useLoad(
     'TestRatingScreen_loadOrder',
     () => loadOrderToRate(client, params, patientId),
-    { onFailure: (error) => handleGraphQlError(error) },
+    { onFailure: (error) => orderDetails || handleGraphQlError(error) },
   );
+  // A page that hands over the order leaves nothing to wait for.
+  const order = answer?.order ?? orderDetails;
   const [isOrderOpen, setIsOrderOpen] = useState(false);
 
   return (
@@ -45,7 +48,7 @@ function Page({ params }: { params: TestRatingParams }) {
         leftIcon="backArrow"
         onPressLeftIcon={navigation.goBack}
         rightComponent={
-          toRate && (
+          order && (
             <Touchable
               {...generateTestID('button-infoDark')}
               accessibilityLabel="Order details"
@@ -56,9 +59,11 @@ function Page({ params }: { params: TestRatingParams }) {
           )
         }
       />
-      {(toRate || state === 'failed') && <RatingForm toRate={toRate ?? unknownOrder} params={params} />}
-      {toRate && isOrderOpen && <OrderSheet order={toRate.order} onClose={() => setIsOrderOpen(false)} />}
-      <Spinner visible={state === 'loading'} />
+      {(order || state === 'failed') && (
+        <RatingForm toRate={answer ?? orderToRate(order, orderFeedBack)} params={params} />
+      )}
+      {order && isOrderOpen && <OrderSheet order={order} onClose={() => setIsOrderOpen(false)} />}
+      <Spinner visible={!order && state === 'loading'} />
     </View>
   );
 }

@@ -20,13 +20,23 @@ export type OrderToRate = {
   isOverallClosed: boolean;
 };
 
-/** Shown as long as nobody can tell which order a link means. */
-export const unknownOrder: OrderToRate = {
-  order: {},
-  collector: {},
-  isCollectorRated: false,
-  isOverallClosed: true,
-};
+/** What of an order can be rated, as far as that is known. */
+export function orderToRate(
+  order: RatableOrder = {},
+  feedback: TestRatingParams['orderFeedBack'] = [],
+  visit: Visit = {},
+): OrderToRate {
+  const known = order.diagnosticOrderPhlebotomists;
+  return {
+    order,
+    collector: {
+      name: known?.diagnosticPhlebotomists?.name || visit.diagnosticPhlebotomists?.name,
+      profilePic: known?.diagnosticPhlebotomists?.profilePic || visit.diagnosticPhlebotomists?.profilePic,
+    },
+    isCollectorRated: Boolean(Number(visit.phleboRating || known?.phleboRating)),
+    isOverallClosed: order.orderStatus !== 'ORDER_COMPLETED' || Boolean(feedback?.length),
+  };
+}
 
 /** An order, and what of it can still be rated: the user may have done so elsewhere. */
 export async function loadOrderToRate(
@@ -37,22 +47,12 @@ export async function loadOrderToRate(
   const order: RatableOrder =
     orderDetails ?? (await loadOrderDetails(client, await findOrderId(client, Number(orderId))));
   const id = order.id ?? '';
-  const isComplete = order.orderStatus === 'ORDER_COMPLETED';
   // What nobody tells now is asked again before a rating is sent.
   const [feedback, visit] = await Promise.all([
-    isComplete && !orderFeedBack?.length
+    order.orderStatus === 'ORDER_COMPLETED' && !orderFeedBack?.length
       ? loadOrderFeedback(client, order.patientId || currentPatientId, id).catch(() => undefined)
       : orderFeedBack,
     loadVisit(client, id).catch((): Visit => ({})),
   ]);
-  const known = order.diagnosticOrderPhlebotomists;
-  return {
-    order,
-    collector: {
-      name: known?.diagnosticPhlebotomists?.name || visit.diagnosticPhlebotomists?.name,
-      profilePic: known?.diagnosticPhlebotomists?.profilePic || visit.diagnosticPhlebotomists?.profilePic,
-    },
-    isCollectorRated: Boolean(Number(visit.phleboRating || known?.phleboRating)),
-    isOverallClosed: !isComplete || Boolean(feedback?.length),
-  };
+  return orderToRate(order, feedback, visit);
 }
