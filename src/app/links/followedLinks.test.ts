@@ -97,6 +97,7 @@ const links: Row[] = [
     { isVideoConsultTabSelected: true, isHospitalTabSelected: false },
   ],
   [app('search-medicines?dolo'), 'MedicineSearchListing', { searchText: 'dolo' }],
+  [web('medicines'), 'MedicineSearch'],
   [app('shop-by-health-conditions?fever'), 'MedicineListing', { categoryName: 'fever', movedFrom: '' }],
   [app('shop-by-brand'), 'MEDICINES'],
   [app('medicinesearch?12,vitamins'), 'MedicineListing', { category_id: '12', title: 'VITAMINS' }],

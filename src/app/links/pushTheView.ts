@@ -30,13 +30,14 @@ const openers = new Map(
   }),
 );
 
-/** The route to open instead when a link to one doctor, order or category has no id. */
+/** The route to open instead when a link to one doctor, order, category or search names none. */
 const withoutId = new Map([
   ['Speciality', 'DoctorSearch'],
   ['FindDoctors', 'DoctorSearch'],
   ['Doctor', 'DoctorSearch'],
   ['MedicineCategory', 'Medicine'],
   ['BrandPages', 'Medicine'],
+  ['MedicineSearchText', 'MedicineSearch'],
   ['Order', 'MyOrders'],
   ['ReturnMedicineOrderDetails', 'MyOrders'],
 ]);
