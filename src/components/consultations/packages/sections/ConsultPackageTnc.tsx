@@ -1,23 +1,40 @@
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { CollapseView } from '@/components/ui/CollapseView';
 import { HtmlText } from '@/components/ui/HtmlText';
-import { viewStyles } from '@/components/ui/theme';
+import { ArrowRight } from '@/components/ui/icons/ArrowRight';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
 
-/** The terms of a package, which open with a tap. */
+const TITLE = 'Terms and Conditions';
+
+/** The terms of a package, which open by the arrow. */
 export function ConsultPackageTnc({ tncText }: { tncText?: string | null }) {
   const { width } = useWindowDimensions();
+  const [isOpen, setIsOpen] = useState(false);
   return (
-    <CollapseView
-      Heading="Terms and Conditions"
-      ChildComponent={
-        <View style={styles.text}>{!!tncText && <HtmlText html={tncText} contentWidth={width - 80} />}</View>
-      }
-      containerStyle={styles.card}
-    />
+    <View style={styles.card}>
+      <View style={styles.header}>
+        <Text {...generateTestID(TITLE)} style={styles.title}>
+          {TITLE}
+        </Text>
+        <Touchable
+          {...generateTestID('button-terms')}
+          accessibilityLabel={TITLE}
+          aria-expanded={isOpen}
+          onPress={() => setIsOpen(!isOpen)}
+        >
+          <ArrowRight style={{ transform: [{ rotate: isOpen ? '270deg' : '90deg' }] }} />
+        </Touchable>
+      </View>
+      {isOpen && !!tncText && <HtmlText html={tncText} contentWidth={width - 72} />}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginVertical: 8, paddingBottom: 12 },
-  text: { marginHorizontal: 20 },
+  card: { ...viewStyles.pageCard, gap: 10 },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { ...fonts.IBMPlexSansBold(13), flexShrink: 1, lineHeight: 17, color: colors.SHERPA_BLUE },
 });
