@@ -16,16 +16,18 @@ export function Questions({ followUp }: { followUp: FollowUp }) {
   return (
     <View style={styles.panel}>
       <Text style={styles.heading}>{texts.helpUsTxt}</Text>
-      <Touchable
-        {...generateTestID(`button-${texts.medicineTodayQuesTxt}`)}
-        role="checkbox"
-        aria-checked={hasMedicine}
-        onPress={followUp.toggleMedicine}
-        style={styles.medicine}
-      >
+      <View style={styles.medicine}>
         <Text style={styles.question}>{texts.medicineTodayQuesTxt}</Text>
-        <Mark style={[styles.mark, hasMedicine && { tintColor: colors.Blue4 }]} />
-      </Touchable>
+        <Touchable
+          {...generateTestID(`button-${texts.medicineTodayQuesTxt}`)}
+          accessibilityLabel={texts.medicineTodayQuesTxt}
+          role="checkbox"
+          aria-checked={hasMedicine}
+          onPress={followUp.toggleMedicine}
+        >
+          <Mark style={[styles.mark, hasMedicine && { tintColor: colors.Blue4 }]} />
+        </Touchable>
+      </View>
       <Text style={styles.question}>{texts.symptomQuesTxt}</Text>
       <View style={styles.symptoms}>
         {AppConfig.Configuration.SMBG_SYMPTOMS_LIST.map((symptom) => {
