@@ -51,6 +51,7 @@ export function NeedHelpEmailPopup({ onPressSendORConfirm, onClose }: NeedHelpEm
             autoCorrect={false}
             textInputprops={{ accessibilityLabel: 'Email id', autoComplete: 'email' }}
             icon={!isFocused && known !== '' && <GrayEditIcon />}
+            inputStyle={styles.address}
           />
           {!isValid && email !== '' && (
             <Text role="alert" style={styles.error}>
@@ -73,6 +74,8 @@ const styles = StyleSheet.create({
   room: { width: '95%' },
   card: { padding: 20, borderRadius: 10, backgroundColor: colors.WHITE },
   prompt: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  // Leaves room for the pencil.
+  address: { paddingRight: 32 },
   error: { ...fonts.IBMPlexSansMedium(12), color: colors.DEEP_RED },
   button: { alignSelf: 'flex-end', marginTop: 8, paddingVertical: 6 },
 });
