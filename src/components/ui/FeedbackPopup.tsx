@@ -106,7 +106,8 @@ export function FeedbackPopup(props: FeedbackPopupProps) {
 }
 
 const styles = StyleSheet.create({
-  onTop: { zIndex: 100 },
+  // Over all other content, but under the loader.
+  onTop: { zIndex: 9 },
   // Gives way long before the popup's description does.
   scrollArea: { flexShrink: 1000 },
   content: { paddingVertical: 16 },
