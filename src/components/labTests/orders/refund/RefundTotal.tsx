@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 12,
+    gap: 8,
     paddingHorizontal: 20,
     paddingVertical: 16,
   },
