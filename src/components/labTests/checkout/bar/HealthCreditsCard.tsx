@@ -12,24 +12,23 @@ export function HealthCreditsCard({ availableHC }: { availableHC: number }) {
   if (!availableHC) return null;
   return (
     <View style={styles.card}>
-      <HealthCreditIcon style={styles.logo} />
-      <View style={styles.lines}>
+      <View style={styles.row}>
+        <HealthCreditIcon />
         <Text testID={String(availableHC)} style={styles.amount}>
           {available} <Text style={styles.good}>{`₹${availableHC}`}</Text>
         </Text>
-        <Text {...generateTestID(use)} style={styles.text}>
-          {use}
-        </Text>
       </View>
+      <Text {...generateTestID(use)} style={styles.text}>
+        {use}
+      </Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
-  logo: { width: 36, height: 36 },
-  lines: { flex: 1, gap: 2 },
-  amount: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  card: { ...viewStyles.cardViewStyle, gap: 4, padding: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  amount: { flex: 1, ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   good: { color: colors.APP_GREEN },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
 });
