@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { dayOf, type Day } from '@/helpers/days';
 import { monthOf, weeksOfMonth } from './calendarDays';
 import { DayCell } from './DayCell';
-import { colors } from './theme';
 
 type MonthViewProps = {
   /** Any date of the month. */
@@ -38,7 +37,7 @@ export function MonthView({ month, selected, isDisabled, onPressDay }: MonthView
 }
 
 const styles = StyleSheet.create({
-  month: { paddingBottom: 5, backgroundColor: colors.CARD_BG },
+  month: { paddingBottom: 5 },
   week: { flexDirection: 'row', marginHorizontal: 10, paddingTop: 12, paddingBottom: 15 },
   day: { flex: 1, alignItems: 'center', marginTop: -11 },
 });

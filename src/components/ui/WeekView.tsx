@@ -4,7 +4,6 @@ import { dayOf } from '@/helpers/days';
 import { dateOf, isOutside, weekOf } from './calendarDays';
 import { DayCell } from './DayCell';
 import { recogniseSwipes } from './swipes';
-import { colors } from './theme';
 
 export type WeekViewHandle = { getPreviousWeek: () => void; getNextWeek: () => void };
 
@@ -54,7 +53,6 @@ const styles = StyleSheet.create({
     height: 48,
     paddingHorizontal: 5,
     paddingBottom: 7,
-    backgroundColor: colors.CARD_BG,
   },
   day: { flex: 1, alignItems: 'center' },
 });
