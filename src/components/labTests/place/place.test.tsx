@@ -126,6 +126,7 @@ const after = (items: DiagnosticsCartItem[], ...records: ReturnType<typeof offer
     items,
     items.map(({ id }) => Number(id)),
     records,
+    [],
   );
 
 test('what a place does not offer leaves the cart, and is told if somebody was to have it', () => {
@@ -141,7 +142,16 @@ test('what a place does not offer leaves the cart, and is told if somebody was t
 test('leaves alone what has no price today, and what has come into the cart meanwhile', () => {
   const items = [item(2)];
   expect(after(items, offer(2, 9, 'inactive'))).toEqual(items);
-  expect(itemsAt(items, [], [])).toEqual(items);
+  expect(itemsAt(items, [], [], [])).toEqual(items);
+});
+
+test('keeps what a place does not offer but nobody is to have', () => {
+  const items = [item(1), item(2)];
+  const carts = [
+    { patientId: 'asha', cartItems: [item(1, { isSelected: false }), item(2)] },
+    { patientId: 'rohan', cartItems: [item(1, { isSelected: false }), item(2, { isSelected: false })] },
+  ];
+  expect(itemsAt(items, [1, 2], [], carts)).toEqual([item(1)]);
 });
 
 test.each([

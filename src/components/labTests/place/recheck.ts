@@ -1,6 +1,6 @@
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { createDiagnosticCartSettingObject, type PricedItem } from '@/helpers/labTests/items';
-import { getAllPatientCartItems } from '@/helpers/labTests/patients';
+import { calculateDiagnosticCartItems, getAllPatientCartItems } from '@/helpers/labTests/patients';
 import { chargedPrice, isOnSale } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 
@@ -25,14 +25,20 @@ const isSameOffer = (one: DiagnosticsCartItem, other: DiagnosticsCartItem) =>
 
 /**
  * The items of the cart at the prices of another place, without what is not offered there. Items that were not asked
- * for have come into the cart meanwhile.
+ * for have come into the cart meanwhile. What is selected for nobody stays: it may be wanted at the next place.
  */
-export function itemsAt(items: Items, askedIds: readonly number[], records: readonly PricedItem[]) {
+export function itemsAt(
+  items: Items,
+  askedIds: readonly number[],
+  records: readonly PricedItem[],
+  carts: readonly DiagnosticsPatientCartItem[],
+) {
+  const wanted = idsOf(calculateDiagnosticCartItems(items, carts));
   const offered = new Map(records.map((record) => [Number(record.itemId), record]));
   return items.flatMap((item) => {
     if (!askedIds.includes(Number(item.id))) return item;
     const record = offered.get(Number(item.id));
-    if (!record) return [];
+    if (!record) return wanted.includes(Number(item.id)) ? [] : item;
     if (!isOnSale(record)) return item;
     const fresh = createDiagnosticCartSettingObject(record, item);
     return isSameOffer(fresh, item) ? item : { ...item, ...fresh };

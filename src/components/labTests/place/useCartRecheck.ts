@@ -36,7 +36,7 @@ export function useCartRecheck() {
 
     const { cartItems, modifiedPatientCart, patientCartItems, ...now } = latest.current;
     const carts = modifiedPatientCart.length ? modifiedPatientCart : patientCartItems;
-    now.setCartItems((items) => itemsAt(items, ids, records));
-    return newsOf(cartItems, itemsAt(cartItems, ids, records), carts, now.paysMemberPrices);
+    now.setCartItems((items) => itemsAt(items, ids, records, carts));
+    return newsOf(cartItems, itemsAt(cartItems, ids, records, carts), carts, now.paysMemberPrices);
   };
 }
