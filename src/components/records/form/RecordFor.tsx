@@ -49,9 +49,10 @@ export function RecordFor(props: RecordForProps) {
       </>
     );
   }
-  const unlinked = family.filter(({ isLinked }) => !isLinked);
   const selected = picked === 'ALL' ? undefined : (picked ?? profile);
-  const people = profilesToPick(unlinked, selected).filter((one) => !isAddEntry(one));
+  // A profile that was linked to another one may still be the chosen one.
+  const offered = family.filter(({ id, isLinked }) => !isLinked || id === profile?.id);
+  const people = profilesToPick(offered, selected).filter((one) => !isAddEntry(one));
   const caption = captionOf(props) || ALL.value;
   return (
     <>
