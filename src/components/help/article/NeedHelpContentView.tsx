@@ -47,6 +47,7 @@ export function NeedHelpContentView() {
               form={form}
               placeholder={general.pleaseProvideMoreDetails}
               needsFile={page.needsFile}
+              noteStyle={noteStyle}
               takesFocus
             />
           </FoldingCard>
@@ -57,6 +58,7 @@ export function NeedHelpContentView() {
               form={form}
               placeholder={configured.subTitle ?? ''}
               needsFile={page.needsFile}
+              noteStyle={noteStyle}
               takesFocus={!furtherHelp.isGeneralShown}
             />
           </FoldingCard>
@@ -68,6 +70,7 @@ export function NeedHelpContentView() {
 }
 
 const answer = { fontFamily: mediumFace, fontSize: 14, lineHeight: 20, color: colors.SHERPA_BLUE };
+const noteStyle = fonts.IBMPlexSansSemiBold(12);
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingBottom: 32 },
   card: { ...viewStyles.cardViewStyle, padding: 16 },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type TextStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
@@ -15,6 +15,8 @@ type TicketFormProps = {
   /** Without a file nothing is raised. */
   needsFile?: boolean;
   takesFocus?: boolean;
+  /** The look of the first words of the note on files. */
+  noteStyle?: TextStyle;
 };
 
 /** Where the user writes an enquiry. The screen draws `TicketLayers` once beside it. */
@@ -23,6 +25,7 @@ export function TicketForm({
   placeholder = general.tellUsWhatWentWrong,
   needsFile = false,
   takesFocus,
+  noteStyle = fonts.IBMPlexSansBold(12),
 }: TicketFormProps) {
   const { attachments, text } = form;
   const isComplete = text !== '' && (!needsFile || attachments.files.length > 0) && !attachments.isBusy;
@@ -42,7 +45,7 @@ export function TicketForm({
       {needsFile && (
         <Text style={styles.note}>
           <Text style={styles.star}>* </Text>
-          <Text style={styles.strong}>{needHelpScreen.please_note}</Text>
+          <Text style={noteStyle}>{needHelpScreen.please_note}</Text>
           {needHelpScreen.upload_any_one_image}
         </Text>
       )}
@@ -62,7 +65,6 @@ const styles = StyleSheet.create({
   form: { paddingBottom: 8 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20 },
   note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
-  strong: fonts.IBMPlexSansBold(12),
   star: { color: colors.REMOVE_RED },
   button: { alignSelf: 'flex-end', marginTop: 8, paddingVertical: 8 },
 });
