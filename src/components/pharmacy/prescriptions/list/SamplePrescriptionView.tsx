@@ -6,8 +6,6 @@ import { fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { SAMPLE, steps } from '../sample/steps';
 
-const END_OF_MEDICINES = 380;
-
 const elements = steps.map(({ instruction, details }) => [instruction, details].filter(Boolean).join(': '));
 
 /** What a prescription has to hold. */
@@ -16,14 +14,11 @@ export function SamplePrescriptionView() {
   return (
     <View style={styles.card}>
       <Text style={styles.title}>{pharmacyStrings.makeSureYouUpload}</Text>
-      {/* Below the medicines there is only the signature: without it the buttons to upload stay in sight. */}
-      <View style={{ height: (width * END_OF_MEDICINES) / SAMPLE.width, overflow: 'hidden' }}>
-        <CachedImage
-          source={require('@/images/pharmacy/sample_prescription.webp')}
-          accessibilityLabel={elements.join('. ')}
-          style={{ width, aspectRatio: SAMPLE.width / SAMPLE.height }}
-        />
-      </View>
+      <CachedImage
+        source={require('@/images/pharmacy/sample_prescription.webp')}
+        accessibilityLabel={elements.join('. ')}
+        style={{ width, aspectRatio: SAMPLE.width / SAMPLE.height }}
+      />
     </View>
   );
 }

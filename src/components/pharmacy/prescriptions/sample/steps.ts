@@ -1,5 +1,5 @@
 /** How large the sample is drawn. */
-export const SAMPLE = { width: 360, height: 560 };
+export const SAMPLE = { width: 360, height: 440 };
 
 type Step = {
   instruction: string;
