@@ -3,6 +3,7 @@ import { Separator } from '@/components/ui/Separator';
 import { renderPackageItemPriceShimmer } from '@/components/ui/shimmer/labTests';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { isSmallDevice } from '@/helpers/deviceFacts';
 import { createCashbackRibbonText } from '@/helpers/labTests/savings';
 import { generateTestID } from '@/helpers/testId';
 import { BestSellerTag } from './BestSellerTag';
@@ -29,12 +30,13 @@ type PackageTileProps = {
 
 /** One package in a list. */
 export function PackageTile(props: PackageTileProps) {
-  const { item, contents, width, isBestSeller, onPress } = props;
+  const { item, contents, width, isMember, isBestSeller, onPress } = props;
+  const minHeight = (isSmallDevice ? 85 : 90) + (isMember ? 5 : 0);
   return (
     <CardFrame testID="button-packageCard" onPress={onPress} style={{ width }}>
       <ItemName name={nameOf(item)} onPress={onPress} style={isBestSeller ? styles.besideTag : styles.name} />
       {contents.total > 0 && (
-        <View style={styles.contents}>
+        <View style={[styles.contents, { minHeight }]}>
           <Text {...generateTestID('mandatoryParamCount')} style={styles.total}>
             Total Tests : {contents.total}
           </Text>
@@ -101,7 +103,7 @@ function PriceSection({ item, isMember, state, onAdd, onRemove }: PackageTilePro
 const styles = StyleSheet.create({
   name: { width: '82%' },
   besideTag: { width: '70%' },
-  contents: { minHeight: 85, gap: 4 },
+  contents: { gap: 4 },
   total: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   line: { flexDirection: 'row' },
   entry: { ...fonts.IBMPlexSansRegular(13), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
