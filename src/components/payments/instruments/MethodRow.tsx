@@ -11,6 +11,8 @@ import { WalletIcon } from './WalletIcon';
 
 type MethodRowProps = {
   testID?: string;
+  /** Names of texts that do not name themselves. */
+  ids?: { balance?: string; action?: string; offer?: string };
   logo?: string | null;
   logoStyle?: StyleProp<ImageStyle>;
   name?: string | null;
@@ -49,17 +51,17 @@ export function MethodRow({ isUsable = true, isRuled, name, balance, note, actio
           </Text>
           {!!balance && (
             <View ref={hideSectionForUxCam}>
-              <Text {...generateTestID(balance)} style={styles.balance}>
+              <Text {...generateTestID(row.ids?.balance ?? balance)} style={styles.balance}>
                 {balance}
               </Text>
             </View>
           )}
         </View>
-        <Action action={action} />
+        <Action action={action} testID={row.ids?.action} />
         {!!(row.outage || row.offer || note) && (
           <View style={styles.notes}>
             <OutagePrompt outageStatus={row.outage} />
-            <OfferLine text={row.offer} lines={2} />
+            <OfferLine text={row.offer} lines={2} testID={row.ids?.offer} />
             {!!note && (
               <Text {...generateTestID(note)} style={styles.balance}>
                 {note}
@@ -73,12 +75,12 @@ export function MethodRow({ isUsable = true, isRuled, name, balance, note, actio
   );
 }
 
-function Action({ action }: Pick<MethodRowProps, 'action'>) {
+function Action({ action, testID }: Pick<MethodRowProps, 'action' | 'testID'>) {
   if (typeof action !== 'string') return action;
   if (action === 'busy')
     return <ActivityIndicator color={colors.APP_GREEN} accessibilityLabel="Linking" style={styles.spinner} />;
   return (
-    <Text {...generateTestID(action)} style={styles.action}>
+    <Text {...generateTestID(testID ?? action)} style={styles.action}>
       {action}
     </Text>
   );

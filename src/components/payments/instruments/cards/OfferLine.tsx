@@ -8,15 +8,17 @@ type OfferLineProps = {
   text?: string | null;
   /** The most lines that it takes. */
   lines?: number;
+  /** Otherwise the text names itself. */
+  testID?: string;
 };
 
 /** One offer for a way to pay, such as a cashback. */
-export function OfferLine({ text, lines }: OfferLineProps) {
+export function OfferLine({ text, lines, testID = text ?? '' }: OfferLineProps) {
   if (!text) return null;
   return (
     <View style={styles.row}>
       <OffersIcon style={styles.icon} />
-      <Text {...generateTestID(text)} numberOfLines={lines} style={styles.text}>
+      <Text {...generateTestID(testID)} numberOfLines={lines} style={styles.text}>
         {text}
       </Text>
     </View>

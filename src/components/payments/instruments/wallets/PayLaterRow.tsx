@@ -7,6 +7,7 @@ import { factsOf, linkedAccount, offerOf } from './accounts';
 import { LinkingRow } from './LinkingRow';
 import { actionOf, isReadyToPay, isUsable, linksFirst } from './payLater';
 
+const ids = { balance: 'availableLimit', action: 'lazyPayload', offer: 'offers' };
 const wideLogos: string[] = [PAYMENT_METHOD_CODE.LAZYPAY, PAYMENT_METHOD_CODE.SIMPL];
 
 type PayLaterRowProps = Omit<PayLaterWalletsProps, 'wallets' | 'popUp'> & {
@@ -41,6 +42,7 @@ export function PayLaterRow({ wallet, asksNumber, ...props }: PayLaterRowProps) 
   return (
     <LinkingRow
       {...facts}
+      ids={ids}
       logo={facts.logo?.replace(' ', '')}
       logoStyle={wideLogos.includes(code) && styles.wideLogo}
       balance={account && limit ? `Available Limit : ${limit}` : undefined}

@@ -116,7 +116,7 @@ test('an account that was linked at its provider pays with the token of its own 
     />
   ));
   screen.getByText('Repayment by 3 Jan');
-  screen.getByText('Available Limit : 700');
+  expect(screen.getByTestId('availableLimit')).toHaveTextContent('Available Limit : 700');
   await press('button-wallet');
   await press('button-wallet', 1);
   expect(called.mock.calls).toEqual([

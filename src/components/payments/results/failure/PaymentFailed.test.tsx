@@ -71,6 +71,7 @@ test('a payment that ran out of time is given up, and the same order paid anew',
   await screen.findByText('Payment Failed');
   expect(await paymentStatusOf(client, failed.paymentId)).toBe('TXN_FAILURE');
   screen.getByText(String(failed.orderDetails.orders![0]!.orderAutoId));
+  expect(screen.getByTestId('button-paymentRef')).toHaveTextContent(failed.paymentId, { exact: false });
   const retry = screen.getByText(RETRY);
   await user.press(retry);
   await user.press(retry);

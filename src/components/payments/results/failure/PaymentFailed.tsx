@@ -32,7 +32,11 @@ export function PaymentFailed() {
         )}
       </StatusBand>
       <View style={styles.box}>
-        <PaymentInfo orderIds={orderIdsOf(params.orderDetails)} paymentId={params.paymentId} />
+        <PaymentInfo
+          orderIds={orderIdsOf(params.orderDetails)}
+          paymentId={params.paymentId}
+          copyId="button-paymentRef"
+        />
       </View>
       <View style={styles.ways}>
         {end === 'failed' && (

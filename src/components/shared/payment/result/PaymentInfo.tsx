@@ -14,10 +14,12 @@ type PaymentInfoProps = {
   paymentId?: string | null;
   /** Draws a frame around the numbers, for pages that have none. */
   isBoxed?: boolean;
+  /** Names the row that copies the payment's number. */
+  copyId?: string;
 };
 
 /** The numbers to ask about an order with. The one of its payment can be copied. */
-export function PaymentInfo({ orderIds, paymentId, isBoxed }: PaymentInfoProps) {
+export function PaymentInfo({ orderIds, paymentId, isBoxed, copyId = 'button-copy' }: PaymentInfoProps) {
   const copy = async (id: string) => {
     if (await copyText(id)) showToast('Copied');
   };
@@ -35,7 +37,7 @@ export function PaymentInfo({ orderIds, paymentId, isBoxed }: PaymentInfoProps) 
       )}
       {!!paymentId && (
         <Touchable
-          {...generateTestID('button-copy')}
+          {...generateTestID(copyId)}
           accessibilityLabel={`${payment.paymentRefNumber} ${paymentId}, copy`}
           opacity={0.5}
           onPress={() => void copy(paymentId)}
