@@ -12,15 +12,17 @@ type ChoiceRowProps = {
   testID: string;
   isChosen: boolean;
   onPress: () => void;
+  /** No line parts it from what follows. */
+  isLast?: boolean;
   /** Shown while the row is chosen. */
   children?: ReactNode;
 };
 
 /** One of several things of which one is chosen. */
-export function ChoiceRow({ title, testID, isChosen, onPress, children }: ChoiceRowProps) {
+export function ChoiceRow({ title, testID, isChosen, onPress, isLast, children }: ChoiceRowProps) {
   const Mark = isChosen ? CircleCheckIcon : CircleUncheckIcon;
   return (
-    <View style={styles.choice}>
+    <View style={!isLast && styles.ruled}>
       <Touchable
         {...generateTestID(testID)}
         accessibilityLabel={title}
@@ -40,7 +42,7 @@ export function ChoiceRow({ title, testID, isChosen, onPress, children }: Choice
 }
 
 const styles = StyleSheet.create({
-  choice: { borderBottomWidth: 1, borderBottomColor: colors.SEPARATOR_LINE },
+  ruled: { borderBottomWidth: 1, borderBottomColor: colors.SEPARATOR_LINE },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

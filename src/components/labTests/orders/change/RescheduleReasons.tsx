@@ -12,12 +12,13 @@ export function RescheduleReasons({ reasons, onChoose }: RescheduleReasonsProps)
   return (
     <>
       <ScrollView style={stepStyles.list} contentContainerStyle={stepStyles.content}>
-        {reasons.map((reason) => (
+        {reasons.map((reason, index) => (
           <ChoiceRow
             key={reason}
             title={reason}
             testID="button-reason"
             isChosen={reason === chosen}
+            isLast={index === reasons.length - 1}
             onPress={() => setChosen(reason)}
           />
         ))}
