@@ -1,6 +1,6 @@
+import { partition } from 'es-toolkit/array/partition';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { AddressCard } from '@/components/shared/addresses/chooser/AddressCard';
-import { addressesInOrder } from '@/components/shared/addresses/chooser/model';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
@@ -21,9 +21,10 @@ export function ChooseAddress(props: ChooseAddressProps) {
   const { addresses, deliveryAddressId } = props;
   const { width, height } = useWindowDimensions();
   const size = { width: 0.4 * width };
+  const inOrder = partition(addresses ?? [], ({ id }) => id === deliveryAddressId).flat();
   return (
     <ScrollView style={{ maxHeight: height / 2 }} contentContainerStyle={styles.cards}>
-      {addressesInOrder(addresses, 'pharmacy', deliveryAddressId).map((address) => (
+      {inOrder.map((address) => (
         <AddressCard
           key={address.id}
           item={address}
