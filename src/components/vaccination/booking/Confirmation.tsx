@@ -5,7 +5,6 @@ import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { vaccineBooking } from '@/config/strings/vaccination';
-import { spacedRupees } from '@/helpers/money';
 import { cancellationWindow, dateOfVisit } from '../labels';
 import type { Order } from './book';
 
@@ -15,6 +14,7 @@ type ConfirmationProps = { order: Order; onEdit: () => void };
 export function Confirmation({ order, onEdit }: ConfirmationProps) {
   const { wish, site, slot } = order;
   const isPaid = slot.payment_type === 'IN_APP_PURCHASE' || slot.payment_type === 'COD';
+  const amount = `₹ ${slot.selling_price ?? 0}`;
   return (
     <>
       <View style={styles.card}>
@@ -38,9 +38,9 @@ export function Confirmation({ order, onEdit }: ConfirmationProps) {
           <Text style={styles.text}>{slot.session_name}</Text>
         </Block>
         {isPaid && (
-          <News role="status" says={`${vaccineBooking.amount} ${spacedRupees(slot.selling_price)}`}>
+          <News role="status" says={`${vaccineBooking.amount} ${amount}`}>
             <Block title={vaccineBooking.amount}>
-              <Text style={styles.text}>{spacedRupees(slot.selling_price)}</Text>
+              <Text style={styles.text}>{amount}</Text>
               {slot.payment_type === 'COD' && <Text style={styles.text}>Pay on site </Text>}
             </Block>
           </News>

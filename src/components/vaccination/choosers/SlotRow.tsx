@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { SyringSmall } from '@/components/ui/icons/SyringSmall';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { spacedRupees } from '@/helpers/money';
 import { ChooserRow } from './ChooserRow';
 import type { Slot } from './records';
 
@@ -20,9 +19,7 @@ export function SlotRow({ slot, onPress }: { slot: Slot; onPress: () => void }) 
       <View>
         {isFull && <Text style={styles.detail}>Slot Full</Text>}
         {!isFull && !!slot.vaccine_type && <Text style={styles.detail}>{slot.vaccine_type}</Text>}
-        {!isFull && !!slot.selling_price && (
-          <Text style={styles.detail}>{spacedRupees(slot.selling_price)}</Text>
-        )}
+        {!isFull && !!slot.selling_price && <Text style={styles.detail}>{`₹ ${slot.selling_price}`}</Text>}
       </View>
     </ChooserRow>
   );
