@@ -4,7 +4,7 @@ import { Text } from '@/components/ui/Text';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
-import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
+import { pharmacyHomepageActions, resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { showTo } from '../../../../../jest/showScreen';
 import { recommendedIn } from './model';
@@ -75,6 +75,17 @@ test('loads the page for the patient, and for the next one what is theirs', asyn
     expect(recommended()).not.toBe('');
     expect(recommended()).not.toBe(first);
   });
+});
+
+test('promises no cashback any more once the plan gives none', async () => {
+  await show('9800000512');
+  const cashback = () => store.getState().orvanaMembership.orvanaCashback;
+  await waitFor(() => expect(cashback()).toMatchObject({ PHARMA: expect.any(Number) }));
+  const { medicineHomePageApiResponse: answer } = store.getState().pharmacyHomepage;
+  const plan = { code: 200, success: true, message: null, response: { meta: {} } };
+  const changed = { ...answer, GetCashbackDetailsOfPlanById: plan };
+  await act(() => store.dispatch(pharmacyHomepageActions.setMedicineHomePageApiResponse(changed)));
+  expect(cashback()).toBeNull();
 });
 
 test('where nothing is delivered the nearest pharmacy can be called, and a failed call tried again', async () => {

@@ -58,8 +58,8 @@ export function useRecommendations() {
   useAgainOnNews(!answer.getRecommendedProductsList, load);
 
   const take = useEffectEvent(() => {
-    const cashback = cashbackIn(answer.GetCashbackDetailsOfPlanById);
-    if (cashback) store.dispatch(setOrvanaCashback(cashback));
+    const { GetCashbackDetailsOfPlanById: plan } = answer;
+    if (plan) store.dispatch(setOrvanaCashback(cashbackIn(plan) ?? null));
     if (products.length) keepOnDevice('recomended_product', products);
   });
   useEffect(() => take(), [answer]);
