@@ -108,7 +108,8 @@ export function getPaymentMethodsV3(
 ) {
   const order = ownPaymentOrder(context, payment_order_id);
   const { account } = order;
-  const closedMode = closedFor[order.purchases[0]!.businessLine];
+  const { businessLine } = order.purchases[0]!;
+  const closedMode = closedFor[businessLine];
   const scene: Scene = { origin: originOf(context), account, amount, closed: closedMode };
   const { cards, wallets: linked, recent } = instrumentsOf(account);
   const savedCards = cards.map((card) => {
@@ -116,7 +117,9 @@ export function getPaymentMethodsV3(
     return { ...record, offers: offersFor('CARD', record.card_brand ?? '', amount) };
   });
   const saved = { customer_id: customerIdOf(account), merchantId: 'velorahub' };
-  const names = Object.keys(groups).filter((name) => name !== 'COD' || takesCash(order));
+  // Buyers of medicines are told why they cannot pay in cash.
+  const listsCash = businessLine === 'pharma' || takesCash(order);
+  const names = Object.keys(groups).filter((name) => name !== 'COD' || listsCash);
   const recentModes = [...new Set(recent.map(({ type }) => type))].flatMap((type) => {
     const rows = recent.flatMap((one) =>
       one.type === type ? (groups[type] ?? []).filter(({ code }) => code === one.method) : [],

@@ -11,6 +11,7 @@ import { toldBack } from '../core/refunds.ts';
 import { settle } from '../core/settle.ts';
 import { GetOrvanaSavingsOfUserByMobile } from '../membership/membership.ts';
 import { pharmacyOrders } from '../payments/history.ts';
+import { getPaymentMethodsV3 } from '../payments/methods.ts';
 import { dueOf } from '../payments/orderAmounts.ts';
 import { beginPayment, finishPayment, paymentOrderOf } from '../payments/paymentOrders.ts';
 import { cancellationOf } from './cancellation.ts';
@@ -418,4 +419,18 @@ test('a cancelled shipment is ordered again without the one that is on its way',
       .find(({ id }) => id === orders[0]!.id)!
       .lines.map(({ product }) => product.sku),
   );
+});
+
+test('lists cash with the ways to pay also where an order is too small for it, and says why', () => {
+  const { account, save, place } = customer('9805100067');
+  const cheap = products.find(
+    ({ needsPrescription, sellingPrice: price }) => !needsPrescription && price < 90,
+  )!;
+  save({ medicineOrderCartLineItems: lines({ [cheap.sku]: Math.ceil(150 / cheap.sellingPrice) }) });
+  const { isCodEligible, codMessage, paymentOrderId } = place().data!.paymentAttrs;
+  expect([isCodEligible, codMessage]).toEqual([false, expect.stringContaining('from ₹200')]);
+  const context = { account, headers: new Headers({ host: 'localhost' }) };
+  const asked = { payment_order_id: paymentOrderId, prepaid_amount: 150 };
+  const modes = getPaymentMethodsV3(null, asked, context).all_payment_modes;
+  expect(modes).toContainEqual(expect.objectContaining({ name: 'COD', state: 'OPEN' }));
 });
