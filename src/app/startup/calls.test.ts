@@ -6,6 +6,7 @@ import { callOf } from '@/components/consultations/room/incoming/doctorCalls';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { patientOnCall, play } from '../../../jest/patientOnCall';
+import { toldBy } from '../../../jest/showWidget';
 
 const callNow = (id: string) => callOf(id)?.state;
 
@@ -64,7 +65,8 @@ test("somebody else's call does not ring, and their consult room stays shut", as
 });
 
 test('who gives up a call that could not be opened goes home, but not from another consultation', async () => {
-  const { calls, showVelAlert } = await patientOnCall('9800000405');
+  const mobile = '9800000405';
+  const { calls, showVelAlert } = await patientOnCall(mobile);
   await calls.answerCall('unknown+VIDEO');
   const cancel = showVelAlert.mock.calls[0]?.[0].CTAs?.[0]?.onPress;
   const wentHome = jest.fn();
@@ -72,6 +74,11 @@ test('who gives up a call that could not be opened goes home, but not from anoth
   const closeRoom = answerIn({ appointmentId: 'other', isInFront: true, answer: jest.fn() });
   cancel?.();
   expect(wentHome).not.toHaveBeenCalled();
+  await calls.answerCall('unknown+VIDEO');
+  expect(await toldBy(mobile, 'Patient API_Error')).toMatchObject({
+    'Screen Name': 'chat_room',
+    'API Name': 'getAppointmentData',
+  });
   closeRoom();
   cancel?.();
   expect(wentHome).toHaveBeenCalledTimes(1);

@@ -11,6 +11,7 @@ import { followCall } from '@/components/consultations/room/incoming/followCall'
 import type { UIElements } from '@/components/ui/UIElementsContext';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import type { VeloraClient } from '@/graphql/client/client';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { updateCallKitNotificationReceivedStatus } from '@/helpers/consultations/callStatus';
 import { goTo } from '@/helpers/goTo';
 import { hideCall, showCall } from '@/platform/callScreen';
@@ -53,6 +54,14 @@ const announcedBy = ({
         appointmentDateTime: new Date().toISOString(),
       }
     : undefined;
+
+/** Records that an appointment could not be opened, under the page from which the patient was to go there. */
+async function recordFailure(error: unknown) {
+  if (!isAnyRoomOpen()) return CommonBugFender('SplashFetchingAppointmentData', error);
+  void CommonBugFender('ChatRoom_Navigate_To_Another_Appointment', error);
+  const { currentPatient } = await ownData();
+  return postCTConsultAPIError(currentPatient, 'chat_room', 'getAppointmentData', error);
+}
 
 /** Rings for a call that comes while the application is closed or behind others, where the phone lets it. */
 export async function ringBehindOthers(notice: CallNotice) {
@@ -102,7 +111,7 @@ export function createCalls(host: CallHost) {
       const call = mayBeCalled(appointment) ? entry : {};
       await host.openRoute({ routeName: 'ChatRoom', id: appointment.id, appointment, ...call });
     } catch (error) {
-      void CommonBugFender('SplashFetchingAppointmentData', error);
+      recordFailure(error).catch(() => {});
       offerRetry(() => void openConsultRoom(appointmentId, entry));
     } finally {
       setLoading(false);
