@@ -18,7 +18,7 @@ test('offers tests that can be bought, and the ways to others', async () => {
   await screen.findByText('RECOMMENED FOR YOU');
   await waitFor(() => expect(screen.getAllByTestId('addToCart').length).toBeGreaterThan(0));
   // The tests of a package, not what these measure.
-  expect(screen.getAllByText('3 tests included').length).toBeGreaterThan(0);
+  expect(await screen.findAllByText('3 tests included')).not.toHaveLength(0);
 
   const user = userEvent.setup();
   await user.press(screen.getByLabelText('Search for tests and packages'));
