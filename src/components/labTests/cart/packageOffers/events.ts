@@ -78,10 +78,12 @@ export function usePackageEvents() {
 
   return {
     report,
-    reportTaken(offer: PackageOffer) {
+    /** The review page also tells what the plan itself gives. */
+    reportTaken(offer: PackageOffer, isReview = false) {
       const { data } = offer;
       const prices = getPricesForItem(data.diagnosticPricing, data.packageCalculatedMrp);
-      const { planToConsider: plan, specialDiscount, orvanaSpecialPrice } = prices;
+      const { planToConsider, specialDiscount, orvanaSpecialPrice } = prices;
+      const plan = isReview ? planToConsider : undefined;
       const saved =
         isMember || prices.orvanaDiscount ? `save  ${rupees(prices.orvanaDiscountDiffPrice)}` : 'NA';
       DiagnosticAddToCartEvent({

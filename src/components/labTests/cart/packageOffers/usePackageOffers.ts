@@ -61,7 +61,7 @@ export function usePackageOffers({ isOffered, pincode }: { isOffered: boolean; p
     if (!offer) return;
     const rank = offers.indexOf(offer) + 1;
     events.report({ action: RECOMMENDATION_ITEM_ADDED, source, offers: [offer], rank });
-    events.reportTaken(offer);
+    events.reportTaken(offer, true);
     taking.take(offer);
   }
 

@@ -102,6 +102,10 @@ test('a package takes the place of the tests in it; what was added since stays w
   const [taken] = idsOf(app.cart().patientCartItems[0]?.cartItems);
   expect(idsOf(app.cart().cartItems)).toContain(taken);
   expect(screen.queryByTestId('button-selectPackage')).toBeNull();
+  expect(await toldBy(mobile, 'Diagnostic add to cart')).toMatchObject({
+    'Discount text': expect.stringMatching(/^save {2}₹\d/),
+    'Orvana cashback': '0',
+  });
   await idle();
 
   await fireEvent.press((await screen.findAllByTestId('addToCart'))[0]!);
