@@ -56,7 +56,7 @@ async function lookThroughAll(page: Page) {
   await page.getByTestId('sortLabel').getByText('Location').waitFor();
   await page.context().setOffline(true);
   await press(page, 'Video Consult');
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await page.getByText('OK, GOT IT').click();
   await page.context().setOffline(false);
   await press(page, 'Hospital Visit');
   await cards(page).first().waitFor();
