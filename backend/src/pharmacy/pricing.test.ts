@@ -50,4 +50,8 @@ test('lets members use their coupons also without their benefits, and sends a gi
   const { items, amount } = price(15);
   expect(items[2]).toMatchObject({ isGift: true, quantity: 1, product: { price: 0 } });
   expect(amount.estimatedAmount).toBeCloseTo(15 * syrup.sellingPrice + vitamins.sellingPrice);
+  // A return could not tell a free piece from those that were bought.
+  const bandages = productOf('velora-life-adhesive-bandages-20-pieces')!;
+  const conditions = { pincode: '500033', coupon: '', isMember: false, benefits: false, planPrice: 0 };
+  expect(priceItems([{ product: bandages, quantity: 60 }], conditions).items).toHaveLength(1);
 });

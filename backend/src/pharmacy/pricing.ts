@@ -17,7 +17,9 @@ const gift = productOf('velora-life-adhesive-bandages-20-pieces')!;
 
 /** What a large cart brings along, free of charge. */
 const giftsFor = (items: Item[], pincode: string | null): Item[] =>
-  worthOf(items) >= giftFrom && deliveryOf(gift, pincode).exists
+  worthOf(items) >= giftFrom &&
+  items.every(({ product }) => product.sku !== gift.sku) &&
+  deliveryOf(gift, pincode).exists
     ? [{ product: { ...gift, price: 0, sellingPrice: 0 }, quantity: 1, isGift: true }]
     : [];
 
