@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Alert, Keyboard } from 'react-native';
-import { showTo } from '../../../../jest/showScreen';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { tellNews } from '@/common/news';
 import { settings } from '@/config/settings';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
@@ -47,16 +47,15 @@ async function enter(mobile: string) {
   return { open, play, ask };
 }
 
-/** Has requests fail whose address or body holds one of the parts, until it is mended; what is late arrives then. */
+/** Has some requests to the chat's service fail until it is mended; what is late arrives then. */
 function cut(parts: string[], late?: string) {
   const send = globalThis.fetch;
   const waiting: Parameters<typeof send>[] = [];
   globalThis.fetch = async (...request) => {
-    const [address, options] = request;
+    const [address] = request;
     const { url } = address instanceof Request ? address : { url: String(address) };
     if (late && url.includes(late)) waiting.push(request);
-    const sent = `${url} ${String(options?.body)}`;
-    if (parts.some((part) => sent.includes(part))) throw new TypeError('Network request failed');
+    if (parts.some((part) => url.includes(part))) throw new TypeError('Network request failed');
     return send(...request);
   };
   return () => {
@@ -138,10 +137,11 @@ test('what is said before the room can listen is there as soon as it does', asyn
 test('who had no connection at first is asked the questions once it is back', async () => {
   const { open } = await enter('9811410129');
   await screen.unmount();
-  const mend = cut(['getDoctorDetailsById']);
+  disturb('getDoctorDetailsById', 'noConnection');
   await open();
   expect(screen.queryByText('Proceed')).toBeNull();
-  mend();
+  // Some doctors ask nothing beforehand, and whose the appointment is depends on who else has booked.
+  disturb('getDoctorDetailsById', () => ({ data: { getDoctorDetailsById: { skipAutoQuestions: false } } }));
   tellNews();
   expect(await screen.findByText('Proceed')).toBeOnTheScreen();
 });
