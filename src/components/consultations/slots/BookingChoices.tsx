@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { WhatsAppStatus } from '@/components/shared/booking/WhatsAppStatus';
 import { CheckBox } from '@/components/ui/icons/CheckBox';
 import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
 import { Text } from '@/components/ui/Text';
@@ -6,7 +7,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
-import { WhatsAppStatus } from '../doctors/search/WhatsAppStatus';
 import { Consent } from './Consent';
 import { VisitNote } from './VisitNote';
 

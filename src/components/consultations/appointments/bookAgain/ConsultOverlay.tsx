@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SlotPicker } from '@/components/shared/booking/slots/SlotPicker';
 import { useScrollToSlots } from '@/components/shared/booking/slots/useScrollToSlots';
+import { WhatsAppStatus } from '@/components/shared/booking/WhatsAppStatus';
 import { Button } from '@/components/ui/Button';
 import { DialogLayer } from '@/components/ui/DialogLayer';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
@@ -9,7 +10,6 @@ import { TabsComponent } from '@/components/ui/TabsComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import { WhatsAppStatus } from '../../doctors/search/WhatsAppStatus';
 import { VisitNote } from '../../slots/VisitNote';
 import { NowOrLater } from './NowOrLater';
 import { useConsultOverlay, type ConsultOverlayProps } from './useConsultOverlay';

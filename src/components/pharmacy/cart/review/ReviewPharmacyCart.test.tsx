@@ -60,7 +60,7 @@ test('an order waits for the name on the bill, and asks for the amount that it s
 
   const { estimatedAmount } = cart().serverCartAmount!;
   expect(screen.getAllByText(rupees(estimatedAmount)).length).toBeGreaterThan(1);
-  expect(screen.getByTestId('button-whatsappStatus')).toBeChecked();
+  expect(screen.getByTestId('button-whatsAppStatus')).toBeChecked();
   await userEvent.press(screen.getByText('PROCEED TO PAY'));
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened).toMatchObject([{ name: 'PaymentMethods', params: { amount: estimatedAmount } }]);

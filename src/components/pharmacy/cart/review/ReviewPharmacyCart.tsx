@@ -1,5 +1,6 @@
 import { useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { WhatsAppStatus } from '@/components/shared/booking/WhatsAppStatus';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Separator } from '@/components/ui/Separator';
 import { viewStyles } from '@/components/ui/theme';
@@ -8,7 +9,6 @@ import { AddressListPopup } from '../address/AddressListPopup';
 import { DeliveryTatDetails } from '../address/DeliveryTatDetails';
 import { CartItemList } from '../items/CartItemList';
 import { UploadedPrescriptions } from '../prescriptions/UploadedPrescriptions';
-import { WhatsappStatus } from '../reminders/WhatsappStatus';
 import { CartBottomContainer } from '../totals/CartBottomContainer';
 import { CartBreakdown } from '../totals/CartBreakdown';
 import { CartHeader } from '../totals/CartHeader';
@@ -37,7 +37,7 @@ export function ReviewPharmacyCart() {
         <CartItemList screen="review" />
         <CartBreakdown screen="review" setCartBreakdownPosition={setBreakdown} />
         <UploadedPrescriptions showDelete isCartScreen={false} />
-        <WhatsappStatus
+        <WhatsAppStatus
           isSelected={review.wantsUpdates}
           onPress={review.toggleUpdates}
           style={styles.section}

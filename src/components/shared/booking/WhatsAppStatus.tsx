@@ -9,7 +9,7 @@ import { generateTestID } from '@/helpers/testId';
 
 type WhatsAppStatusProps = { isSelected: boolean; onPress: () => void; style?: StyleProp<ViewStyle> };
 
-/** Lets the user have news of a booking sent by WhatsApp. */
+/** Lets the user have news of a booking or an order sent by WhatsApp. */
 export function WhatsAppStatus({ isSelected, onPress, style }: WhatsAppStatusProps) {
   const Box = isSelected ? CheckBoxFilled : CheckBox;
   return (
