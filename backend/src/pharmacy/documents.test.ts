@@ -82,7 +82,6 @@ const variables: Record<Name, (owner: Owner) => object> = {
     status: ['active', 'deferred_active', 'deferred_inactive', 'disabled'],
     plan_id: 'ORVANAPlan',
   }),
-  GET_CASHBACK_OF_PLAN: () => ({ plan_id: 'ORVANAPlan' }),
   GET_PERSONALIZED_OFFERS: () => ({ vertical: 'CONSULT' }),
   GET_OFFERS_LIST: ({ paymentOrderId }) => ({
     listOffersInput: { order: { order_id: paymentOrderId, amount: '300' }, payment_method_info: [] },
@@ -277,7 +276,6 @@ async function sendBack({ client, owner }: Awaited<ReturnType<typeof signIn>>) {
 /** What concerns nobody's data, or that of whoever asks. */
 const openToAll: Name[] = [
   'GET_CART_RECOMMENDED_PRODUCTS',
-  'GET_CASHBACK_OF_PLAN',
   'GET_PERSONALIZED_OFFERS',
   'GET_PHARMACY_TAT_INFO',
   'GET_PREVIOUS_ORDERS_SKUS_V2',

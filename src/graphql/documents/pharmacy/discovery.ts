@@ -321,11 +321,3 @@ export const MEDICINE_HOMEPAGE_API_CALLS = graphql(`
     }
   }
 `);
-
-export const GET_CASHBACK_OF_PLAN = graphql(`
-  query GetCashbackDetailsOfPlanById($plan_id: String!) {
-    GetCashbackDetailsOfPlanById(plan_id: $plan_id) {
-      response
-    }
-  }
-`);
