@@ -55,12 +55,14 @@ export function reportCartViewed({ patientId, userType }: User) {
 export function reportCartMessage(screen: string, message: string, isError: boolean, user: User) {
   if (screen === 'cart') reportCartViewed(user);
   const { cart, address, membership, shipments, needsPrescription } = facts();
+  const isCartPage = screen === 'cart' || screen === 'review_cart';
   pharmacyCartErrorEvent(
     user.patientId,
     membership,
     user.userType,
     cart.serverCartAmount,
-    needsPrescription,
+    // Where products are chosen, none is needed any more once one is attached.
+    isCartPage ? needsPrescription : isPrescriptionRequired(cart.serverCartItems, cart.prescriptionDetails),
     cart.serverCartItems,
     cart.cartCoupon,
     cart.noOfShipments,
