@@ -54,7 +54,8 @@ export function useKitAnswers(
     if (!verdict) return;
     removeOcclusionForUxcam([paymentPageNameForUxcam(businessLine)]);
     const { orderId } = result.payload;
-    if (result.payload.action) keepForAudit(result);
+    const hasStatus = verdict.outcome !== 'failed' && verdict.outcome !== 'invalidCard';
+    if (hasStatus) keepForAudit(result);
     // A late answer for the order that a retry replaced, or an error that belongs to no payment.
     if (orderId !== paymentId && !attempts.isUnderway(orderId)) return;
     if (verdict.outcome === 'paid') return outcome.succeed('success', { result });
@@ -71,8 +72,8 @@ export function useKitAnswers(
     if (verdict.outcome === 'offerRefused') return outcome.fail({ error: verdict.offerError });
     if (verdict.outcome === 'aborted' && isLabTest)
       DiagnosticUserPaymentAborted(patient, orderDetails.orderId);
-    if (verdict.outcome !== 'failed') outcome.tellResponse('PAYMENT_FAILED', result);
     outcome.fail();
+    if (hasStatus) outcome.tellResponse('PAYMENT_FAILED', result);
   }
 
   const hear = useEffectEvent((event: HyperEvent) => {

@@ -51,7 +51,8 @@ export function usePaymentKit({ order, patient, requestId, toPay }: Payment) {
     if (order.movedFrom === 'deeplink' || !(await isSDKInitialised())) start();
   });
 
-  const ask = useEffectEvent(() => {
+  const ask = useEffectEvent(async () => {
+    if (!(await isSDKInitialised())) return;
     tell('CHECK_PAYMENT_MODE');
     fetchPaymentMethods(requestId);
     tell('FETCH_AVAILABLE_UPI_APP');
@@ -66,7 +67,7 @@ export function usePaymentKit({ order, patient, requestId, toPay }: Payment) {
 
   useEffect(() => {
     void startIfNeeded();
-    const timer = setTimeout(ask, PAUSE);
+    const timer = setTimeout(() => void ask(), PAUSE);
     return () => clearTimeout(timer);
   }, []);
 

@@ -34,14 +34,18 @@ export function useOrderUpdate({ order, toPay, burnt, voucher, tellFailure }: Pa
     ...(voucher && byVoucher(voucher, voucher.balance)),
   };
 
+  /** Tells the laboratory that money is on its way, at the door or from a bank. */
+  function initiateLabTests() {
+    if (businessLine !== 'diagnostics') return;
+    client
+      .mutate({
+        mutation: INITIATE_DIAGNOSTIC_ORDER_PAYMENT_V2,
+        variables: { diagnosticInitiateOrderPaymentInput: { paymentOrderID: paymentId } },
+      })
+      .catch((error: unknown) => tellFailure('initiateDiagonsticHCOrderPaymentv2', error));
+  }
+
   async function update(split: OrderInput) {
-    if (businessLine === 'diagnostics')
-      client
-        .mutate({
-          mutation: INITIATE_DIAGNOSTIC_ORDER_PAYMENT_V2,
-          variables: { diagnosticInitiateOrderPaymentInput: { paymentOrderID: paymentId } },
-        })
-        .catch((error: unknown) => tellFailure('initiateDiagonsticHCOrderPaymentv2', error));
     const variables = {
       order_input: {
         payment_order_id: paymentId,
@@ -65,9 +69,14 @@ export function useOrderUpdate({ order, toPay, burnt, voucher, tellFailure }: Pa
     });
 
   return {
-    beforeOnline: () => inTime(update(paidOnline), 'Preparing the payment'),
-    payInCash: () =>
-      payBy({ health_credits_used: 0, cash_to_collect: amount, prepaid_amount: 0, voucher_amount: 0 }),
+    beforeOnline() {
+      initiateLabTests();
+      return inTime(update(paidOnline), 'Preparing the payment');
+    },
+    payInCash() {
+      initiateLabTests();
+      return payBy({ health_credits_used: 0, cash_to_collect: amount, prepaid_amount: 0, voucher_amount: 0 });
+    },
     payByCredits: () => payBy(paidOnline),
     payByVoucher: (whole: Voucher) => payBy({ ...paidOnline, ...byVoucher(whole, toPay), prepaid_amount: 0 }),
   };
