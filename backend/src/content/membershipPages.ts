@@ -5,7 +5,7 @@ import { webPage } from '../programmes/webPage.ts';
 
 const benefits = [
   'Many doctors cost less, or give you health credits back.',
-  `${Math.round(memberCashback * 100)}% of what your medicines cost comes back as health credits.`,
+  `${memberCashback}% of what your medicines cost comes back as health credits.`,
   'It counts for your whole family.',
 ];
 

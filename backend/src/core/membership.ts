@@ -9,8 +9,8 @@ export const orvanaPlans = [
   { subPlanId: 'orvana-6', durationInMonth: 6, price: 499, currentSellingPrice: 299, defaultPack: false },
   { subPlanId: 'orvana-12', durationInMonth: 12, price: 999, currentSellingPrice: 499, defaultPack: true },
 ];
-/** Share of the price of medicines that members get back as health credits. */
-export const memberCashback = 0.05;
+/** What members get back of the price of medicines as health credits, in percent. */
+export const memberCashback = 5;
 
 export type Membership = { id: string; subPlanId: string; startsAt: string; endsAt: string };
 

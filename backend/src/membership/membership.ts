@@ -166,7 +166,7 @@ export function GetPlanDetailsByPlanId(_: unknown, { plan_id }: { plan_id: strin
 export function GetCashbackDetailsOfPlanById(_: unknown, { plan_id }: { plan_id: string }) {
   if (plan_id !== orvanaPlanId) throw refuse('INVALID_PLAN');
   const types = new Set(products.map(({ type }) => type.toUpperCase()));
-  const cashback = Object.fromEntries([...types].map((type) => [type, memberCashback * 100]));
+  const cashback = Object.fromEntries([...types].map((type) => [type, memberCashback]));
   return found({ meta: { cashback } });
 }
 

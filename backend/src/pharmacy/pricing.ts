@@ -106,7 +106,8 @@ export function priceItems(
       couponDiscount,
       couponStatus: takes ? 'APPLIED' : applied?.coupon ? 'ITEM_AT_HIGHER_DISCOUNT' : 'NOT_APPLICABLE',
       couponCashback: round(((applied?.cashback ?? 0) * product.sellingPrice * quantity) / (worth || 1)),
-      cashback: round(paid * memberCashback),
+      // To the paisa as the application rounds it, which names it on the product's card.
+      cashback: Number(((paid * memberCashback) / 100).toFixed(2)),
     };
   });
 

@@ -19,7 +19,7 @@ test.each([
   [200, ['pharma', 'Soap'], 10],
   [200, ['fmcg'], 0],
   [99.99, ['pharma'], 5],
-  [149.5, ['pharma'], 7.48],
+  [149.5, ['pharma'], 7.47],
 ])('%p rupees for %j bring back %p', (amount, [type, subCategory, sku], credits) => {
   store.dispatch(setOrvanaCashback({ PHARMA: 5, 'PHARMA~Vitamins': '10', 'PHARMA~Vitamins~SKU1': 0 }));
   expect(calculateCashbackForItem(amount, type, subCategory, sku)).toBe(credits);

@@ -1,6 +1,7 @@
 import { onNews } from '@/common/news';
 import { HEALTH_CREDITS } from '@/common/storageKeys';
 import { AppConfig } from '@/config/AppConfig';
+import { twoDecimals } from '@/helpers/money';
 import { storage } from '@/platform/storage';
 import { ports } from '@/helpers/ports';
 
@@ -24,8 +25,7 @@ export function calculateCashbackForItem(
     subCategory && sku && `${type}~${subCategory}~${sku}`,
   ];
   const percentage = keys.findLast((key) => key && Number(percentages[key] ?? -1) >= 0);
-  // Half a paisa counts as one, as it does in the cart.
-  return Math.round(amount * Number(percentage ? percentages[percentage] : 0)) / 100 || 0;
+  return twoDecimals((amount * Number(percentage ? percentages[percentage] : 0)) / 100) || 0;
 }
 
 type CachedCredits = { healthCredit: Balance; age: number };
