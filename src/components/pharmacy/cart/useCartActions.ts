@@ -22,20 +22,17 @@ type CartOrigin = {
   section?: { section?: string; categoryId?: string; categoryName?: string };
   /** What the user searched for, where a search has shown the products. */
   searchText?: string;
-  /** Additions are reported with what the back end had to say, and not at once. */
-  reportsAnswer?: boolean;
+  /** The host itself reports what is saved, by `report`; else additions are reported at once. */
+  reportsSaves?: boolean;
   /** Told once the back end has the product in the cart. */
   onAdded?: (product: Product) => void;
 };
-
-/** Tells a search what became of its product; the back end may have had something to say about it. */
-type SearchReport = (hasMessage: boolean) => Attributes;
 
 /**
  * What the user can do with a product and the cart. The store shows a change at once, and takes it back if it
  * fails; `onAdded` and the nudge follow once it has arrived.
  */
-export function useCartActions({ source, section, searchText, reportsAnswer, onAdded }: CartOrigin) {
+export function useCartActions({ source, section, searchText, reportsSaves, onAdded }: CartOrigin) {
   const change = useCartChange();
   const { authToken: token } = useAuth();
   const { pharmacyLocation } = useAppCommonData();
@@ -57,6 +54,7 @@ export function useCartActions({ source, section, searchText, reportsAnswer, onA
   const setQuantity = ({ sku }: Product, quantity: number) =>
     change('UPDATE_CART_ITEM_QUANTITY', { medicineOrderCartLineItems: [{ medicineSKU: sku, quantity }] });
 
+  /** Tells analytics, and the search that has shown it, of a product put into the cart. */
   function report(product: Product, search?: Attributes) {
     const state = store.getState();
     addPharmaItemToCart({
@@ -70,15 +68,14 @@ export function useCartActions({ source, section, searchText, reportsAnswer, onA
     });
   }
 
-  async function add(product: Product, searchReport?: SearchReport, quantity = 1) {
+  async function add(product: Product, search?: Attributes, quantity = 1) {
     const { sku } = product;
     const isNew = !quantityOf(sku);
-    if (!reportsAnswer) report(product, searchReport?.(false));
+    if (!reportsSaves) report(product, search);
     const answer = await change('ADD_TO_CART', {
       medicineOrderCartLineItems: [{ medicineSKU: sku, quantity }],
     });
     if (!getCartItemQty(answer?.data?.medicineOrderCartLineItems, sku)) return;
-    if (reportsAnswer) report(product, searchReport?.(Boolean(answer?.message?.value)));
     setClosedFor((closed) => (closed === sku ? closed : ''));
     // No other quantity is recommended to those who have just chosen one.
     if (isNew) setAdded(product);
@@ -107,6 +104,7 @@ export function useCartActions({ source, section, searchText, reportsAnswer, onA
     quantityOf,
     isSaving: cart.serverCartLoading,
     add,
+    report,
     setQuantity,
     hit,
     more: (product: Product) => step(product, 1),

@@ -89,7 +89,7 @@ export function useProductList(host: ProductListHost) {
     quantity: actions.quantityOf(product.sku),
     onPress: () => open(product, index),
     onPressAddToCart: () =>
-      void actions.add(product, search && (() => addedFromSearch(product, index + 1, totalProducts, search))),
+      void actions.add(product, search && addedFromSearch(product, index + 1, totalProducts, search)),
     onPressAddQty: () => product.item.maxOrderQty && actions.more(product),
     onPressSubtractQty: () => actions.less(product),
     onPressNotify() {

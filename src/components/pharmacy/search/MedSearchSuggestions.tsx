@@ -28,13 +28,13 @@ export function MedSearchSuggestions({ search, ...list }: MedSearchSuggestionsPr
             product={row.product}
             quantity={cart.quantityOf(row.product.sku)}
             onPress={() => search.openProduct(row)}
-            onPressAddToCart={() => search.add(row)}
+            onPressAddToCart={() => search.change(row, cart.add)}
             onPressNotify={() => cart.notify(row.product)}
             onPressAdd={() => {
               const isFull = cart.quantityOf(row.product.sku) >= (row.product.item.maxOrderQty ?? 0);
-              return isFull ? cart.hit(row.product) : cart.more(row.product);
+              search.change(row, isFull ? cart.hit : cart.more);
             }}
-            onPressSubstract={() => cart.less(row.product)}
+            onPressSubstract={() => search.change(row, cart.less)}
           />
         )
       }

@@ -77,15 +77,16 @@ test('a suggested medicine goes into the cart, and a dialog tells of a search th
   await userEvent.press(screen.getAllByTestId('button-AddToCartCTA')[0]!);
   await screen.findByText('Proceed to Checkout');
   expect(screen.getByTestId('quantity').props.children).toBe(1);
+  const reports = async () => (await eventsOf(mobile)).filter(({ data }) => data?.Action === 'Add to cart');
+  await waitFor(async () =>
+    expect(await reports()).toMatchObject([{ data: { Keyword: 'thermometer', in_stock: true } }]),
+  );
   // Nobody has to wait for the first change to be saved.
   for (const quantity of [2, 3]) {
     await userEvent.press(screen.getByLabelText(/^One more of/));
     expect(screen.getByTestId('quantity').props.children).toBe(quantity);
   }
-  await waitFor(async () => {
-    const added = (await eventsOf(mobile)).filter(({ data }) => data?.Action === 'Add to cart');
-    expect(added).toMatchObject([{ data: { Keyword: 'thermometer', in_stock: true } }]);
-  });
+  await waitFor(async () => expect((await reports()).length).toBeGreaterThan(1));
 });
 
 test('where nothing is found an order by prescription is', async () => {

@@ -11,7 +11,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCartActions } from '../cart/useCartActions';
 import { useCartErrorAlert } from '../cart/useCartErrorAlert';
 import { availabilityText, clevertapPharmacySearchSuccess } from '../productCards/events';
-import { discountText } from '../productCards/model';
+import { discountText, type Product } from '../productCards/model';
 import * as events from './events';
 import {
   SHORTEST_SEARCH,
@@ -21,6 +21,7 @@ import {
   type Tile,
 } from './model';
 import { usePastSearches } from './usePastSearches';
+import { useSavedChanges } from './useSavedChanges';
 import { useSearchToggle } from './useSearchToggle';
 import { useSuggestions } from './useSuggestions';
 
@@ -37,7 +38,8 @@ export function useMedicineSearch() {
     else events.pharmacySearch(text, rows, pharmacyUserType);
   });
   const toggle = useSearchToggle(params, text);
-  const cart = useCartActions({ source: 'Pharmacy Partial Search', searchText: text, reportsAnswer: true });
+  const cart = useCartActions({ source: 'Pharmacy Partial Search', searchText: text, reportsSaves: true });
+  const reportSaves = useSavedChanges();
   useCartErrorAlert();
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName.pharmacySearchPage), []);
@@ -125,8 +127,13 @@ export function useMedicineSearch() {
       });
     },
 
-    add: (row: ProductRow) =>
-      void cart.add(row.product, (hasMessage) => events.addedFromSuggestions(row, search, hasMessage)),
+    /** `act` changes how many of the product the cart holds. */
+    change(row: ProductRow, act: (product: Product) => void) {
+      reportSaves((hasMessage) =>
+        cart.report(row.product, events.addedFromSuggestions(row, search, hasMessage)),
+      );
+      act(row.product);
+    },
 
     openCart: () => navigation.navigate(AppRoutes.PharmacyCart),
   };
