@@ -8,6 +8,7 @@ const shapes = {
   poster: { width: 1120, height: 575 },
   story: { width: 552, height: 771 },
   strip: { width: 1280, height: 280 },
+  offer: { width: 1120, height: 714 },
   tile: { width: 240, height: 240 },
   logo: { width: 320, height: 180 },
   badge: { width: 200, height: 80 },
@@ -83,6 +84,7 @@ function drawing(shape: Shape, iconName: string, words: string) {
     banner,
     poster: banner,
     strip: banner,
+    offer: banner,
   }[shape]();
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" font-family="IBM Plex Sans" fill="#fff">${ground}${content}</svg>`;
 }

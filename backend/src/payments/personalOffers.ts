@@ -1,7 +1,8 @@
-import { signedIn, type Context } from '../core/context.ts';
+import { originOf, signedIn, type Context } from '../core/context.ts';
 import { coupons, endOf, type Coupon } from '../core/coupons.ts';
 import { DAY } from '../core/dates.ts';
 import { membershipOf } from '../core/membership.ts';
+import { pictureAddress } from '../core/pictures.ts';
 import { searchesOf, type Search } from '../core/searches.ts';
 import { popular } from '../pharmacy/discovery.ts';
 import { ordersOf } from '../pharmacy/orders.ts';
@@ -26,15 +27,21 @@ const lines: Partial<
   diag: { vertical: 'diagnostics', request: 'DIAGNOSTIC', what: 'lab tests', template: 'default' },
 };
 
-function offerRecord(coupon: Coupon) {
+/** The offer whose card an editor has drawn. */
+const DRAWN = 'CHECKUP20';
+
+function offerRecord(origin: string, coupon: Coupon) {
   const { code, type, textOffer } = coupon;
   const { vertical, what, template } = lines[type]!;
-  const [title = '', subtitle = ''] = textOffer.split(', ');
+  const [start = '', subtitle = ''] = textOffer.split(', ');
+  // "20% off" needs "on medicines" behind it; "Free delivery" says enough.
+  const title = /^\d+%/.test(start) ? `${start} on ${what}` : start;
   const end = endOf(coupon);
   return {
     offer_id: `offer-${code.toLowerCase()}`,
     template_name: template,
-    offer_image_final: null,
+    offer_image_final:
+      code === DRAWN ? pictureAddress(origin, 'offer', 'flask', `${title}, ${subtitle}, with ${code}`) : null,
     start_at: Math.floor((Date.now() - DAY) / 1000),
     expired_at: end.toISOString(),
     is_active: true,
@@ -43,8 +50,7 @@ function offerRecord(coupon: Coupon) {
       text: 'Ends in {time_till_expiry}',
       values: { time_till_expired_at: { value: end.toISOString() } },
     },
-    // "20% off" needs "on medicines" behind it; "Free delivery" says enough.
-    title: { text: /^\d+%/.test(title) ? `${title} on ${what}` : title },
+    title: { text: title },
     subtitle: { text: subtitle },
     cta: { text: type === 'Pharmacy' ? 'SHOP NOW' : 'BOOK NOW', path: { vertical, param: '' } },
   };
@@ -66,7 +72,7 @@ export function getPersonalizedOffers(_: unknown, { vertical }: Arguments, conte
       ({ type, isExpired }) => !isExpired && lines[type] && (!vertical || lines[type].request === vertical),
     )
     .filter(({ membersOnly }) => !membersOnly || isMember)
-    .map(offerRecord);
+    .map((coupon) => offerRecord(originOf(context), coupon));
   const searches = searchesOf(account, '');
   const typed = texts(searches, ['MEDICINE_SEARCH']);
   const ordered = ordersOf(account).flatMap((order) => order.lines.map(({ product }) => product.sku));
