@@ -53,29 +53,30 @@ export function GetAllUserSubscriptionsWithPlanBenefitsV2(
   });
 }
 
-/** The reference of the payment that began the running membership; demo members never paid one. */
-function paymentReferenceOf(context: Context, account: Account, { id }: Membership) {
-  const plan = boughtPlansOf(account).find((one) => one.id === id);
-  return plan ? boughtRecord(context, plan).payment_reference : null;
-}
-
-/** The invoice of a membership; members of the demonstration have one as well. */
-const firstInvoices = perAccount((account) => {
-  const name = newDocumentName();
+/** The payment for the membership that members of the demonstration have had from the beginning. */
+const firstPayments = perAccount((account) => {
+  const invoice = newDocumentName();
   const { startsAt = '' } = lastMembershipOf(account) ?? {};
   const { currentSellingPrice: price } = orvanaPlans.at(-1)!;
-  offerDocument(name, () => [
+  offerDocument(invoice, () => [
     '# Velorahub: invoice of a plan',
     `${orvanaName}, from ${dayText(startsAt)}`,
     `Amount Paid: ${rupees(price)}`,
   ]);
-  return { name };
+  return { invoice, price };
 });
 
-const invoiceReferenceOf = (context: Context, account: Account, membership: Membership) =>
-  paymentReferenceOf(context, account, membership) ?? {
-    invoice_url: `${originOf(context)}/documents/${firstInvoices(account).name}`,
+function paymentReferenceOf(context: Context, account: Account, { id }: Membership) {
+  const plan = boughtPlansOf(account).find((one) => one.id === id);
+  if (plan) return boughtRecord(context, plan).payment_reference;
+  const { invoice, price } = firstPayments(account);
+  return {
+    amount_paid: price,
+    HC_used: 0,
+    purchase_via_HC: false,
+    invoice_url: `${originOf(context)}/documents/${invoice}`,
   };
+}
 
 type Statuses = Mobile & { status?: string[] | null };
 const wanted = (status: string, { status: statuses }: Statuses) =>
@@ -131,7 +132,7 @@ export function GetAllUserSubscriptionsWithPlanBenefits(_: unknown, asked: Statu
       aggregated_end_date: record.subscriptionEndDate,
       payment_reference:
         membership && record.plan_id === orvanaPlanId
-          ? invoiceReferenceOf(context, account, membership)
+          ? paymentReferenceOf(context, account, membership)
           : null,
       group_plan: {
         name: record.name,
