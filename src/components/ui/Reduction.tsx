@@ -12,14 +12,24 @@ type ReductionProps = {
   discount?: string;
   isInBrackets?: boolean;
   size?: number;
+  /** Names the old price for tests. */
+  testID?: string;
   style?: StyleProp<TextStyle>;
 };
 
 /** Beside a price or within its text: what it is reduced from, and by how much. */
-export const Reduction = ({ label, from, discount, isInBrackets, size = 12, style }: ReductionProps) => (
+export const Reduction = ({
+  label,
+  from,
+  discount,
+  isInBrackets,
+  size = 12,
+  testID = 'slashedPrice',
+  style,
+}: ReductionProps) => (
   <Text style={[fonts.IBMPlexSansRegular(size), styles.reduction, style]}>
     {label}
-    <OldPrice testID="slashedPrice">{isInBrackets ? `(${from})` : from}</OldPrice>
+    <OldPrice testID={testID}>{isInBrackets ? `(${from})` : from}</OldPrice>
     {!!discount && ' '}
     {!!discount && (
       <Text testID="discount" style={[fonts.IBMPlexSansMedium(size), styles.discount]}>

@@ -87,11 +87,11 @@ function Price({ product }: { product: ProductRow['product'] }) {
   return (
     <Text testID="Price" style={[styles.left, styles.price]}>
       {!!label && <Text testID="MRP">{label}</Text>}
-      {price}
+      <Text testID={price}>{price}</Text>
       {!!listPrice && (
         <>
           {isLong ? ' ' : '  '}
-          <Reduction from={listPrice} discount={discount} size={isLong ? 12 : 13} />
+          <Reduction from={listPrice} discount={discount} size={isLong ? 12 : 13} testID={listPrice} />
         </>
       )}
     </Text>

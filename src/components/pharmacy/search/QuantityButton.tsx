@@ -24,7 +24,9 @@ export const QuantityButton = ({ text, label, onPress, isDisabled, ...styled }: 
     onPress={onPress}
     style={[styles.box, text === '+' && styles.last, isDisabled && viewStyles.disabled, styled.style]}
   >
-    <Text style={[styles.sign, styled.textStyle]}>{text}</Text>
+    <Text testID={text} style={[styles.sign, styled.textStyle]}>
+      {text}
+    </Text>
   </Touchable>
 );
 

@@ -44,7 +44,9 @@ export function SuggestionControl({ product, quantity, ...actions }: SuggestionC
       accessibilityLabel={`${text} ${name}`}
       onPress={offer === 'add' ? actions.onPressAddToCart : actions.onPressNotify}
     >
-      <Text style={styles.text}>{text}</Text>
+      <Text testID={text} style={styles.text}>
+        {text}
+      </Text>
     </Touchable>
   );
 }
