@@ -19,6 +19,7 @@ export function ProductList({ data, Component, contentContainerStyle, ...host }:
       <FlatList
         keyboardShouldPersistTaps="handled"
         horizontal
+        bounces={false}
         data={data}
         keyExtractor={({ sku }) => sku}
         renderItem={({ item, index }) => <Component {...cardOf(item, index)} />}

@@ -41,7 +41,7 @@ export function Categories({ title: heading, categories }: CategoriesProps) {
               ) : (
                 !!category.image_url && (
                   <CachedImage
-                    source={{ uri: productsThumbnailUrl(category.image_url) }}
+                    source={{ uri: `${productsThumbnailUrl(category.image_url)}?imwidth=100` }}
                     resizeMode="contain"
                     style={StyleSheet.absoluteFill}
                   />
