@@ -3,7 +3,7 @@ import type { CatalogueProduct, CategoryPage } from '@/common/pharmacyTypes';
 import type { GET_RECOMMENDED_PRODUCTS_LIST } from '@/graphql/documents/pharmacy/discovery';
 import type { ResultOf } from '@/graphql/graphql';
 import { productOfCatalogue } from '../productCards/model';
-import { isRange, withoutInternal, type FilterGroup, type Selection } from './filter/model';
+import { chosenIn, isRange, withoutInternal, type FilterGroup, type Selection } from './filter/model';
 import type { ListingAnswer } from './useListing';
 
 export type CategoryPart = { title: string; category_id: string };
@@ -78,7 +78,7 @@ export function answerOf({
 /** The filters in the form that the catalogue takes: a list for several values and ranges, else one value. */
 export const filtersOf = (selection: Selection, groups: readonly FilterGroup[]) =>
   Object.fromEntries(
-    Object.entries(selection).map(([id, values]) => {
+    Object.entries(chosenIn(selection)).map(([id, values]) => {
       const isList = isRange(id) || groups.find((group) => group.id === id)?.isMulti;
       return [id, isList ? [...values] : values[0]!];
     }),

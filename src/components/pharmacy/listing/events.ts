@@ -2,7 +2,7 @@ import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import type { Profile } from '@/helpers/analytics/people';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
-import { isRange, type Selection } from './filter/model';
+import { chosenIn, isRange, type Selection } from './filter/model';
 
 /** How events name the listing. */
 export type ListingPage = { name: 'Category' | 'Search' | ''; category: string };
@@ -41,7 +41,7 @@ const actions: Record<string, string | undefined> = {
 
 /** The filters that ask for something new; what is only taken back counts for nothing. */
 export const filterActions = (selection: Selection, before: Selection) =>
-  Object.entries(selection).flatMap(([id, values]) => {
+  Object.entries(chosenIn(selection)).flatMap(([id, values]) => {
     const held = before[id] ?? [];
     const isNew = isRange(id)
       ? String(values) !== String(held)

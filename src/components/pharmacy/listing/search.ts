@@ -1,6 +1,6 @@
 import type { SearchFilter, SearchPage, SearchSelection } from '@/common/pharmacyTypes';
 import { productOfSearch } from '../productCards/model';
-import { isRange, withoutInternal, type FilterGroup, type Selection } from './filter/model';
+import { chosenIn, isRange, withoutInternal, type FilterGroup, type Selection } from './filter/model';
 import type { ListingAnswer } from './useListing';
 
 export type SearchAnswer = ListingAnswer & { heading: string };
@@ -37,7 +37,7 @@ export const answerOf = (page: SearchPage = {}): SearchAnswer => ({
 
 /** The filters in the form that the search service takes. */
 export const filtersOf = (selection: Selection, groups: readonly FilterGroup[]): SearchSelection[] =>
-  Object.entries(selection).map(([id, values]) => {
+  Object.entries(chosenIn(selection)).map(([id, values]) => {
     if (isRange(id)) return { id, selMin: Number(values[0]), selMax: Number(values[1]) };
     const offered = groups.find((group) => group.id === id)?.values;
     const sentId = (value: string) => offered?.find((one) => one.id === value)?.sentId ?? value;
@@ -48,6 +48,6 @@ export const selectionOf = (filters: readonly SearchSelection[] = []): Selection
   Object.fromEntries(
     filters.map(({ id, selValues, selMin, selMax }) => [
       id,
-      isRange(id) ? [String(selMin ?? ''), String(selMax || '')] : (selValues ?? []).map(String),
+      (isRange(id) ? [selMin ?? 0, selMax ?? 0] : (selValues ?? [])).map(String),
     ]),
   );

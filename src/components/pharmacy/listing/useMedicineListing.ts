@@ -23,7 +23,7 @@ import {
   type CategoryAnswer,
   type CategoryPart,
 } from './category';
-import { chosenIn, isBrand, type Selection } from './filter/model';
+import { isBrand, type Selection } from './filter/model';
 import { MedicineListingEvents } from './toolbar/events';
 import { useListing, type Choice } from './useListing';
 
@@ -102,7 +102,7 @@ export function useMedicineListing(params: MedicineListingParams) {
   const listing = useListing<CategoryAnswer>({
     tag: isRecommended ? 'MedicineListing_getRecommendedProducts ' : 'MedicineListing_products',
     failsQuietly: isRecommended,
-    opening: { sorting: params.sortBy, selection: chosenIn(params.filterBy ?? {}) },
+    opening: { sorting: params.sortBy, selection: params.filterBy ?? {} },
     page: { name: 'Category', category: category.title },
     async ask({ criteria, groups, pincode }, page) {
       if (isRecommended) return recommend();

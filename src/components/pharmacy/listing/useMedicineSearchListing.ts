@@ -2,14 +2,12 @@ import { useState } from 'react';
 import { trackTagalysEvent } from '@/api/productSearchEvents';
 import { searchMedicineApi } from '@/api/productSearch';
 import type { SearchProduct, SearchSelection } from '@/common/pharmacyTypes';
-import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { CommonBugFender } from '@/platform/logging';
+import { attempt, postCleverTapEvent } from '@/helpers/analytics/senders';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import { chosenIn } from './filter/model';
 import { answerOf, filtersOf, selectionOf, type SearchAnswer } from './search';
 import { useListing, type Choice } from './useListing';
 
@@ -53,14 +51,16 @@ export function useMedicineSearchListing(params: MedicineSearchListingParams) {
       pl_page: page,
       pl_total: total,
     };
-    trackTagalysEvent({ event_type: 'product_list', details }, patientId).catch(
-      (error: unknown) => void CommonBugFender('tagalys_event_error', error),
+    // An event that is lost on its way is missed by nobody.
+    attempt(
+      () => void trackTagalysEvent({ event_type: 'product_list', details }, patientId).catch(() => {}),
+      'tagalys_event_error',
     );
   }
 
   const { change: _, ...listing } = useListing<SearchAnswer>({
     tag: 'MedicineSearchListing_search',
-    opening: { sorting: params.sortBy, selection: chosenIn(selectionOf(params.filterBy)) },
+    opening: { sorting: params.sortBy, selection: selectionOf(params.filterBy) },
     page: { name: searchText ? 'Search' : '', category: '' },
     async ask({ criteria, groups, pincode }, page) {
       if (searchText.length < SHORTEST_SEARCH)

@@ -8,7 +8,6 @@ import { colors } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
 import { FilterMenuEntry } from './FilterMenuEntry';
 import { FilterPanel } from './FilterPanel';
-import { countOf } from './model';
 import { useFilterDraft, type FilterDraftProps } from './useFilterDraft';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 
@@ -31,7 +30,7 @@ export function MedicineListingFilter(props: FilterDraftProps) {
               <FilterMenuEntry
                 key={group.id}
                 title={group.title}
-                count={countOf(draft.selection, group.id)}
+                count={draft.count(group)}
                 isActive={group === draft.active}
                 onPress={() => draft.activate(group)}
               />

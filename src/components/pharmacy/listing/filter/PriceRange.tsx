@@ -25,7 +25,6 @@ export function PriceRange({ low, high, onChange }: RangeProps) {
       placeholder={name}
       placeholderTextColor={colors.searchAreaPlaceholderTextColor}
       keyboardType="number-pad"
-      maxLength={7}
       value={value}
       onChangeText={(text) => isWhole(text) && onChange(endsWith(text))}
       style={styles.field}

@@ -1,14 +1,20 @@
-import { chosenIn, hasChoices, toggled, withoutInternal } from './model';
+import { chosenIn, toggled, withEnds, withoutInternal, withoutZeros } from './model';
 
 test.each([
   [{ price: ['200', ''] }, { price: ['200', '1000000'] }],
-  [{ price: ['', '300'] }, { price: ['0', '300'] }],
-  [{ price: ['', ''], discount_percentage: ['0', '100'], brand: [] }, {}],
-  [{ discount: ['10', '100'] }, { discount: ['10', '100'] }],
-])('the choices %j ask for %j', (selection, asked) => {
-  expect(chosenIn(selection)).toEqual(asked);
-  expect(hasChoices(selection)).toBe(Object.keys(asked).length > 0);
-});
+  [{ price: ['', '300'], brand: [] }, { price: ['0', '300'] }],
+  [
+    { price: ['', ''], discount_percentage: ['0', '0'] },
+    { price: ['0', '1000000'], discount_percentage: ['0', '0'] },
+  ],
+])('the choices %j ask for %j', (selection, asked) => expect(chosenIn(withEnds(selection))).toEqual(asked));
+
+test('a search takes an emptied range for none', () =>
+  expect(withoutZeros({ price: ['0', '0'], discount: ['0', '5'], brand: ['A'] })).toEqual({
+    price: [],
+    discount: ['0', '5'],
+    brand: ['A'],
+  }));
 
 test('a second press takes a choice back, and some groups hold only one', () => {
   const brand = { id: 'brand', title: 'Brand', isMulti: true, values: [] };

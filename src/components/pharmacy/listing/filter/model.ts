@@ -1,3 +1,5 @@
+import { mapValues } from 'es-toolkit/object/mapValues';
+
 export type FilterValue = {
   id: string;
   /** The id as the service wants it back, if it is a number there. */
@@ -41,15 +43,19 @@ export const isRange = (groupId: string) => groupId in ranges;
 export const endsOf = (selection: Selection, groupId: string) =>
   selection[groupId]?.length ? selection[groupId] : (ranges[groupId]?.ends ?? []);
 
-/** The selection as it is sent: an emptied end becomes the widest one, and a full range is left out. */
-export function chosenIn(selection: Selection): Selection {
-  const chosen = Object.entries(selection).flatMap(([id, held]) => {
-    const widest = ranges[id]?.ends;
-    const values = widest && held.length ? widest.map((end, at) => held[at] || end) : held;
-    return values.length === 0 || String(values) === String(widest) ? [] : [[id, values] as const];
-  });
-  return Object.fromEntries(chosen);
-}
+/** The selection with the widest end in place of an emptied one. */
+export const withEnds = (selection: Selection): Selection =>
+  mapValues(selection, (held, id) =>
+    held.length && isRange(id) ? endsOf({}, id).map((end, at) => held[at] || end) : held,
+  );
+
+/** A search takes a range from 0 to 0 for none. */
+export const withoutZeros = (selection: Selection): Selection =>
+  mapValues(selection, (held, id) => (isRange(id) && !held.some(Number) ? [] : held));
+
+/** The groups of which something is chosen. */
+export const chosenIn = (selection: Selection): Selection =>
+  Object.fromEntries(Object.entries(selection).filter(([, held]) => held.length > 0));
 
 export const hasChoices = (selection: Selection) => Object.keys(chosenIn(selection)).length > 0;
 

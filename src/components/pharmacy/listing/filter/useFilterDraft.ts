@@ -2,13 +2,16 @@ import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { useState } from 'react';
 import { useLoad } from '@/helpers/useLoad';
 import {
-  chosenIn,
+  countOf,
   hasCategory,
+  hasChoices,
   isCategory,
   isHeld,
   narrowed,
   toggled,
+  withEnds,
   without,
+  withoutZeros,
   type FilterGroup,
   type FilterValue,
   type Selection,
@@ -29,7 +32,9 @@ export type FilterDraftProps = {
 
 /** The filters while the user changes them, before they are applied. */
 export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }: FilterDraftProps) {
+  const isSearch = !loadBrands;
   const [selection, setSelection] = useState(filters.selection);
+  const applied = isSearch ? withoutZeros(selection) : selection;
   const [categoryId, setCategoryId] = useState('');
   const [brands, setBrands] = useState(loadBrands && hasCategory(filters.selection) ? lastBrands : undefined);
   const [isLeaving, setIsLeaving] = useState(false);
@@ -69,12 +74,14 @@ export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }:
     active,
     activate: ({ id }: FilterGroup) => setActiveId(id),
     selection,
+    count: ({ id }: FilterGroup) => countOf(applied, id),
     toggle,
     toggleWhole,
     setRange: (groupId: string, ends: readonly [string, string]) =>
       // A search knows no open end.
-      setSelection({ ...selection, [groupId]: loadBrands ? ends : ends.map((end) => String(Number(end))) }),
-    clear: Object.values(selection).some(({ length }) => length > 0)
+      setSelection({ ...selection, [groupId]: isSearch ? ends.map((end) => String(Number(end))) : ends }),
+    // A search offers it for whatever was touched.
+    clear: (isSearch ? Object.keys(selection).length : hasChoices(selection))
       ? () => {
           setCategoryId('');
           setBrands(undefined);
@@ -82,7 +89,7 @@ export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }:
         }
       : undefined,
     isLoading: categoryId !== '' && loading.state === 'loading',
-    apply: () => onApplyFilters(chosenIn(selection)),
+    apply: () => onApplyFilters(withEnds(applied)),
     /** The back key closes the question before the filters. */
     close: isLeaving ? () => setIsLeaving(false) : close,
     isLeaving,
