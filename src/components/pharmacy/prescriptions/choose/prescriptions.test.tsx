@@ -46,7 +46,7 @@ test('photos go into the cart one by one and out again, and a consultation needs
 
   const restore = disturb('uploadDocument', 'noConnection');
   await upload('a.jpg');
-  await userEvent.press(await screen.findByText('OKAY, PROCEED'));
+  await waitFor(() => expect(cart().serverCartErrorMessage).toMatch(/^Error occurred while uploading/));
   restore();
   expect(await held()).toBe(0);
 

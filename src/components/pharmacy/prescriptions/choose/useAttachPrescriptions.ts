@@ -17,8 +17,8 @@ export function useAttachPrescriptions() {
 
   return {
     isUploading: upload.isUploading,
-    attach({ ePrescriptions = [], files = [], source }: Attached) {
-      const report = () => upload.report(source, 'Cart');
+    attach({ ePrescriptions = [], files = [], source }: Attached, { isReported = true } = {}) {
+      const report = () => void (isReported && upload.report(source, 'Cart'));
       if (files.length) {
         upload.putFiles(files);
         report();

@@ -7,7 +7,6 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { pharmacyCartSelector, setConsultProfile } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { useCartChange } from '../../cart/shared/useCartChange';
-import { useCartMessage } from '../../cart/shared/useCartMessage';
 import { Events } from './events';
 import { continueButton, itemsToPrescribe } from './model';
 import type { PrescriptionOptionsProps, PrescriptionType } from './PrescriptionOptions';
@@ -24,7 +23,6 @@ export function useCartPrescription() {
   const change = useCartChange();
   const { attach, isUploading, report } = useAttachPrescriptions();
   const { cartPrescriptionType: type, consultProfile, prescriptionDetails } = cart;
-  useCartMessage();
 
   const open = useEffectEvent(() => {
     dispatch(setConsultProfile(null));
@@ -36,7 +34,8 @@ export function useCartPrescription() {
   useEffect(() => void follow(), [type]);
 
   function choose(chosen: PrescriptionType, attached?: Attached) {
-    if (attached) return attach(attached);
+    // Of photos analytics hears on the cart's own page alone.
+    if (attached) return attach(attached, { isReported: Boolean(attached.ePrescriptions) });
     void change('SET_PRESCRIPTION_TYPE', { prescriptionType: chosen });
     if (chosen === 'CONSULT') report('noPrescription');
   }
