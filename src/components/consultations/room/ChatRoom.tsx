@@ -5,6 +5,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { appointments } from '@/config/strings/appointments';
+import { DeviceHelper } from '@/platform/logging';
 import { isOver } from '../appointments/changes/model';
 import { CallBar } from './call/CallBar';
 import { CallLayer } from './call/CallLayer';
@@ -66,11 +67,6 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
         <KeyboardRoom style={styles.fill}>
           <View style={styles.fill}>
             <MessageList room={room} end={<ListEnd room={room} invitation={invitation} />} />
-            {state.isJoinedBannerShown && (
-              <Text role="status" style={styles.joined}>
-                {state.isJuniorAttending ? `${doctor}'s team doctor has joined` : `${doctor} has joined!`}
-              </Text>
-            )}
             {state.isDoctorTyping && (
               <Text role="status" style={styles.typing}>
                 {appointments.doctorTyping}
@@ -78,12 +74,17 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
             )}
           </View>
           {isAtLimit && !isClosed && <ChatDisablePrompt followChatLimit={followUpChatLimit()} />}
-          <InputBar draft={draft} isClosed={isClosed} isAtLimit={isAtLimit} onUpload={chat.openUpload} />
+          <InputBar draft={draft} isClosed={isClosed} isAtLimit={isAtLimit} onUpload={chat.onPressUpload} />
         </KeyboardRoom>
+        {state.isJoinedBannerShown && (
+          <Text role="status" style={[styles.joined, DeviceHelper().isIphoneX() && styles.belowNotch]}>
+            {state.isJuniorAttending ? `${doctor}'s team doctor has joined` : `${doctor} has joined!`}
+          </Text>
+        )}
         <RoomPopups chat={chat} />
         <CallLayer room={room} call={call} />
-        {/* Drawn after the call, over which the end of a consultation must show. */}
-        <RoomNotice room={room} />
+        {(!call.isUp || call.state.isMinimised) && <RoomNotice room={room} />}
+        {/* Drawn after the call, over which the question about a consultation shows. */}
         <RoomFeedback room={room} />
         <SharingPopups
           room={room}
@@ -102,7 +103,8 @@ const styles = StyleSheet.create({
   joined: {
     ...fonts.IBMPlexSansMedium(14),
     position: 'absolute',
-    top: 0,
+    top: 54,
+    zIndex: 1,
     width: '100%',
     lineHeight: 20,
     paddingVertical: 12,
@@ -110,6 +112,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.BUTTON_TEAL_BLUE,
     textAlign: 'center',
   },
+  belowNotch: { top: 74 },
   typing: {
     ...fonts.IBMPlexSansMedium(13),
     position: 'absolute',

@@ -42,6 +42,11 @@ export function useChatRoom(entry: RoomEntry) {
   }
   useBackPress(useIsFocused(), leave);
 
+  function openUpload() {
+    void CommonLogEvent(AppRoutes.ChatRoom, 'Upload document clicked.');
+    room.send({ type: 'changed', to: { popup: 'attach' } });
+  }
+
   return {
     room,
     draft: useDraft(room),
@@ -49,10 +54,10 @@ export function useChatRoom(entry: RoomEntry) {
     transfer: useTransfer(room),
     invitation: useInvitation(room),
     leave,
-    openUpload() {
-      void CommonLogEvent(AppRoutes.ChatRoom, 'Upload document clicked.');
+    openUpload,
+    onPressUpload() {
       if (osName === 'android') postUploadEvent(room, CleverTapEventName.UPLOAD_RECORDS_CLICK_CHATROOM);
-      room.send({ type: 'changed', to: { popup: 'attach' } });
+      openUpload();
     },
     openManageMenu() {
       room.send({ type: 'changed', to: { popup: 'manage' } });
