@@ -1,6 +1,7 @@
 import { POST_WEB_ENGAGE } from '@/graphql/documents/consultations/consultRoom';
 import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { CommonBugFender } from '@/platform/logging';
 import type { Room } from '../core/types';
 import {
   callKitSet,
@@ -42,7 +43,7 @@ export const postCallSdkError = (subject: Subject, label: string, error: KitEven
 
 /** Notifies the doctor of a message outside of the room, which they no longer look at after the consultation. */
 async function sendConsultEventToDoctor(room: Room, chatFormat: ChatFormat, message: string) {
-  const { client, appointment, report } = room;
+  const { client, appointment, tell } = room;
   const { displayId, doctorInfo: doctor } = appointment;
   try {
     await client.mutate({
@@ -62,7 +63,8 @@ async function sendConsultEventToDoctor(room: Room, chatFormat: ChatFormat, mess
       },
     });
   } catch (error) {
-    report('postConsultEventToDoctor', error);
+    tell('postConsultEventToDoctor', error);
+    void CommonBugFender('postConsultEventToDoctor', error);
   }
 }
 

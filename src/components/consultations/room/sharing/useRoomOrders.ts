@@ -55,6 +55,7 @@ export function useRoomOrders() {
     hasTests: Boolean(tests),
     orderMedicines() {
       postPrescOrderClickEvent(CleverTapEventName.Consult_Order_Meds_In_Consult_Room, owner, appointment);
+      orders.orderMedicines({ ...prescription, appointmentId: appointment.id }, medicines);
       if (!medicinesOf(medicines).isComplete)
         postCleverTapEvent(CleverTapEventName.CONSULT_ORDER_MEDICINES_IN_CHATROOM_CLICKED, {
           ...patientEventAttributes,
@@ -62,7 +63,6 @@ export function useRoomOrders() {
           'Patient name': nameOf(patient),
           'Patient age': roundedAge(patient),
         });
-      orders.orderMedicines({ ...prescription, appointmentId: appointment.id }, medicines);
     },
     bookTests() {
       postCleverTapEvent(CleverTapEventName.CONSULT_BOOK_TESTS_IN_CHATROOM, patientEventAttributes);
