@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     zIndex: 5,
     alignItems: 'center',
-    gap: 16,
+    gap: 23,
     outlineStyle: 'solid',
     outlineWidth: 0,
     backgroundColor: colors.CALL_BG_GRAY,
