@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { timeDiffFromNow } from '@/helpers/dates';
 
-const TICK = 40_000;
+const TICK = 1_000;
 
 function onTick(tell: () => void) {
   const timer = setInterval(tell, TICK);
