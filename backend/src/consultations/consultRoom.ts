@@ -32,8 +32,7 @@ export function addToConsultQueueWithAutomatedQuestions(
   const appointment = roomOf(context, input?.appointmentId);
   appointment.answeredQuestions = true;
   tellDoctor(appointment, 'PATIENT_IN_QUEUE');
-  // The network of the demonstration has no junior doctors.
-  return { totalJuniorDoctorsOnline: 0, isJdAllowed: false, isJdAssigned: false };
+  return { totalJuniorDoctorsOnline: 0, isJdAllowed: appointment.doctor.hasJuniors, isJdAssigned: false };
 }
 
 type SessionArguments = {

@@ -132,7 +132,7 @@ export function doctorRecord(origin: string, doctor: Doctor) {
     delayTime: doctor.delay,
     chatDays: doctor.chatDays,
     skipAutoQuestions: doctor.skipsQuestions,
-    isJdAllowed: false,
+    isJdAllowed: doctor.hasJuniors,
     tessaroSync: doctor.hasHospitalCalendar,
     onlineConsultationFees: fees.ONLINE,
     physicalConsultationFees: fees.PHYSICAL,

@@ -43,6 +43,8 @@ export type Doctor = {
   /** Minutes that consultations usually start late. */
   delay: number;
   skipsQuestions: boolean;
+  /** Junior doctors talk to the patient first. */
+  hasJuniors: boolean;
   /** The hospital's own system keeps the times of visits. */
   hasHospitalCalendar: boolean;
 };
@@ -172,6 +174,7 @@ function doctorAt(number: number): Doctor {
     chatDays: [7, 3, 0, 7, 1][number % 5]!,
     delay: number % 11 === 0 && !kind.always ? 15 : 0,
     skipsQuestions: number % 4 === 3,
+    hasJuniors: number % 8 === 3,
     hasHospitalCalendar: !!kind.hospitalCalendar,
   };
 }

@@ -9,6 +9,7 @@ const COMING = 6 * SECOND;
 const TYPING = 2 * SECOND;
 const WRITING = 2 * SECOND;
 const PRESCRIBING = 5 * SECOND;
+const PREPARING = 5 * SECOND;
 /** How long the doctor waits for the patient to write again. */
 const SILENCE = 60 * SECOND;
 
@@ -61,6 +62,11 @@ async function consult(appointment: Appointment, origin: string) {
     step('write', text);
   };
 
+  if (appointment.doctor.hasJuniors) {
+    step('startJunior');
+    await pause(PREPARING);
+    step('endJunior');
+  }
   const patient = listenTo(appointment);
   try {
     step('start');

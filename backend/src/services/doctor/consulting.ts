@@ -2,6 +2,7 @@ import { prescribe, type Appointment } from '../../consultations/appointments.ts
 import { caseSheetRecord } from '../../consultations/appointmentRecords.ts';
 import { NEWS } from '../../consultations/booking.ts';
 import { doctorRecord } from '../../consultations/doctorRecords.ts';
+import { portraitOf } from '../../consultations/portraits.ts';
 import { newDocumentName, offerDocument } from '../../core/documents.ts';
 import type { Steps } from './types.ts';
 import { come, go, isPatientHere, notify, say, showTyping, tellPhones, tellRoom } from './voice.ts';
@@ -67,6 +68,17 @@ export const consulting: Steps = {
         url: `${origin}/documents/${name}`,
       });
     },
+  },
+  sharePicture: {
+    label: 'Share a picture',
+    during: open,
+    take: (appointment, _, origin) =>
+      void say(appointment, {
+        message: '^^#DocumentUpload',
+        fileType: 'image',
+        fileName: 'Picture.png',
+        url: portraitOf(origin, appointment.doctor),
+      }),
   },
   end: {
     label: 'End the consultation',
