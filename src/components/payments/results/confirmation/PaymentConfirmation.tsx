@@ -4,11 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { PaymentReference } from '@/components/shared/payment/result/PaymentReference';
 import type { BusinessLine, PaymentOutcome } from '@/components/shared/payment/types';
-import { Button } from '@/components/ui/Button';
+import { ButtonStyles } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { payment } from '@/config/strings/payments';
 import { firePaymentOrderStatusEvent, type PaymentInformation } from '@/helpers/analytics/paymentEvents';
@@ -38,6 +39,8 @@ export function PaymentConfirmation() {
   const { paymentId, businessLine, paymentStatus, defaultClevertapEventParams } = params;
   const isPaid = paymentStatus === 'success';
   const { Large: Icon, ground: backgroundColor, color, title } = paymentLooks[isPaid ? 'paid' : 'pending'];
+  const heading = isPaid ? ` ${title}` : title;
+  const amount = `₹ ${params.amount}`;
   const note = isPaid ? CONFIRMED : payment.intimateNoteOnceBankConfirmsPayment;
 
   const begin = useEffectEvent(() => {
@@ -55,18 +58,27 @@ export function PaymentConfirmation() {
       <ScrollView contentContainerStyle={styles.page}>
         <View style={[styles.card, { backgroundColor }]}>
           <Icon />
-          <Text {...generateTestID(title)} role="heading" aria-level={2} style={[styles.title, { color }]}>
-            {isPaid ? ` ${title}` : title}
+          <Text {...generateTestID(heading)} role="heading" aria-level={2} style={[styles.title, { color }]}>
+            {heading}
           </Text>
-          <Text {...generateTestID('amount')} style={[styles.amount, { color }]}>
-            {`₹ ${params.amount}`}
+          <Text {...generateTestID(amount)} style={[styles.amount, { color }]}>
+            {amount}
           </Text>
           <PaymentReference paymentId={paymentId} />
         </View>
         <Text {...generateTestID(note)} style={styles.note}>
           {note}
         </Text>
-        <Button title={payment.goToHomePage} testID="homepage" onPress={goHome} />
+        <Touchable
+          {...generateTestID('button-homepage')}
+          accessibilityLabel={payment.goToHomePage}
+          onPress={goHome}
+          style={ButtonStyles.containerStyles}
+        >
+          <Text {...generateTestID('goToHome')} style={ButtonStyles.titleTextStyle}>
+            {payment.goToHomePage}
+          </Text>
+        </Touchable>
       </ScrollView>
     </View>
   );

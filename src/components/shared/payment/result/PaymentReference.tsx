@@ -38,7 +38,7 @@ export function PaymentReference({ paymentId, isBelow, children }: PaymentRefere
           onPress={() => void copyText(paymentId ?? '').then(setIsCopied)}
           style={styles.row}
         >
-          <Text {...generateTestID('paymentId')} style={styles.text}>
+          <Text {...generateTestID(paymentId)} style={styles.text}>
             {paymentId}
           </Text>
           <Copy style={styles.icon} />
