@@ -43,7 +43,7 @@ export const yearsText = (experience: Maybe<string | number>) =>
 
 /** "12 YRS Exp.", as most pages write how long a doctor has practised; empty where that is not known. */
 export const experienceText = (experience: Maybe<string | number>) =>
-  experience ? `${experience} YR${Number(experience) === 1 ? '' : 'S'} Exp.` : '';
+  experience || experience === 0 ? `${experience} YR${Number(experience) === 1 ? '' : 'S'} Exp.` : '';
 
 const offers = ({ consultMode, availableModes }: DoctorRecord, mode: Mode) =>
   [consultMode, ...(availableModes ?? [])].some((one) => one === mode || one === 'BOTH');

@@ -107,7 +107,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
   },
-  bandIcon: { width: 22, height: 22 },
+  // The icon is drawn for light grounds.
+  bandIcon: { width: 24, height: 24, borderRadius: 6, backgroundColor: colors.WHITE },
   bandText: { ...fonts.IBMPlexSansSemiBold(13), color: colors.WHITE },
   body: { gap: 8, padding: 16 },
   heading: {

@@ -95,6 +95,7 @@ test('the timings cover the week from Monday, in the time here', () => {
 });
 
 test.each([
+  [0, 'CARDIOLOGY | 0 YRS EXP'],
   [1, 'CARDIOLOGY | 1 YR EXP'],
   [12, 'CARDIOLOGY | 12 YRS EXP'],
   [null, 'CARDIOLOGY'],

@@ -87,7 +87,7 @@ export const facilitiesOf = (doctor: DoctorRecord) =>
 export const plainText = (html?: string | null) => (html ?? '').replace(/<[^>]+>/g, '').trim();
 
 export const specialityLine = ({ specialty, experience }: DoctorRecord) =>
-  [specialty?.name, experience && `${experience} YR${Number(experience) === 1 ? '' : 'S'} EXP`]
+  [specialty?.name, experience != null && `${experience} YR${Number(experience) === 1 ? '' : 'S'} EXP`]
     .filter(Boolean)
     .join(' | ')
     .toUpperCase();

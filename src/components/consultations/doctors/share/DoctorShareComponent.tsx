@@ -66,7 +66,9 @@ export function DoctorShareComponent(props: DoctorShareComponentProps) {
               {doctor.displayName}
             </Text>
             <Text style={styles.speciality}>{specialityOf(doctor)}</Text>
-            {!!doctor.experience && <Text style={styles.line}>{experienceText(doctor.experience)}</Text>}
+            {doctor.experience != null && (
+              <Text style={styles.line}>{experienceText(doctor.experience)}</Text>
+            )}
             {!!doctor.qualification && <Text style={styles.line}>{doctor.qualification}</Text>}
             {!!location && <Text style={styles.line}>{location}</Text>}
           </View>
