@@ -7,6 +7,7 @@ import { accountOfPage, closeButton, escaped, queryOf, webPage } from '../progra
 const times = ['Today', 'A few days', 'One to two weeks', 'Longer'];
 const severities = ['Mild', 'Moderate', 'Severe'];
 const rhythms = ['Now and then', 'Every day', 'All the time'];
+const causes = ['Moving', 'Eating', 'Lying down'];
 
 const choices = (kind: 'checkbox' | 'radio', name: string, values: string[]) =>
   `<div class="chips">${values
@@ -32,6 +33,7 @@ const questions = (patient: Person) =>
     <h2>Since when?</h2>${choices('radio', 'since', times)}
     <h2>How bad is it?</h2>${choices('radio', 'severity', severities)}
     <h2>How often?</h2>${choices('radio', 'howOften', rhythms)}
+    <h2>What makes it worse?</h2>${choices('checkbox', 'worse', causes)}
     <h2>About the patient</h2>${field('Height', 'Height in cm', patient.height)}${field('Weight', 'Weight in kg', patient.weight)}
     ${field('medicineAllergies', 'Allergies to medicines')}${field('foodAllergies', 'Allergies to food')}
     <p role="alert"></p><button>Send to the doctor</button>${close}</form>
@@ -41,12 +43,17 @@ const questions = (patient: Person) =>
       const form = new FormData(event.target);
       const given = (names) => Object.fromEntries(names.map((name) => [name, (form.get(name) ?? '').trim()]));
       const chosen = form.getAll('symptom');
+      const worse = form.getAll('worse');
       if (!chosen.length) return say('Please choose at least one symptom.');
       const taken = await fetch(location.href, { method: 'POST' }).catch(() => undefined);
       if (!taken?.ok) return say('This could not be sent. Please check your connection and try again.');
       tell({ endAssesment: true, msgData: [{
         staticQuestions: { age: '${ageOf(patient) ?? ''}', ...given(['Height', 'Weight', 'medicineAllergies', 'foodAllergies']) },
-        dynamicQuestions: chosen.map((symptom) => ({ symptom, ...given(['since', 'severity', 'howOften']) })),
+        dynamicQuestions: chosen.map((symptom) => ({
+          symptom,
+          ...given(['since', 'severity', 'howOften']),
+          details: worse.length ? { 'Worse with': worse } : {},
+        })),
       }] });
     });</script>`,
   );
