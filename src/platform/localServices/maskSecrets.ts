@@ -1,5 +1,5 @@
 const secretName =
-  /token|password|secret|authori[sz]ation|cookie|\b(otp|cvv|cvc|pin(?! code))\b|card.?number|api.?key/i;
+  /token|password|secret(?!ary)|authori[sz]ation|cookie|\b(otp|cvv|cvc|pin(?! code))\b|card.?number|api.?key/i;
 const secretText = /\bBearer\s+\S+|\beyJ[\w-]+\.[\w-]+\.[\w-]*/g;
 
 /** A replacer for `JSON.stringify` that masks secrets. */

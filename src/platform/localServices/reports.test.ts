@@ -24,7 +24,8 @@ afterEach(() => {
 test('a burst of reports leaves in one request, as it was when reported and without secrets', async () => {
   await storage.set('phoneNumber', '9111100004');
   const report = start();
-  const data = { step: 1, authToken: 'abc', note: 'sent Bearer abc.def', 'Pin Code': '500033' };
+  const told = { 'Pin Code': '500033', 'Secretary Name': 'Front Desk' };
+  const data = { step: 1, authToken: 'abc', note: 'sent Bearer abc.def', ...told };
   void report({ service: 'test', name: 'first', data });
   data.step = 2;
   for (let n = 0; n < 20; n++) void report({ service: 'test', name: `event ${n}` });
@@ -33,7 +34,7 @@ test('a burst of reports leaves in one request, as it was when reported and with
   expect(send).toHaveBeenCalledTimes(1);
   expect((await eventsOf('9111100004'))[0]).toMatchObject({
     name: 'first',
-    data: { step: 1, authToken: '***', note: 'sent ***', 'Pin Code': '500033' },
+    data: { step: 1, authToken: '***', note: 'sent ***', ...told },
   });
 });
 
