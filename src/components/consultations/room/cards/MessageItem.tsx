@@ -31,9 +31,11 @@ type MessageItemProps = {
 export function MessageItem(props: MessageItemProps) {
   const { row } = props;
   const isAssessment = row.record.automatedText === codes.assessment;
+  const isPatientsFirst = row.isPatients && row.isFirst;
   return (
-    <View style={[styles.item, row.isPatients && row.isFirst && styles.firstOfPatient]}>
+    <View style={[styles.item, !isPatientsFirst && styles.apart]}>
       {row.isNewDay && !isAssessment && <DateLine record={row.record} />}
+      {isPatientsFirst && <View style={styles.space} />}
       {row.isPatients ? <PatientSide row={row} /> : <DoctorSide {...props} />}
     </View>
   );
@@ -128,8 +130,9 @@ function DoctorSide({ row, appointment, isExplained }: MessageItemProps) {
 }
 
 const styles = StyleSheet.create({
-  item: { marginHorizontal: 20, marginTop: 8 },
-  firstOfPatient: { marginTop: 16 },
+  item: { marginHorizontal: 20 },
+  apart: { marginTop: 8 },
+  space: { height: 16 },
   centred: { alignItems: 'center' },
   right: { alignItems: 'flex-end', marginLeft: 38 },
   patient: { backgroundColor: colors.BLUMINE },
