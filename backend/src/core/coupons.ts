@@ -123,6 +123,16 @@ export const coupons: Coupon[] = [
     textOffer: 'Your samples collected free of charge',
     hasFreeVisit: true,
   },
+  {
+    code: 'ORVANALABCASHBACK',
+    type: 'diag',
+    share: 0.1,
+    most: 200,
+    from: 500,
+    cashback: true,
+    textOffer: '10% back as Health Credits, up to ₹200',
+    membersOnly: true,
+  },
   { code: 'ORVANA50', type: 'Subs', share: 0.1, most: 50, from: 0, textOffer: '10% off, up to ₹50' },
   {
     code: 'ORVANAFREE',

@@ -109,9 +109,11 @@ export function applyCoupon(code: string, lines: Line[], isMember: boolean): Ref
   if (lines.some(isEnded)) return changed;
   const baseOf = ({ mrp, price }: Line) => (isOnMrp ? mrp : price);
   const discounts = spread(result.discount, lines.map(baseOf));
+  const cashbacks = spread(result.cashback, lines.map(baseOf));
   for (const [at, line] of lines.entries()) {
     line.couponDiscount = discounts[at]!;
     line.price = round(line.price - line.couponDiscount);
+    line.cashback = round(line.cashback + cashbacks[at]!);
   }
   return undefined;
 }

@@ -53,6 +53,8 @@ test('a coupon changes the prices of the cart, and the next one that fails gives
   const mobile = '9800000711';
   await show(mobile);
   expect((await screen.findAllByText(/^Savings:/)).length).toBeGreaterThan(1);
+  for (const text of ['ORVAN...HBACK', 'EXCLUSIVE', 'Cashback: 169.9'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
   await userEvent.press(screen.getByTestId('button-coupon-CHECKUP20'));
   // Without the price of members 20% is off a higher one.
   expect(await applied()).toEqual(['CHECKUP20', 399.8, 'ALL']);

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import type { CouponCategory } from '@/api/coupons';
+import type { CouponCategory, ListedCoupon } from '@/api/coupons';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { renderCouponViewShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { CommonLogEvent } from '@/platform/logging';
 import { CodeField } from './CodeField';
 import { CouponCategories } from './CouponCategories';
 import type { CouponPicker } from './useCouponPicker';
@@ -20,6 +21,10 @@ type CouponPageProps = {
 
 /** The coupons for a purchase, and a field for others. */
 export function CouponPage({ picker, categories, isBusy = false, onBack }: CouponPageProps) {
+  function pick(coupon: ListedCoupon) {
+    void CommonLogEvent('ViewCoupons', 'Apply Coupon');
+    picker.pick(coupon);
+  }
   return (
     <View style={viewStyles.container}>
       <Header title="APPLY COUPON" leftIcon="backArrow" onPressLeftIcon={onBack} />
@@ -31,7 +36,7 @@ export function CouponPage({ picker, categories, isBusy = false, onBack }: Coupo
             No coupons available
           </Text>
         )}
-        {categories && <CouponCategories picker={picker} categories={categories} />}
+        {categories && <CouponCategories picker={{ ...picker, pick }} categories={categories} />}
       </ScrollView>
       <Spinner visible={isBusy} />
     </View>

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { ListedCoupon } from '@/api/coupons';
-import { CommonLogEvent } from '@/platform/logging';
 
 export type CouponChoice = {
   code: string;
@@ -60,7 +59,6 @@ export function useCouponPicker(
       apply({ code, isTyped: true, orvanaBenefits: false }, refuse);
     },
     pick({ coupon, orvanaBenefits = false }: ListedCoupon) {
-      void CommonLogEvent('ViewCoupons', 'Apply Coupon');
       isTyped.current = false;
       apply({ code: coupon, isTyped: false, orvanaBenefits }, refuse);
     },
