@@ -1,4 +1,3 @@
-import { sumBy } from 'es-toolkit/math/sumBy';
 import type { Maybe } from '@/common/maybe';
 import { common } from '@/config/strings/common';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE, DIAGNOSTIC_PRICING_TAGS } from '@/config/tables/labTestWords';
@@ -9,7 +8,7 @@ import {
   isDiagnosticSelectedCartEmpty,
   selectedPatientUhid,
 } from '@/helpers/labTests/patients';
-import { diagnosticsDisplayPrice, getCartValueForPatient, getPricesForItem } from '@/helpers/labTests/prices';
+import { diagnosticsDisplayPrice, getPricesForItem } from '@/helpers/labTests/prices';
 import { getRecommendationParameters } from '@/helpers/labTests/recommendations';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { percentOff, twoDecimals, rupees } from '@/helpers/money';
@@ -28,6 +27,8 @@ type Reported = {
   /** One of `DIAGNOSTIC_RECOMMENDATION_SOURCE`. */
   source: string;
   offers: readonly PackageOffer[];
+  /** What the order costs without a recommended package. */
+  cartValue: number;
   rank?: number;
 };
 
@@ -41,11 +42,9 @@ export function usePackageEvents() {
   const hasMemberPrices = cart.paysMemberPrices;
   const patients = selectedPatientUhid(cart.patientCartItems, allCurrentPatients).filterSelectedPatients;
 
-  function report({ action, source, offers, rank }: Reported) {
+  function report({ action, source, offers, cartValue, rank }: Reported) {
     const carts = isDiagnosticSelectedCartEmpty(cartsBefore);
     const baseItems = getSelectedUniquePatientCartItems(carts).uniqueItemObject;
-    const cartValue =
-      sumBy(carts, ({ cartItems }) => getCartValueForPatient(cartItems, hasMemberPrices)) + cart.hcCharges;
     const details = offers.map((offer, at) => {
       const { data, addToCartObject, priceDiff } = packageCard(offer, carts, hasMemberPrices);
       const known = getRecommendationParameters(data, hasMemberPrices, baseItems, 0, addToCartObject);
@@ -78,7 +77,7 @@ export function usePackageEvents() {
 
   return {
     report,
-    /** The review page also tells what the plan itself gives. */
+    /** The review page also tells what the plan itself gives, and for whom it is. */
     reportTaken(offer: PackageOffer, isReview = false) {
       const { data } = offer;
       const prices = getPricesForItem(data.diagnosticPricing, data.packageCalculatedMrp);
@@ -103,7 +102,7 @@ export function usePackageEvents() {
         orvanaPrice: specialDiscount ? undefined : orvanaSpecialPrice,
         discountText: plan?.showDiscountPercent ? percentOff(plan.discountPercent.toFixed(0)) : saved,
         orvanaCashback: Math.round(plan?.additionalOrvanaCashback?.cashbackAmount ?? 0),
-        patients,
+        patients: isReview ? patients : undefined,
       });
     },
     reportUndone: (item: DiagnosticsCartItem, pincode: Maybe<string>) =>

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import type { Maybe } from '@/common/maybe';
@@ -21,35 +20,47 @@ const { RECOMMENDATION_VIEWED_ON_CART, RECOMMENDATION_LIST_VIEWED, RECOMMENDATIO
   DIAGNOSTIC_PACKAGE_RECOMMENDATION_ACTION_CT_SOURCE;
 const { CART_PAGE, RECOMMENDATION_LIST } = DIAGNOSTIC_RECOMMENDATION_SOURCE;
 
+type Booking = { isOffered: boolean; pincode?: Maybe<string>; toPayPrice: number };
+
 /** The packages that can take the place of what the whole booking holds, and the one that does. */
-export function usePackageOffers({ isOffered, pincode }: { isOffered: boolean; pincode?: Maybe<string> }) {
+export function usePackageOffers({ isOffered, pincode, toPayPrice }: Booking) {
   const client = useClient();
-  const isFocused = useIsFocused();
   const cart = useDiagnosticsCart();
   const { allCurrentPatients: family } = useAllCurrentPatients();
   const taking = usePackageTaking();
   const events = usePackageEvents();
   const [isListOpen, setIsListOpen] = useState(false);
+  const [isFetched, setIsFetched] = useState(false);
 
-  const isMember = cart.paysMemberPrices;
+  const isMember = cart.isDiagnosticOrvanaSubscription;
   const cityId = cart.deliveryAddressCityId;
   const carts = isOffered ? isDiagnosticSelectedCartEmpty(taking.cartsBefore) : [];
   const asked = carts.map(({ patientId, cartItems }) => [patientId, ...cartItems.map(({ id }) => id)]);
   const { state, answer: found = [] } = useLoad(
     `${AppRoutes.ReviewOrder}_getGroupRecommendations`,
     () => loadPackages(client, { carts, family, isMember, cityId }),
-    { key: carts.length ? JSON.stringify([asked, cityId, isMember]) : '' },
+    {
+      key: carts.length ? JSON.stringify([asked, cityId, isMember]) : '',
+      onAnswer: () => setIsFetched(true),
+    },
   );
   const offers = offersForAll(found, carts.length);
   const isTaken = taking.taken.length > 0;
 
-  const isShown = isFocused && !isTaken && offers.length > 0;
+  const [cartValue, setCartValue] = useState(toPayPrice);
+  if (!isTaken && cartValue !== toPayPrice) setCartValue(toPayPrice);
+  const hasOffers = offers.length > 0;
   const reportShown = useEffectEvent(() =>
-    events.report({ action: RECOMMENDATION_VIEWED_ON_CART, source: CART_PAGE, offers: offers.slice(0, 1) }),
+    events.report({
+      action: RECOMMENDATION_VIEWED_ON_CART,
+      source: CART_PAGE,
+      offers: offers.slice(0, 1),
+      cartValue,
+    }),
   );
   useEffect(() => {
-    if (isShown) reportShown();
-  }, [isShown]);
+    if (hasOffers) reportShown();
+  }, [hasOffers]);
 
   // With another plan prices change, so a package that was taken can no longer be undone.
   const forget = useEffectEvent(() => {
@@ -60,7 +71,7 @@ export function usePackageOffers({ isOffered, pincode }: { isOffered: boolean; p
   function take(offer: PackageOffer | undefined, source: string) {
     if (!offer) return;
     const rank = offers.indexOf(offer) + 1;
-    events.report({ action: RECOMMENDATION_ITEM_ADDED, source, offers: [offer], rank });
+    events.report({ action: RECOMMENDATION_ITEM_ADDED, source, offers: [offer], cartValue, rank });
     events.reportTaken(offer, true);
     taking.take(offer);
   }
@@ -68,13 +79,14 @@ export function usePackageOffers({ isOffered, pincode }: { isOffered: boolean; p
   return {
     offers,
     isTaken,
+    isFetched,
     isLoading: carts.length > 0 && state === 'loading',
     cartsBefore: taking.cartsBefore,
     takeFirst: () => take(offers[0], CART_PAGE),
     takeListed: (offer: PackageOffer) => take(offer, RECOMMENDATION_LIST),
     undo(item: DiagnosticsCartItem) {
       const undone = offers.filter(({ data }) => isSameId(data.itemId, item.id));
-      events.report({ action: RECOMMENDATION_ITEM_ADDED, source: CART_PAGE, offers: undone });
+      events.report({ action: RECOMMENDATION_ITEM_ADDED, source: CART_PAGE, offers: undone, cartValue });
       events.reportUndone(item, pincode);
       taking.undo(item.id);
     },
@@ -82,7 +94,7 @@ export function usePackageOffers({ isOffered, pincode }: { isOffered: boolean; p
     forget: taking.forget,
     isListOpen,
     openList() {
-      events.report({ action: RECOMMENDATION_LIST_VIEWED, source: RECOMMENDATION_LIST, offers });
+      events.report({ action: RECOMMENDATION_LIST_VIEWED, source: RECOMMENDATION_LIST, offers, cartValue });
       setIsListOpen(true);
     },
     closeList: () => setIsListOpen(false),

@@ -21,14 +21,14 @@ export function useCartPackages(isOffered: boolean, cityId: ItemId) {
   /** The patients whose card is open. */
   const [opened, setOpened] = useState<readonly string[]>([]);
 
-  const isMember = cart.paysMemberPrices;
+  const { paysMemberPrices: isMember, isDiagnosticOrvanaSubscription: isSubscriber } = cart;
   const carts = isOffered ? isDiagnosticSelectedCartEmpty(taking.cartsBefore) : [];
   const ids = carts.map(({ patientId, cartItems }) => [patientId, ...cartItems.map(({ id }) => id)]);
   const { answer: found = [] } = useLoad(
     `${AppRoutes.CartPage}_getGroupRecommendations`,
-    () => loadPackages(client, { carts, family, isMember, cityId }),
+    () => loadPackages(client, { carts, family, isMember: isSubscriber, cityId }),
     {
-      key: carts.length ? JSON.stringify([ids, cityId, isMember]) : '',
+      key: carts.length ? JSON.stringify([ids, cityId, isSubscriber]) : '',
       onAnswer([first, ...others]) {
         if (first && !others.length) setOpened((known) => [...known, first.patientId]);
       },

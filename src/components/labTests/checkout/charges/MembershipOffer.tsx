@@ -3,7 +3,10 @@ import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnosticsOrvana as texts } from '@/config/strings/labTestCart';
 import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
-import { DiagnosticOrvanaMembershipRemoved } from '@/helpers/analytics/labTests/membership';
+import {
+  DiagnosticOrvanaMembershipAddedToCart,
+  DiagnosticOrvanaMembershipRemoved,
+} from '@/helpers/analytics/labTests/membership';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { refuseOrvanaPlan, setSelectedOrvanaMembershipPlan } from '@/components/shared/plans/labTestPlans';
 import { textToShowForNonOrvana } from '../../plans/model';
@@ -37,9 +40,10 @@ export function MembershipOffer({ review }: { review: Review }) {
   };
 
   function toggle() {
-    if (!isInCart && plan) return setSelectedOrvanaMembershipPlan(plan, cart);
-    refuseOrvanaPlan(cart);
-    DiagnosticOrvanaMembershipRemoved(readerOf(plan), ORVANA_PLAN_VIEWED_SOURCE.CART_PAGE);
+    const tell = isInCart ? DiagnosticOrvanaMembershipRemoved : DiagnosticOrvanaMembershipAddedToCart;
+    tell(readerOf(plan), ORVANA_PLAN_VIEWED_SOURCE.CART_PAGE);
+    if (isInCart) refuseOrvanaPlan(cart);
+    else if (plan) setSelectedOrvanaMembershipPlan(plan, cart);
   }
 
   return (

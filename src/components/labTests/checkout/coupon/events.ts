@@ -61,7 +61,7 @@ export function useCouponEvents() {
         description: cart.couponAppliedFromList ? cart.couponDescription : '',
         status: Status.SUCCESS,
         discount: cart.couponDiscount,
-        appliedItems: cartIds,
+        appliedItems: JSON.stringify(cart.cartItems.map(({ id }) => Number(id))),
         code,
       }),
   };

@@ -57,7 +57,7 @@ export function eventAttributes(
     'Order amount': toPayPrice,
     'Appointment Date': (isChange ? visit : dayjs()).format('DD/MM/YYYY'),
     'Appointment time': isChange ? visit.format('hh:mm') : cart.diagnosticSlot?.slotStartTime,
-    'Item ids': cart.cartItems.map(({ id }) => id),
+    'Item ids': cart.cartItems.map(({ id }) => Number(id)),
     'Orvana user': cart.isDiagnosticOrvanaSubscription ? 'Yes' : 'No',
   };
 }

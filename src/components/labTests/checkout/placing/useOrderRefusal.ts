@@ -53,22 +53,21 @@ export function useOrderRefusal(review: Review) {
         for (const id of ids) taking.undo(id, patientId);
         cart.removeDuplicatePatientCartItems(patientId, ids);
       }
+    const conflicts = overlaps.map(({ patientId, ...ids }) => ({
+      patientId,
+      itemsToRemovalName: namesOf(ids.removedIds).join(':: '),
+      toKeepItemIds: ids.keptIds.join(''),
+    }));
     DiagnosticRemoveFromCartClicked({
       patient,
       isMember: cart.isDiagnosticOrvanaSubscription,
       itemId: [...removedIds].join(', '),
-      itemName: removed.join(', '),
+      itemName: conflicts.map(({ itemsToRemovalName }) => itemsToRemovalName).join(', '),
       pincode: review.address?.zipcode,
       mode: 'Automated',
       cartItems: cart.cartItems,
     });
-    cart.setDuplicateItemsArray(
-      overlaps.map(({ patientId, ...ids }) => ({
-        patientId,
-        itemsToRemovalName: namesOf(ids.removedIds).join(':: '),
-        toKeepItemIds: ids.keptIds.join(''),
-      })),
-    );
+    cart.setDuplicateItemsArray(conflicts);
     showVelAlert({
       title: REVISED,
       description: isChange ? changedOrderText(removed, kept) : revisedCartText(overlaps, cart.cartItems),

@@ -6,7 +6,7 @@ import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 import { passTime } from '../../../../../jest/passTime';
 import { disturb } from '../../../../../jest/showScreen';
-import { whereItLed } from '../../../../../jest/showWidget';
+import { toldBy, whereItLed } from '../../../../../jest/showWidget';
 import { payable, reviewer } from '../placing/testFrame';
 
 /** Touches are ignored while the page loads. */
@@ -27,7 +27,8 @@ const pay = () => screen.getByTestId('button-MAKE PAYMENT');
 const canPay = () => waitFor(() => expect(pay()).toBeEnabled());
 
 test('a package takes the place of the tests that it holds, costs what it says, and can be undone', async () => {
-  const { fill, cart } = await reviewer('9805100013');
+  const mobile = '9805100013';
+  const { fill, cart } = await reviewer(mobile);
   await fill({ patients: [[101], [102, 103]] });
   const before = price();
   const told = await screen.findByText(/^Add \d+ more Tests @/);
@@ -41,6 +42,10 @@ test('a package takes the place of the tests that it holds, costs what it says, 
 
   await press('UNDO');
   await waitFor(() => expect(price()).toBe(before));
+  expect(await toldBy(mobile, 'Diagnostic package recommendations action')).toMatchObject({
+    Action: 'Recommendation Item added',
+    'Original cart value': before,
+  });
   expect(idsOf(cart().patientCartItems)).toEqual([[101], [102, 103]]);
   expect(
     cart()

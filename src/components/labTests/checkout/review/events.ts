@@ -25,13 +25,14 @@ export function useReviewEvents(review: Review, toPayPrice: number, packages: Pa
   const readerOf = usePlanReader();
   const { selectedCart, address } = review;
 
-  const reportViewed = useEffectEvent(() =>
+  const reportViewed = useEffectEvent(() => {
+    const { getAllPatientCartArray: items, getPatientCartItemIdArray } = getAllPatientCartItems(selectedCart);
     DiagnosticCartViewed({
       patient: currentPatient,
       isMember: cart.isDiagnosticOrvanaSubscription,
       pageSource: DIAGNOSTICS_CART_PAGE_VIEWED_CT_SOURCE.REVIEW_PAGE,
       cartItems: cart.cartItems,
-      allCartItems: getAllPatientCartItems(selectedCart).getAllPatientCartArray,
+      allCartItems: items,
       totalDiscount: cart.couponDiscount,
       netAfterDiscount: cart.grandTotal,
       slot: cart.diagnosticSlot,
@@ -42,15 +43,17 @@ export function useReviewEvents(review: Review, toPayPrice: number, packages: Pa
       city: address?.city,
       couponCode: cart.coupon?.coupon as string | undefined,
       areRecommendationsShown: packages.offers.length > 0,
+      // The operator's reports expect what is booked here.
+      recommendations: items,
       packages: packages.offers.slice(0, 1).map(({ data }) => data),
       addressId: address?.id,
       patientUhids: selectedPatientUhid(selectedCart, allCurrentPatients).selectedPatientUhidArray,
-      itemIdsPerPatient: getAllPatientCartItems(selectedCart).getPatientCartItemIdArray,
-    }),
-  );
+      itemIdsPerPatient: getPatientCartItemIdArray,
+    });
+  });
   useEffect(() => {
     if (isFocused) reportViewed();
-  }, [isFocused, toPayPrice, packages.isLoading]);
+  }, [isFocused, toPayPrice, packages.isFetched]);
 
   const chosen = cart.selectedOrvanaPlan;
   const planId = chosen?.subPlanId;

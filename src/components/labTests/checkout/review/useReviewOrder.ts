@@ -21,7 +21,6 @@ export function useReviewOrder() {
   const cart = useDiagnosticsCart();
   const { review: given, isPaymentReady } = useReview();
   const visit = useVisit(given);
-  const packages = usePackageOffers({ isOffered: given.mode === 'new', pincode: given.address?.zipcode });
   const [isPaidSlotAsked, setIsPaidSlotAsked] = useState(Boolean(showPaidPopUp));
 
   const { reportGenItems } = visit.reports;
@@ -33,6 +32,11 @@ export function useReviewOrder() {
   const amounts = useReviewAmounts(review);
   const { isPlacing, placeOrder } = usePlacing(review, amounts);
   const { toPayPrice, areMemberPricesShown } = amounts;
+  const packages = usePackageOffers({
+    isOffered: mode === 'new',
+    pincode: review.address?.zipcode,
+    toPayPrice,
+  });
   useReviewEvents(review, toPayPrice, packages);
 
   // The common loader is a plain flag, so one place shows it for all loads of the page.
