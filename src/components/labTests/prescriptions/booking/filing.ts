@@ -4,7 +4,8 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { addPrescriptionsRecords, getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
 import { today } from '@/helpers/days';
 import { mimeType } from '@/helpers/mimeType';
-import { askWhatIsHeld, settle } from '@/helpers/settle';
+import { askWhatIsHeld, SaveError, settle } from '@/helpers/settle';
+import { CommonBugFender } from '@/platform/logging';
 import type { HeldFile } from './types';
 
 /** A prescription on record, and where the platform keeps its file. */
@@ -41,6 +42,13 @@ const send = (client: VeloraClient, patientId: string, name: string, { fileType,
   });
 };
 
+const failing = (issue: string) => (error: unknown) => {
+  void CommonBugFender(issue, error);
+  throw new SaveError('notSaved');
+};
+const unread = failing('getPatientLumyxPrescriptions_EPrescriptionsSelectionModal');
+const unfiled = failing('PrescriptionCheckout_addUploadedPrescriptionsToLumyx');
+
 /** Puts pictures and documents among a patient's prescriptions, each once, however often it is tried. */
 export function createFiling() {
   /** For each patient, under which name a file was sent. */
@@ -52,7 +60,7 @@ export function createFiling() {
     const names = sent.get(patientId) ?? new Map<HeldFile, string>();
     sent.set(patientId, names);
 
-    const onRecord = new Set((await askWhatIsHeld(ask)).map(({ name }) => name));
+    const onRecord = new Set((await askWhatIsHeld(ask).catch(unread)).map(({ name }) => name));
     const taken = new Set([...onRecord, ...names.values()]);
     for (const file of files) {
       if (names.has(file)) continue;
@@ -72,13 +80,13 @@ export function createFiling() {
           resultIn: (records) => records.find((record) => record.name === name),
         });
       }),
-    );
+    ).catch(unfiled);
 
-    const records = await askWhatIsHeld(ask);
+    const records = await askWhatIsHeld(ask).catch(unread);
     return new Map(
       files.map((file) => {
         const record = records.find(({ name }) => name === names.get(file));
-        if (!record) throw new Error(`${names.get(file)} is not on record`);
+        if (!record) throw new SaveError('notSaved', `${names.get(file)} is not on record`);
         return [file, record];
       }),
     );

@@ -12,7 +12,7 @@ import { convertLumyxUrlToBlob } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
 import { deviceType } from '@/graphql/thisDevice';
 import { networkToday } from '@/helpers/days';
-import { isUnsure, SaveError } from '@/helpers/settle';
+import { isUnsure } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -24,8 +24,6 @@ import { buildPrescriptionEntries, type OrderEntry } from './entries';
 import { createFiling } from './filing';
 import { createPrescriptionOrder } from './placing';
 import { isFile, type HeldPrescription } from './types';
-
-const textOf = (failure: unknown) => (isUnsure(failure) ? unsure.orderPlaced : diagnostics.prescriptionError);
 
 type PrescriptionBooking = {
   patient: Patient;
@@ -53,19 +51,12 @@ export function usePrescriptionBooking(
   const { showVelAlert, setLoading } = useUIElements();
   const [file] = useState(createFiling);
   const [place] = useState(createPrescriptionOrder);
-  const { run } = useSaving((failure) => showVelAlert({ title: common.uhOh, description: textOf(failure) }));
-
-  async function fileAll({ patient, prescriptions }: PrescriptionBooking) {
-    const files = prescriptions.filter(isFile);
-    try {
-      const filed = await file(client, patient.id, files);
-      if (files.length) onFiled?.();
-      return filed;
-    } catch (error) {
-      void CommonBugFender('PrescriptionCheckout_addUploadedPrescriptionsToLumyx', error);
-      throw new SaveError('notSaved');
-    }
-  }
+  const tell = (failure: unknown) =>
+    showVelAlert({
+      title: common.uhOh,
+      description: isUnsure(failure) ? unsure.orderPlaced : diagnostics.prescriptionError,
+    });
+  const { run } = useSaving(tell);
 
   /** The laboratory reads the record platform's own address where there is no other. */
   async function publish(fileUrl: string) {
@@ -103,8 +94,12 @@ export function usePrescriptionBooking(
     userSubscriptionId: orvanaSubscriptionId,
   });
 
+  /** Undefined where the files could not be stored, which the user has been told. */
   async function order(booking: PrescriptionBooking) {
-    const filed = await fileAll(booking);
+    const files = booking.prescriptions.filter(isFile);
+    const filed = await file(client, booking.patient.id, files).catch(tell);
+    if (!filed) return undefined;
+    if (files.length) onFiled?.();
     const entries = await buildPrescriptionEntries(booking.prescriptions, filed, publish);
     return place(client, user?.mobileNumber ?? '', inputOf(booking, entries));
   }
@@ -113,6 +108,7 @@ export function usePrescriptionBooking(
     void run(`${screen}_saveDiagnosticBooking`, async () => {
       setLoading(true);
       const orderId = await order(booking).finally(() => setLoading(false));
+      if (!orderId) return;
       // Nobody comes back to an order that is placed.
       navigation.replace(AppRoutes.PrescriptionOrderConfirmed, {
         callMeChecked: Boolean(booking.callMeChecked),
