@@ -14,7 +14,6 @@ import {
 } from '@/helpers/analytics/senders';
 import type { Attributes } from '@/platform/analytics';
 import { getCartItemQty } from '@/helpers/pharmacy/shipments';
-import { CommonBugFender } from '@/platform/logging';
 import { orvanaMembershipSelector, pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 import { belongsToMember, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
@@ -23,11 +22,12 @@ import type { placeOfCart } from '../places/placeOfCart';
 import type { Delivery } from '../places/useDeliveryCheck';
 import { pricesOf, type ProductPageParams } from './model';
 
-/** The product search learns from what is looked at. */
+/** The product search learns from what is looked at. An event that is lost on its way is missed by nobody. */
 export const trackView = (sku: string, patientId?: string) =>
-  void trackTagalysEvent({ event_type: 'product_action', details: { sku, action: 'view' } }, patientId).catch(
-    (error: unknown) => CommonBugFender(`${AppRoutes.ProductDetailPage}_trackTagalysEvent`, error),
-  );
+  attempt(() => {
+    const details = { sku, action: 'view' };
+    void trackTagalysEvent({ event_type: 'product_action', details }, patientId).catch(() => {});
+  }, `${AppRoutes.ProductDetailPage}_trackTagalysEvent`);
 
 export type NotifyType = 'Pharmacy Notify Me' | 'View Similar' | 'View Substitute';
 
