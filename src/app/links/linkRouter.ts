@@ -79,8 +79,9 @@ export function createLinkRouter(host: LinkHost): LinkRouter {
   return {
     followLaunch(address) {
       startAttribution(address, followReported);
-      if (!address || !isOurs(address)) return false;
+      if (!address) return false;
       void setBugFenderLog('DEEP_LINK_URL', loggable(address));
+      if (!isOurs(address)) return false;
       follow(targetOf(address));
       void postAppOpenedEvent(address);
       return true;
