@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { passTime } from '../../../../../jest/passTime';
 import { disturb } from '../../../../../jest/showScreen';
 import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { TestPreviousOrders } from './TestPreviousOrders';
@@ -12,7 +14,9 @@ const Screen = () => (
   </DiagnosticsCartProvider>
 );
 const open = (mobile: string) =>
-  showWidget(mobile, Screen, [AppRoutes.TestListing], undefined, { movedFrom: 'deeplink' });
+  showWidget(mobile, Screen, [AppRoutes.TestListing, AppRoutes.TestDetails], undefined, {
+    movedFrom: 'deeplink',
+  });
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const choose = async (name: string | RegExp) => {
   await press(/^Patient Name/);
@@ -73,4 +77,18 @@ test('has nothing to offer until the bookings can be read', async () => {
   reconnect();
   await act(() => tellNews());
   await screen.findByText('FREQUENTLY BOOKED ITEMS');
+});
+
+test('the back key closes the summary of the cart first, also after a test was opened from it', async () => {
+  await open('9800000699');
+  await fireEvent.press((await screen.findAllByRole('button', { name: /^ADD TO CART/ }))[0]!);
+  await press('View details');
+  await screen.findByText(/more Recommendations?$/);
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  passTime();
+  await fireEvent.press((await screen.findAllByTestId('button-summaryItem'))[0]!);
+  expect((await whereItLed())?.[0]).toBe(AppRoutes.TestDetails);
+  await screen.findByText(/added to your cart$/);
+  await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  await waitFor(() => expect(screen.queryByText(/added to your cart$/)).toBeNull());
 });

@@ -30,11 +30,11 @@ const trail = [
 
 /** The lab tests that the family has booked before, to be booked again. */
 export function TestPreviousOrders() {
-  const page = usePreviousOrders();
+  const [isSummaryOpen, showSummary] = useState(false);
+  const page = usePreviousOrders(isSummaryOpen);
   const { cityId, patient, rows, isLoading, areSuggestionsLoading } = page;
   const room = useRoomBelow(cityId, { withoutCart: 0, underCart: 60, underNudge: 120 });
   const [isCallSmall, shrinkCall] = useState(false);
-  const [isSummaryOpen, showSummary] = useState(false);
   return (
     <View style={styles.page}>
       <TestListingHeader

@@ -36,7 +36,7 @@ export type Row = {
 const MOST_BOOKED = 10;
 
 /** What was booked before, by whom the user chooses, and what goes with it. */
-export function usePreviousOrders() {
+export function usePreviousOrders(isSummaryOpen: boolean) {
   const { params = {} } = useRoute<RouteProp<{ previous: PreviousOrdersParams | undefined }>>();
   const { movedFrom, pastOrderRecommendations } = params;
   const client = useClient();
@@ -44,7 +44,8 @@ export function usePreviousOrders() {
   const mobileNumber = useCurrentPatient()?.mobileNumber ?? '';
   const [patient, setPatient] = useState<Patient>();
   const isFocused = useIsFocused();
-  useBackPress(isFocused && movedFrom === diagnostics.deeplink, () => navigateToHome());
+  // The summary of the cart closes first.
+  useBackPress(isFocused && movedFrom === diagnostics.deeplink && !isSummaryOpen, () => navigateToHome());
 
   const question = cityId && mobileNumber ? `${mobileNumber} in ${cityId}` : '';
   const bookings = useLoad(
