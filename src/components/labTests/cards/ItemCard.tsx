@@ -11,7 +11,7 @@ import { nameFormater } from '@/helpers/text';
 import { CardList, EmptyList } from './CardList';
 import { reportAdded, reportOpened } from './events';
 import { ItemTile } from './ItemTile';
-import { cartItemFrom, countOn, headingOf, itemsToShow, listIn } from './model';
+import { cartItemFrom, countOn, headingOf, isOfCategory, itemsToShow, listIn } from './model';
 import type { TestCardsProps, TestItem } from './types';
 import { useTestCards } from './useTestCards';
 
@@ -41,7 +41,10 @@ export function ItemCard(props: ItemCardProps) {
   const { width } = useWindowDimensions();
   const isEnlarged = useIsEnlarged();
   const navigation = useNavigation<Navigation>();
-  const cards = useTestCards(props);
+  const cards = useTestCards({
+    ...props,
+    source: isOfCategory(props.data) ? DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.CATEGORY : source,
+  });
   const items = itemsToShow(
     isInCart ? listIn(props.data) : props.diagnosticWidgetData,
     props.isPriceAvailable,

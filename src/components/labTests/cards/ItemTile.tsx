@@ -103,11 +103,13 @@ function PriceBlock({ item, width, isMember }: PriceBlockProps) {
   const ribbonShare = leftText ? (rightText ? both : onlyLeft) : 1.15;
   return (
     <View>
-      {!prices.hasRibbon && <View style={styles.noRibbon} />}
+      {!prices.hasRibbon && <View style={styles.ribbon} />}
       <ListPrice prices={prices} />
       <Price prices={prices} hasSavings={!prices.showDiscountPercent} />
       {prices.hasRibbon && (
-        <CashbackRibbon leftText={leftText} cashbackText={rightText} width={width / ribbonShare} />
+        <View style={styles.ribbon}>
+          <CashbackRibbon leftText={leftText} cashbackText={rightText} width={width / ribbonShare} />
+        </View>
       )}
     </View>
   );
@@ -123,6 +125,7 @@ const styles = StyleSheet.create({
   tagText: { ...fonts.IBMPlexSansMedium(10), lineHeight: 14, color: colors.TEXT_LIGHT_BLUE },
   count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.SHERPA_BLUE },
   line: { marginTop: 'auto' },
-  noRibbon: { height: 40 },
+  // Room for two lines, whatever it holds: the lines and prices of cards side by side stand at one height.
+  ribbon: { minHeight: 40 },
   control: { alignSelf: 'flex-start' },
 });

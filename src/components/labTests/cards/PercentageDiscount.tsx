@@ -11,7 +11,7 @@ export function PercentageDiscount({ discount = 0, discountViewStyle }: Percenta
   const percent = roundOff(discount);
   if (!(percent > 0)) return null;
   return (
-    <View style={[styles.pill, discountViewStyle]}>
+    <View testID="discountPrice" style={[styles.pill, discountViewStyle]}>
       <Text {...generateTestID('discountPercent')} style={styles.text}>
         {percentOff(percent)}
       </Text>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Maybe } from '@/common/maybe';
-import { Reduction } from '@/components/ui/Reduction';
+import { OldPrice } from '@/components/ui/OldPrice';
 import { renderItemPriceShimmer } from '@/components/ui/shimmer/labTests';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -14,7 +14,9 @@ import { SavingsText } from './SavingsText';
 
 /** The list price of what costs the user less. */
 export const Mrp = ({ price }: { price: number }) => (
-  <Reduction label={`${diagnostics.MRP} `} from={rupees(price)} />
+  <Text style={styles.label}>
+    <Text testID="mrp">{diagnostics.MRP}</Text> <OldPrice testID="slashedPrice">{rupees(price)}</OldPrice>
+  </Text>
 );
 
 type SavingProps = { listPrice: Maybe<number>; price: number; isInPercent: Maybe<boolean> };

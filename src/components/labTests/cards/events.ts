@@ -5,7 +5,7 @@ import type { About } from '@/helpers/analytics/labTests/attributes';
 import { DiagnosticAddToCartEvent } from '@/helpers/analytics/labTests/cart';
 import { DiagnosticHomePageWidgetClicked } from '@/helpers/analytics/labTests/home';
 import { getPricesForItem } from '@/helpers/labTests/prices';
-import { calculateSavingsForItem, getAllPricesValues } from '@/helpers/labTests/savings';
+import { getAllPricesValues } from '@/helpers/labTests/savings';
 import type { ItemId } from '@/helpers/labTests/types';
 import { percentOff, rupees } from '@/helpers/money';
 import { idOf, inclusionIdsOf, isOfCategory, titleOf } from './model';
@@ -40,7 +40,7 @@ export function reportAdded(
   const shown = getAllPricesValues(prices, about.isMember, item.packageCalculatedMrp);
   const isSpecial = prices.specialDiscount !== 0;
   const plan = prices.orvanaSpecialPrice ? DIAGNOSTIC_PRICING_TAGS.ORVANA : DIAGNOSTIC_PRICING_TAGS.ALL;
-  const saved = `save  ${rupees(calculateSavingsForItem(shown, about.isMember))}`;
+  const saved = `save  ${rupees(prices.orvanaDiscountDiffPrice)}`;
   const isSaving = about.isMember || prices.orvanaDiscount !== 0;
   DiagnosticAddToCartEvent({
     ...about,

@@ -1,4 +1,3 @@
-import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
 import { CATEGORY_WIDGET_ARRAY } from '@/config/tables/labTestLists';
 import {
   calculateTotalObservationCount,
@@ -117,7 +116,7 @@ export function detailsParams(item: TestItem, props: TestCardsProps) {
       collectionType: 'HC',
       packageMrp: item.packageCalculatedMrp,
       mrpToDisplay: prices.mrpToDisplay,
-      source: isOfCategory(data) ? DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.CATEGORY : source,
+      source,
       type: widgetIn(data)?.diagnosticWidgetType,
       inclusions: item.inclusionData ? inclusionIdsOf(item) : [Number(idOf(item))],
       ctags: itemCtags,
