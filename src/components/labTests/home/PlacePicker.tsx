@@ -31,7 +31,7 @@ export function PlacePicker({ choice, closePicker }: PlacePickerProps) {
             choice.choosePlace(place);
           }}
           goBack={(place) => {
-            closePicker(Boolean(place));
+            leave();
             if (place) choice.choosePlace(place);
           }}
         />
