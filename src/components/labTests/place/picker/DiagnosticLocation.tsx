@@ -104,7 +104,11 @@ export function DiagnosticLocation(props: DiagnosticLocationProps) {
         {search.suggestions.map((suggestion, index) => (
           <View key={suggestion.placeId}>
             {index > 0 && <Separator />}
-            <SuggestionRow suggestion={suggestion} onPress={() => search.choose(suggestion.placeId)} />
+            <SuggestionRow
+              suggestion={suggestion}
+              secondLineID="address2"
+              onPress={() => search.choose(suggestion.placeId)}
+            />
           </View>
         ))}
       </ScrollView>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { BlurEvent } from 'react-native';
 import {
   isStillChoosing,
+  NOT_ON_MAP,
   suggestedPlace,
   suggestPlaces,
   type Suggested,
@@ -71,7 +72,8 @@ export function usePlaceSearch(onFound: (place: LocationDetails) => void) {
         },
         onFailure(error) {
           setIsChoosing(false);
-          void CommonBugFender('getPlaceInfoByPlaceId_DiagnosticLocation', error);
+          const step = (error as Error).message === NOT_ON_MAP ? 'then_' : '';
+          void CommonBugFender(`getPlaceInfoByPlaceId_${step}DiagnosticLocation`, error);
           // The suggestions stay: the user can tap again.
           setFound((last) => ({ ...last, status: 'fail' }));
         },

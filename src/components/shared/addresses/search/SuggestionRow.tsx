@@ -6,9 +6,18 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { Suggestion } from './model';
 
-type SuggestionRowProps = { suggestion: Suggestion; onPress: () => void };
+type SuggestionRowProps = {
+  suggestion: Suggestion;
+  /** Names the second line for tests, which otherwise find it by its text. */
+  secondLineID?: string;
+  onPress: () => void;
+};
 
-export const SuggestionRow = ({ suggestion: { address1, address2 }, onPress }: SuggestionRowProps) => (
+export const SuggestionRow = ({
+  suggestion: { address1, address2 },
+  secondLineID = address2,
+  onPress,
+}: SuggestionRowProps) => (
   <Touchable
     {...generateTestID('button-locationView')}
     accessibilityLabel={`${address1}, ${address2}`}
@@ -20,7 +29,7 @@ export const SuggestionRow = ({ suggestion: { address1, address2 }, onPress }: S
       <Text {...generateTestID(address1)} style={styles.heading}>
         {address1}
       </Text>
-      <Text {...generateTestID(address2)} numberOfLines={1} style={styles.text}>
+      <Text testID={secondLineID} numberOfLines={1} style={styles.text}>
         {address2}
       </Text>
     </View>

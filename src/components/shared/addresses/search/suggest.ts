@@ -27,12 +27,14 @@ export async function suggestPlaces(text: string): Promise<Suggested> {
   }
 }
 
+export const NOT_ON_MAP = 'The place is not on the map';
+
 /** The place behind a suggestion, and its point on the map. */
 export async function suggestedPlace(placeId: string) {
   const asked = getPlaceInfoByPlaceId(placeId);
   const { result } = (await inTime(asked, 'Looking up a place')).data;
   const point = result?.geometry?.location;
-  if (!point) throw new Error('The place is not on the map');
+  if (!point) throw new Error(NOT_ON_MAP);
   return { point, place: getFormattedLocation(result?.address_components ?? [], point, '', true) };
 }
 
