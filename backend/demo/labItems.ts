@@ -4,6 +4,8 @@ type Price = {
   price: number;
   /** What everybody pays while a special discount runs. */
   specialPrice?: number;
+  /** The application shows the saving in rupees, not in percent. */
+  savesRupees?: boolean;
 };
 
 /** The lab tests and packages on sale. Every service that speaks of one takes it from here. */
@@ -18,8 +20,13 @@ export type LabTest = Price & {
   fasting?: boolean;
   reportHours: number;
   about: string;
-  /** What is measured. A name that ends in ":" heads those after it. */
+  /**
+   * What is measured. A name that ends in ":" heads those after it; one that ends in "*" is measured only if others
+   * call for it.
+   */
   parameters: string[];
+  /** For whom it is, where it is not for everybody. */
+  ages?: string;
 };
 
 export type LabPackage = Price & {
@@ -86,6 +93,7 @@ export const labTests: LabTest[] = [
     mrp: 600,
     price: 450,
     specialPrice: 360,
+    savesRupees: true,
     alias: 'Glycated Haemoglobin',
     concern: 'Diabetes',
     icon: 'diabetes',
@@ -222,7 +230,7 @@ export const labTests: LabTest[] = [
       'Microscopy:',
       'Pus Cells',
       'Red Blood Cells',
-      'Epithelial Cells',
+      'Epithelial Cells*',
     ],
   },
   {
@@ -294,6 +302,7 @@ export const labTests: LabTest[] = [
     reportHours: 24,
     about: 'Helps to judge the health of the prostate. Doctors often advise it from the age of 50.',
     parameters: ['PSA, Total'],
+    ages: '50 years and above',
   },
   {
     // The application asks for the passport numbers of those who book this one.

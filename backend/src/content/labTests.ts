@@ -106,8 +106,9 @@ export function widgetsOf(page: string, cityId: number, origin: string) {
   return page === 'Details' ? [widgetsOfDetails(origin)] : [];
 }
 
-const packages = widgets.find(({ type }) => type === 'package')!;
-const widgetsOfDetails = (origin: string) => [widgetOf(packages, origin)];
+/** A section of packages and one of tests. */
+const widgetsOfDetails = (origin: string) =>
+  widgets.filter(({ rank }) => rank === 2 || rank === 5).map((widget) => widgetOf(widget, origin));
 
 /** A widget by its name in an address, or the tests of one health concern. */
 export function listingWidget(name: string, origin: string) {
@@ -205,7 +206,7 @@ export function detailsOf(id: number, alias: string, origin: string) {
       sampleTypeName: test.sample,
       TestObservation: observations(test),
     })),
-    diagnosticAge: '',
+    diagnosticAge: ('ages' in item && item.ages) || '',
     diagnosticGender:
       item.gender === 'Both' ? 'For men and women' : `For ${item.gender === 'Male' ? 'men' : 'women'}`,
     diagnosticReportCustomerText: reportTime(item),
@@ -216,7 +217,9 @@ export function detailsOf(id: number, alias: string, origin: string) {
       faqAnswer: encodeURIComponent(answer),
     })),
     diagnosticWidgetsData: widgetsOfDetails(origin),
-    conditional_parameter_text: '',
+    conditional_parameter_text: tests.flatMap(observations).some((one) => one.mandatoryValue === '0')
+      ? 'Measured only if the other results call for it.'
+      : '',
     showInclusionGrouping: grouped.size > 1 ? 1 : 0,
     subCategoryInclusions: Object.fromEntries(
       [...grouped].map(([concern, group]) => [

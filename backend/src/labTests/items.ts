@@ -14,8 +14,8 @@ export const testsOf = (item: Item) =>
 export const observations = (test: LabTest) =>
   test.parameters.map((name, at) => ({
     observationID: test.id * 100 + at,
-    observationName: name.replace(/:$/, ''),
-    mandatoryValue: name.endsWith(':') ? null : '1',
+    observationName: name.replace(/[:*]$/, ''),
+    mandatoryValue: name.endsWith(':') ? null : name.endsWith('*') ? '0' : '1',
     isHeader: name.endsWith(':') ? 'Yes' : 'No',
     PrintOrder: at + 1,
   }));

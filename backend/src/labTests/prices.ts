@@ -34,7 +34,7 @@ export function pricesOf(item: Item, { priceLevel }: City) {
     status: 'active',
     startDate: dateText(Date.now() - 30 * DAY),
     endDate: dateText(Date.now() + 60 * DAY),
-    showDiscountPercent: true,
+    showDiscountPercent: !item.savesRupees,
     couponCode: null,
     additionalOrvanaCashback: groupPlan === 'ORVANA' ? cashbackOn(item, price) : null,
   });
