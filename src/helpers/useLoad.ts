@@ -44,8 +44,9 @@ export type LoadOptions<Answer> = {
 };
 
 /**
- * Something that a page asks for. It fails when it takes too long, and a failure is recorded under the tag. A list
- * that comes in pages is asked either for the next one, or anew for as many as are known.
+ * Something that a page asks for. It fails when it takes too long, and a failure is recorded under the tag; without
+ * one it is not recorded. A list that comes in pages is asked either for the next one, or anew for as many as are
+ * known.
  */
 export function useLoad<Answer>(
   tag: string,
@@ -86,7 +87,7 @@ export function useLoad<Answer>(
       },
       onFailure(error) {
         asked.current.isRunning = false;
-        void CommonBugFender(tag, error);
+        if (tag) void CommonBugFender(tag, error);
         setHeld((known) => {
           const own = ownIn(known);
           return { key, load: isQuiet ? own : { state: 'failed', answer: own.answer, isMore } };

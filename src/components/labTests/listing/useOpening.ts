@@ -13,7 +13,10 @@ import type { ListingParams } from './params';
 export function useOpening(params: ListingParams, cityId: number) {
   const { categoryList, setCategoryList } = useDiagnosticsCart();
   const city = useAppCommonData().diagnosticServiceabilityData?.city;
-  useMembershipRefresh(params.movedFrom === diagnostics.deeplink);
+  useMembershipRefresh(
+    params.movedFrom === diagnostics.deeplink,
+    'Diagnositic_Landing_Page_Tests_GetSubscriptionsOfUserByStatus',
+  );
 
   const open = useEffectEvent(() => {
     tagScreenForUxCam(uxCamScreenName.diagTestListingPage);

@@ -9,7 +9,7 @@ import { givenItemId, type TestDetailsParams } from './params';
 /** The content service looks an item up by its name when the id belongs to none. */
 const NO_ID = 99999;
 
-/** What the page tells of its item, and what it costs in a city. */
+/** What the page tells of its item, and what it costs in a city. That there is none is no failure to record. */
 export function useTestItem(params: TestDetailsParams, cityId: number) {
   const client = useClient();
   const givenId = givenItemId(params);
@@ -17,7 +17,7 @@ export function useTestItem(params: TestDetailsParams, cityId: number) {
   const ask = (what?: ItemId) => (what ? `${what} in ${cityId}` : '');
 
   const about = useLoad(
-    'TestDetails_getDiagnosticTestDetails',
+    '',
     async () => {
       const id = Number(givenId ?? NO_ID);
       const { data } = await getDiagnosticTestDetails('diagnostic-details', id, name, cityId);
@@ -29,7 +29,7 @@ export function useTestItem(params: TestDetailsParams, cityId: number) {
   const itemId = givenId ?? content?.diagnosticItemID;
 
   const price = useLoad(
-    'TestDetails_getDiagnosticsByItemIdCityId',
+    '',
     async () => {
       const { data } = await getDiagnosticsByItemIdCityId(client, cityId, [Number(itemId)]);
       const record = data.findDiagnosticsByItemIDsAndCityID?.diagnostics?.[0];

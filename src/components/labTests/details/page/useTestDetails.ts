@@ -20,7 +20,10 @@ import { useDetailsScroll } from './useDetailsScroll';
 
 /** All that the page shows of its item, and does with it. */
 export function useTestDetails(params: TestDetailsParams, cityId: number) {
-  useMembershipRefresh(params.movedFrom === diagnostics.deeplink);
+  useMembershipRefresh(
+    params.movedFrom === diagnostics.deeplink,
+    'TestDetails_GetSubscriptionsOfUserByStatus',
+  );
   const item = useTestItem(params, cityId);
   const { itemId, content, testInfo } = item;
   // The first answer ends it: what comes later has a place of its own.

@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { useLoad } from '@/helpers/useLoad';
+import { CommonBugFender } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { SuggestedFor, Suggestions } from '../types';
 import { loadFrequentlyBooked, loadRelated, loadTopBooked, loadWidgets, type Asked } from './loads';
@@ -15,6 +17,13 @@ export function useSuggestions({ itemId, cityId }: SuggestedFor): Suggestions {
     itemId: itemId ?? '',
     cartIds: [...cartItems.map(({ id }) => id), ...modifiedOrderItemIds].map(Number),
   };
+
+  // The operator's reports expect to hear of links that give an item's name alone.
+  useEffect(() => {
+    if (itemId) return;
+    void CommonBugFender('TestDetails_fetchRecommendations', 'unable to set itemId');
+    void CommonBugFender('TestDetails_getPackageRecommendationsForTest', 'unable to fetch itemId');
+  }, [itemId]);
 
   const booked = useLoad('TestDetails_frequentlyBooked', () => loadFrequentlyBooked(asked), {
     key: question,

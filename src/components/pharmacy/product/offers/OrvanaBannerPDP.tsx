@@ -28,7 +28,13 @@ export function OrvanaBannerPDP() {
     'ProductDetails_getUserBannersList',
     () => {
       // The banners may sell a membership, and with it prices change.
-      void fetchSubscriptionsByStatus(client, mobile, app);
+      void fetchSubscriptionsByStatus(
+        client,
+        mobile,
+        app,
+        false,
+        'OrvanaBannerPDP_GetSubscriptionsOfUserByStatus',
+      );
       return getUserBannersList(client, patient, PHARMACY_HOME);
     },
     { key: mobile, isLive: true },

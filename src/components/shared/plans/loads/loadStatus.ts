@@ -56,18 +56,23 @@ export const activePlansOf = (plans: StatusByGroup) =>
 
 const shareLoad = createFreshLoads(60_000);
 
-/** Loads whether the user is a member, and until when. The start and home share one answer. */
+/**
+ * Loads whether the user is a member, and until when. The start and home share one answer. `issue` names a failure
+ * after the page that has asked.
+ */
 export const fetchSubscriptionsByStatus = (
   client: VeloraClient,
   mobileNumber: string,
   receivers: StatusReceivers,
   isOutdated = false,
-) => shareLoad(mobileNumber, () => loadStatus(client, mobileNumber, receivers), isOutdated);
+  issue = 'ConsultRoom_GetSubscriptionsOfUserByStatus',
+) => shareLoad(mobileNumber, () => loadStatus(client, mobileNumber, receivers, issue), isOutdated);
 
 async function loadStatus(
   client: VeloraClient,
   mobileNumber: string,
   receivers: StatusReceivers,
+  issue: string,
 ): Promise<MembershipStatus | undefined> {
   const takeBack = await restoreMember();
   try {
@@ -87,7 +92,7 @@ async function loadStatus(
     else await keepNoMember(receivers);
     return { isOrvanaMember: held?._id ? 'yes' : 'no', attributes: attributesOf(held) };
   } catch (error) {
-    void CommonBugFender('ConsultRoom_GetSubscriptionsOfUserByStatus', error);
+    void CommonBugFender(issue, error);
     dispatch(membership.setIsMembershipUnknown(true));
     return undefined;
   }

@@ -9,11 +9,11 @@ import { fetchSubscriptionsByStatus } from './loadStatus';
  * For pages whose prices depend on whether the user is a member: who follows a link has not passed home, which loads
  * it, and somebody of the family may have bought a membership since.
  */
-export function useMembershipRefresh(isWanted = true) {
+export function useMembershipRefresh(isWanted = true, issue?: string) {
   const client = useClient();
   const app = useAppCommonData();
   const mobile = useCurrentPatient()?.mobileNumber ?? '';
-  useLoad('membership', async () => fetchSubscriptionsByStatus(client, mobile, app), {
+  useLoad('membership', async () => fetchSubscriptionsByStatus(client, mobile, app, false, issue), {
     key: mobile,
     isLive: true,
     isWanted,
