@@ -4,6 +4,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsSearch } from '@/config/strings/labTests';
 import { InfoMessage } from '@/components/ui/InfoMessage';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { isFiltered } from '../listing/sortFilter/choice';
 import { TestSortFilterBar } from '../listing/sortFilter/TestSortFilterBar';
 import type { SortFilter } from '../listing/sortFilter/useSortFilter';
@@ -22,6 +23,7 @@ type SearchResultsProps = {
 export function SearchResults({ search, filter, actions, sections }: SearchResultsProps) {
   const { results, text, foundNothing } = search;
   const isNarrowed = isFiltered(filter.choice);
+  const { cartItems } = useDiagnosticsCart();
   return (
     <>
       {(results.length > 0 || isNarrowed) && (
@@ -42,6 +44,7 @@ export function SearchResults({ search, filter, actions, sections }: SearchResul
           keyExtractor={(test) => String(test.diagnostic_item_id)}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
+          contentContainerStyle={{ paddingBottom: cartItems.length ? 250 : 200 }}
           ListHeaderComponent={
             <Text role="status" style={styles.count}>
               Showing search results ({results.length})

@@ -17,6 +17,8 @@ import { jumpsOf, widgetsToShow } from './model';
 import { BookedSection, RelatedSection, WidgetSection } from './SuggestionSections';
 import type { TestDetailsPage } from './useTestDetails';
 
+const TWO = [0, 1];
+
 type DetailsContentProps = { page: TestDetailsPage; onScroll: () => void };
 
 /** The item from its price to what people ask about it. */
@@ -51,6 +53,7 @@ export function DetailsContent({ page, onScroll }: DetailsContentProps) {
           <>
             {renderDiagnosticTestDetailShimmer()}
             {renderTestDetailHorizontalOptionShimmer(jumps)}
+            {renderDiagnosticTestDetailShimmer()}
             {renderDiagnosticTestDetailShimmer()}
           </>
         )}
@@ -87,7 +90,13 @@ export function DetailsContent({ page, onScroll }: DetailsContentProps) {
           itemName={itemName}
           place={scroll.placeSection('related')}
         />
-        {page.isContentLoading && renderTestDetailFaqShimmer()}
+        {page.isContentLoading && (
+          <>
+            {renderTestDetailHorizontalOptionShimmer(TWO)}
+            {renderTestDetailHorizontalOptionShimmer(TWO)}
+            {renderTestDetailFaqShimmer()}
+          </>
+        )}
         {!!content?.diagnosticFAQs?.length && (
           <View ref={scroll.placeSection('questions')} collapsable={false}>
             <FAQComponent

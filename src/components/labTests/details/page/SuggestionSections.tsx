@@ -18,7 +18,8 @@ const here = { source: DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.DETAILS, sourceScreen:
 
 export function WidgetSection({ widget }: { widget: RankedWidget }) {
   const { paysMemberPrices } = useDiagnosticsCart();
-  const Cards = widget.diagnosticWidgetType?.toLowerCase() === 'package' ? PackageCard : ItemCard;
+  const isOfPackages = widget.diagnosticWidgetType?.toLowerCase() === 'package';
+  const Cards = isOfPackages ? PackageCard : ItemCard;
   return (
     <View>
       <SectionHeader leftText={nameFormater(widget.diagnosticWidgetTitle, 'title') ?? ''} />
@@ -29,7 +30,7 @@ export function WidgetSection({ widget }: { widget: RankedWidget }) {
         diagnosticWidgetData={widget.diagnosticWidgetData}
         isOrvanaSubscribed={paysMemberPrices}
         widgetHeading={widget.diagnosticWidgetTitle}
-        itemCtags={widget.ctags}
+        itemCtags={isOfPackages ? widget.ctags : undefined}
       />
     </View>
   );
