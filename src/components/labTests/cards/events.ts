@@ -61,7 +61,7 @@ export function reportAdded(
       : isSaving
         ? saved
         : 'NA',
-    orvanaCashback: Math.round(shown.hasAdditionalCashback?.cashbackAmount ?? 0),
+    orvanaCashback: shown.hasAdditionalCashback?.cashbackAmount?.toFixed(0),
     ...told,
   });
 }

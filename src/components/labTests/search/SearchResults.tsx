@@ -4,6 +4,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsSearch } from '@/config/strings/labTests';
 import { InfoMessage } from '@/components/ui/InfoMessage';
+import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { isFiltered } from '../listing/sortFilter/choice';
 import { TestSortFilterBar } from '../listing/sortFilter/TestSortFilterBar';
@@ -46,7 +47,7 @@ export function SearchResults({ search, filter, actions, sections }: SearchResul
           keyboardDismissMode="on-drag"
           contentContainerStyle={{ paddingBottom: cartItems.length ? 250 : 200 }}
           ListHeaderComponent={
-            <Text role="status" style={styles.count}>
+            <Text {...generateTestID('resultCount')} role="status" style={styles.count}>
               Showing search results ({results.length})
             </Text>
           }

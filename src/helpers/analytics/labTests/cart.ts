@@ -40,7 +40,8 @@ type Added = About & {
   pricePlan?: string;
   orvanaPrice?: Maybe<number>;
   discountText?: string;
-  orvanaCashback?: Maybe<number>;
+  /** In whole rupees. Cards tell it as a text. */
+  orvanaCashback?: Maybe<number | string>;
   tags?: Tags;
   /** Given in place of `patient` where the item is for several. */
   patients?: readonly Profile[];

@@ -34,7 +34,9 @@ export function TestDetailsHeaderCard(props: TestDetailsHeaderCardProps) {
         {!!testInfo.type && (
           <View style={styles.tag}>
             <TestsCartIcon style={styles.tagIcon} />
-            <Text style={styles.tagText}>{nameFormater(testInfo.type)}</Text>
+            <Text {...generateTestID(testInfo.type)} style={styles.tagText}>
+              {nameFormater(testInfo.type)}
+            </Text>
           </View>
         )}
       </View>

@@ -64,7 +64,9 @@ export function TestDetailsInclusions(props: TestDetailsInclusionsProps) {
       {!isGrouped && !!conditionalText && isConditionShown && (
         <>
           <Separator />
-          <Text style={styles.condition}>{conditionalText}</Text>
+          <Text {...generateTestID('conditionalText')} style={styles.condition}>
+            {conditionalText}
+          </Text>
         </>
       )}
       {opened && (
@@ -102,7 +104,7 @@ function Categories({ content, onPress }: CategoriesProps) {
             ) : (
               <View style={styles.icon} />
             )}
-            <Text numberOfLines={2} style={styles.name}>
+            <Text {...generateTestID(name)} numberOfLines={2} style={styles.name}>
               {nameInTitleCase(name)} ({count})
             </Text>
           </Touchable>

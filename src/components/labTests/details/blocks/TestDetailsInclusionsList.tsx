@@ -41,14 +41,20 @@ type HeadProps = { inclusion: Inclusion; isOpen: boolean; onPress?: () => void }
 
 function Head({ inclusion, isOpen, onPress }: HeadProps) {
   const count = calculateObservationCount(inclusion.TestObservation);
-  const countLine = count > 0 && <Text style={styles.count}>{countText(count)}</Text>;
+  const countLine = count > 0 && (
+    <Text {...generateTestID('testCount')} style={styles.count}>
+      {countText(count)}
+    </Text>
+  );
   const name = inclusion.inclusionName ?? '';
   if (!onPress)
     return (
       <View>
         <View style={styles.headLine}>
           <Text style={styles.dot}>⬤</Text>
-          <Text style={styles.headName}>{name}</Text>
+          <Text {...generateTestID(name)} style={styles.headName}>
+            {name}
+          </Text>
         </View>
         {countLine}
       </View>
@@ -77,7 +83,7 @@ const Observations = ({ inclusion }: { inclusion: Inclusion }) =>
       {[observation, ...children].map((one, position) => (
         <View key={position} style={[styles.line, position > 0 && styles.child]}>
           <Text style={[styles.bullet, position > 0 && styles.smallBullet]}>⬤</Text>
-          <Text style={styles.value}>
+          <Text {...generateTestID(one.observationName)} style={styles.value}>
             {one.observationName}
             {isConditional(one) && '*'}
           </Text>

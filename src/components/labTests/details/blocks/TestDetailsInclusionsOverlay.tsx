@@ -42,7 +42,7 @@ export function TestDetailsInclusionsOverlay(props: TestDetailsInclusionsOverlay
     >
       <View style={[styles.sheet, { maxHeight: height / 1.5 }]}>
         <View style={styles.header}>
-          <Text role="heading" aria-level={2} style={styles.heading}>
+          <Text {...generateTestID('testsIncluded')} role="heading" aria-level={2} style={styles.heading}>
             {inclusionsTitle}
             {categoryChoosen === undefined && `  (${parameterCountOf(content)})`}
           </Text>
@@ -66,7 +66,9 @@ export function TestDetailsInclusionsOverlay(props: TestDetailsInclusionsOverlay
           {!!conditionalText && inclusions.some(hasConditional) && (
             <>
               <Separator />
-              <Text style={styles.condition}>*{conditionalText}</Text>
+              <Text {...generateTestID('conditionalText')} style={styles.condition}>
+                *{conditionalText}
+              </Text>
             </>
           )}
         </ScrollView>
@@ -94,7 +96,7 @@ function Category({ name, content, isAlone }: CategoryProps) {
             style={{ width: 24, height: isAlone ? 25 : 18 }}
           />
         )}
-        <Text role="heading" aria-level={3} style={styles.categoryName}>
+        <Text {...generateTestID(name)} role="heading" aria-level={3} style={styles.categoryName}>
           {nameFormater(name, 'title')} ({finalObservationCount})
         </Text>
       </View>

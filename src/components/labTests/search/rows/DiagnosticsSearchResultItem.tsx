@@ -8,6 +8,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { TouchArea } from '@/components/ui/Touchable';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { diagnostics } from '@/config/strings/labTests';
+import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { ItemName } from '../../cards/CardFrame';
@@ -58,13 +59,13 @@ export function DiagnosticsSearchResultItem({ data, ...props }: DiagnosticsSearc
             {open ? (
               <ItemName name={name} onPress={open} />
             ) : (
-              <Text numberOfLines={2} style={styles.name}>
+              <Text {...generateTestID(name)} numberOfLines={2} style={styles.name}>
                 {name}
               </Text>
             )}
             <Contents test={data} searchedString={props.searchedString} />
             {!!data.diagnostic_item_alias_names && (
-              <Text numberOfLines={1} style={styles.alias}>
+              <Text {...generateTestID('aliasName')} numberOfLines={1} style={styles.alias}>
                 {diagnostics.alsoKnownAs}: {data.diagnostic_item_alias_names}
               </Text>
             )}
@@ -76,7 +77,9 @@ export function DiagnosticsSearchResultItem({ data, ...props }: DiagnosticsSearc
           {!!type && (
             <View style={styles.tag}>
               <TypeIcon style={styles.tagIcon} />
-              <Text style={styles.tagText}>in {nameFormater(`${type}s`)}</Text>
+              <Text {...generateTestID(type)} style={styles.tagText}>
+                in {nameFormater(`${type}s`)}
+              </Text>
             </View>
           )}
           {(leftText || rightText) && (

@@ -7,6 +7,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnostics } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ITEM_TYPE_TEXT, SEARCH_LIST_SECTION_SOURCE } from '@/config/tables/labTestWords';
+import { generateTestID } from '@/helpers/testId';
 import type { ListedTest } from '../types';
 import { useCartState } from './useCartState';
 
@@ -35,13 +36,14 @@ export function DiagnosticsSearchSectionItem({ data, ...props }: DiagnosticsSear
       <View style={styles.row}>
         <Touchable onPress={props.onPress} style={styles.name}>
           <Text
+            {...generateTestID(data.diagnostic_item_name)}
             numberOfLines={2}
             style={[styles.nameText, { width: (isRecent ? 0.69 : 0.85) * (width - 2 * EDGE) }]}
           >
             {data.diagnostic_item_name}
           </Text>
           {isRecent && (
-            <Text style={styles.pill}>
+            <Text {...generateTestID('itemType')} style={styles.pill}>
               {isPackage ? DIAGNOSTIC_ITEM_TYPE_TEXT.PACKAGE : DIAGNOSTIC_ITEM_TYPE_TEXT.TEST}
             </Text>
           )}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { rupees } from '@/helpers/money';
+import { generateTestID } from '@/helpers/testId';
 import { Mrp, Saving } from '../../cards/Prices';
 import type { pricesOn } from '../model';
 
@@ -13,7 +14,9 @@ export function PriceColumn({ prices }: { prices: ReturnType<typeof pricesOn> })
     <View style={styles.column}>
       <View style={styles.line}>
         {!!slashedPrice && <Mrp price={slashedPrice} />}
-        <Text style={styles.price}>{rupees(priceToShow)}</Text>
+        <Text {...generateTestID('priceToShow')} style={styles.price}>
+          {rupees(priceToShow)}
+        </Text>
       </View>
       <Saving listPrice={slashedPrice} price={priceToShow} isInPercent={showDiscountPercent} />
     </View>
