@@ -7,6 +7,9 @@ import { codes } from '../protocol';
 import { needsFollowUpNotice } from './followUps';
 import { followUpNotice, noteOf } from './notes';
 
+/** Milliseconds between the notice and the rules. */
+const PAUSE = 1_000;
+
 /** Tells once after a prescription for how long the doctor can still be asked, and how. */
 export function useFollowUpNotice(room: Room) {
   const { appointment, channel, state } = room;
@@ -21,6 +24,7 @@ export function useFollowUpNotice(room: Room) {
     const text = followUpNotice(appointment.doctorInfo.displayName ?? '', days ?? 0);
     try {
       await channel.publish(noteOf(appointment, codes.header, text));
+      await new Promise((resolve) => setTimeout(resolve, PAUSE));
       await channel.publish(noteOf(appointment, codes.followUpRules));
     } catch {
       // The notice is sent when the room is next opened.
