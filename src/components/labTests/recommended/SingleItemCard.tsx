@@ -48,6 +48,7 @@ const SmallPicture = ({ address, Fallback }: SmallPictureProps) =>
 export function SingleItemCard(props: SingleItemCardProps) {
   const { configContent: content, price, slashedPrice, reportMsg, onPressCard } = props;
   const name = content.itemName || props.itemName;
+  const shownPrice = rupees(content.price || price);
   return (
     // It holds a button: to a screen reader and a keyboard the name is what opens the test.
     <TouchArea testID="button-singleItemCard" onPress={onPressCard} style={styles.card}>
@@ -64,12 +65,12 @@ export function SingleItemCard(props: SingleItemCardProps) {
             </Text>
           </Touchable>
           {!!slashedPrice && (
-            <OldPrice {...generateTestID('slashedPrice')} style={styles.struck}>
+            <OldPrice testID={rupees(slashedPrice)} style={styles.struck}>
               {rupees(slashedPrice)}
             </OldPrice>
           )}
-          <Text {...generateTestID('price')} style={styles.price}>
-            {rupees(content.price || price)}
+          <Text {...generateTestID(shownPrice)} style={styles.price}>
+            {shownPrice}
           </Text>
         </View>
         <View style={[styles.row, styles.inset]}>
