@@ -1,14 +1,13 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
-import { LinearGradientVerticalComponent } from '@/components/ui/LinearGradientVerticalComponent';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CachedImage } from '@/components/ui/CachedImage';
 import { News } from '@/components/ui/News';
-import { colors } from '@/components/ui/theme';
 
 const grounds = {
-  good: [colors.SHARE_REFERRER_BANNER_GREEN_GRADIENT, colors.WHITE],
-  open: [colors.GRADIENT_LIGHT_YELLOW_TWO, colors.WHITE],
-  bad: [colors.LIGHT_RED, colors.WHITE],
-} as const;
+  good: require('@/images/payments/paid_ground.webp') as number,
+  open: require('@/images/payments/pending_ground.webp') as number,
+  bad: require('@/images/payments/failed_ground.webp') as number,
+};
 
 type StatusBandProps = PropsWithChildren<{
   mood: keyof typeof grounds;
@@ -20,14 +19,12 @@ type StatusBandProps = PropsWithChildren<{
 export function StatusBand({ mood, says, children }: StatusBandProps) {
   const { width } = useWindowDimensions();
   return (
-    <LinearGradientVerticalComponent
-      colors={grounds[mood]}
-      style={[styles.band, { minHeight: Math.min(0.66 * width, 280) }]}
-    >
+    <View style={[styles.band, { minHeight: Math.min(0.66 * width, 280) }]}>
+      <CachedImage source={grounds[mood]} resizeMode="stretch" style={StyleSheet.absoluteFill} />
       <News role="status" says={says} style={styles.news}>
         {children}
       </News>
-    </LinearGradientVerticalComponent>
+    </View>
   );
 }
 
