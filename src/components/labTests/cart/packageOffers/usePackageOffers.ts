@@ -6,8 +6,11 @@ import {
   DIAGNOSTIC_RECOMMENDATION_SOURCE,
 } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
-import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
-import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
+import {
+  getSelectedUniquePatientCartItems,
+  isDiagnosticSelectedCartEmpty,
+} from '@/helpers/labTests/patients';
+import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -19,6 +22,9 @@ import { usePackageTaking } from './usePackageTaking';
 const { RECOMMENDATION_VIEWED_ON_CART, RECOMMENDATION_LIST_VIEWED, RECOMMENDATION_ITEM_ADDED } =
   DIAGNOSTIC_PACKAGE_RECOMMENDATION_ACTION_CT_SOURCE;
 const { CART_PAGE, RECOMMENDATION_LIST } = DIAGNOSTIC_RECOMMENDATION_SOURCE;
+
+const bookedIn = (carts: readonly DiagnosticsPatientCartItem[]) =>
+  getSelectedUniquePatientCartItems(carts).selectedUniqueItemIds;
 
 type Booking = { isOffered: boolean; pincode?: Maybe<string>; toPayPrice: number };
 
@@ -42,6 +48,7 @@ export function usePackageOffers({ isOffered, pincode, toPayPrice }: Booking) {
     {
       key: carts.length ? JSON.stringify([asked, cityId, isMember]) : '',
       onAnswer: () => setIsFetched(true),
+      onFailure: () => setIsFetched(true),
     },
   );
   const offers = offersForAll(found, carts.length);
@@ -62,11 +69,18 @@ export function usePackageOffers({ isOffered, pincode, toPayPrice }: Booking) {
     if (hasOffers) reportShown();
   }, [hasOffers]);
 
+  /** A package that was taken stays. What it took the place of leaves the cart, and is returned. */
+  function forget() {
+    const booked = bookedIn(cart.patientCartItems);
+    const replaced = bookedIn(taking.cartsBefore).filter((id) => !booked.includes(id));
+    taking.forget();
+    if (replaced.length)
+      cart.setCartItems((items) => items.filter(({ id }) => !replaced.includes(Number(id))));
+    return replaced;
+  }
   // With another plan prices change, so a package that was taken can no longer be undone.
-  const forget = useEffectEvent(() => {
-    if (isTaken) taking.forget();
-  });
-  useEffect(() => () => forget(), [cart.isOrvanaAddedToCart]);
+  const forgetTaken = useEffectEvent(() => isTaken && forget());
+  useEffect(() => () => void forgetTaken(), [cart.isOrvanaAddedToCart]);
 
   function take(offer: PackageOffer | undefined, source: string) {
     if (!offer) return;
@@ -90,8 +104,7 @@ export function usePackageOffers({ isOffered, pincode, toPayPrice }: Booking) {
       events.reportUndone(item, pincode);
       taking.undo(item.id);
     },
-    /** Packages that were taken stay, and can no longer be undone. */
-    forget: taking.forget,
+    forget,
     isListOpen,
     openList() {
       events.report({ action: RECOMMENDATION_LIST_VIEWED, source: RECOMMENDATION_LIST, offers, cartValue });

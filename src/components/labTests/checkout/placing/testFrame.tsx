@@ -74,8 +74,9 @@ export async function reviewer(mobile: string) {
   const { client, patients } = await pharmacyCustomer(mobile);
   const list = await fetchPatientAddressList(client, patients[0]!.id);
   const [address] = list.data.getPatientAddressList?.addressList ?? [];
-  const { PaymentMethods, PaymentStatusDiag, TestSlotSelection, CouponScreen, TESTS } = AppRoutes;
-  await showWidget(mobile, App, [PaymentMethods, PaymentStatusDiag, TestSlotSelection, CouponScreen, TESTS]);
+  const { PaymentMethods, PaymentStatusDiag, TestSlotSelection, ModifyPatientTest, TESTS } = AppRoutes;
+  const others = [PaymentMethods, PaymentStatusDiag, TestSlotSelection, ModifyPatientTest, TESTS];
+  await showWidget(mobile, App, others);
   await waitFor(() => expect(cart.showMultiPatientMsg).toBeUndefined());
 
   async function slotFor(isEarly: boolean) {

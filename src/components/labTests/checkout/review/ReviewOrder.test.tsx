@@ -54,6 +54,19 @@ test('a package takes the place of the tests that it holds, costs what it says, 
   ).toEqual([101, 102, 103]);
 });
 
+test('what a package has taken the place of leaves the cart once that is not undone any more', async () => {
+  const { fill, cart } = await reviewer('9805100015');
+  await fill({ patients: [[102, 103]] });
+  await press('SELECT PACKAGE');
+  await canPay();
+  await press('MODIFY TEST/PATIENTS');
+  const [route, params] = (await whereItLed())!;
+  expect(route).toBe(AppRoutes.ModifyPatientTest);
+  const carts = (params as { initialCartMapping: DiagnosticsPatientCartItem[] }).initialCartMapping;
+  const left = [cart().cartItems, carts[0]!.cartItems].map((items) => items.map(({ name }) => name));
+  expect(left).toEqual([['Diabetes Check'], ['Diabetes Check']]);
+});
+
 test('no package is offered beside one that it overlaps', async () => {
   const { fill } = await reviewer('9805100014');
   await fill({ patients: [[201, 103]] });

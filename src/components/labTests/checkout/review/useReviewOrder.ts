@@ -63,9 +63,12 @@ export function useReviewOrder() {
     isPaidSlotAsked,
     agreeToPaidSlot: () => setIsPaidSlotAsked(false),
     openChange() {
-      packages.forget();
+      const gone = packages.forget();
       navigation.navigate(AppRoutes.ModifyPatientTest, {
-        initialCartMapping: cartsOf(mode, cart),
+        initialCartMapping: cartsOf(mode, cart).map(({ patientId, cartItems }) => ({
+          patientId,
+          cartItems: cartItems.filter(({ id }) => !gone.includes(Number(id))),
+        })),
         initialGrandTotal: cart.grandTotal,
         selectedAddress: review.address,
         reportGenDetails: review.reportGenDetails,
