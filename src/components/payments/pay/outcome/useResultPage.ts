@@ -56,7 +56,7 @@ export function useResultPage(payment: Payment, attempts: Attempts) {
 
   const tellOrderPlaced = (isCash: boolean) =>
     PharmaOrderPlaced(
-      order.checkoutEventAttributes,
+      order.cleverTapCheckoutEventAttributes,
       attempts.instrument(),
       paymentId,
       burnt,

@@ -10,6 +10,7 @@ import { disturb, showTo } from '../../../../../jest/showScreen';
 import type * as signIn from '../../../../../jest/signIn';
 import { tellNews } from '@/common/news';
 import { diagnosticCancelOrder } from '@/graphql/calls/labTestOrders';
+import { settings } from '@/config/settings';
 import { healthCredits, rupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { InitiateCardTxn, InitiateNetBankingTxn } from '@/platform/payments';
@@ -313,6 +314,24 @@ test('a late answer for another order is not the answer for this one', async () 
   await press('Coastal Bank');
   await screen.findByText('Payment Failed');
   expect(opened).toEqual([]);
+});
+
+test('paid medicines are reported to each service with the attributes made for it', async () => {
+  const mobile = '9716500087';
+  const name = 'Pharmacy Checkout completed';
+  await open(mobile, {
+    businessLine: 'pharma',
+    checkoutEventAttributes: { 'Order ID': 7 },
+    cleverTapCheckoutEventAttributes: { 'Order ID(s)': '71' },
+  });
+  payerPresses('Pay');
+  await press('Deccan Bank');
+  await leadsTo('PaymentStatusPharma');
+  await waitFor(async () => {
+    const answer = await fetch(`${settings.localBackend}/dev/events?mobile=${mobile}`);
+    const data = expect.objectContaining({ 'Order ID(s)': '71', 'Payment type': 'Prepaid' });
+    expect(await answer.json()).toContainEqual(expect.objectContaining({ name, data }));
+  });
 });
 
 test('a card number that is none is told, and fails no payment', async () => {
