@@ -9,7 +9,7 @@ export function createAttempts() {
   let isUnderway = false;
   let isOver = false;
   let asked: string | undefined;
-  let instrument = '';
+  let instrument: string | undefined;
   let last: Transaction | undefined;
 
   return {
@@ -43,9 +43,9 @@ export function createAttempts() {
     },
     /** Whether an answer can belong to this payment: some name no order. */
     isUnderway: (orderId?: string) => isUnderway && (!orderId || orderId === asked),
-    /** With what the user pays, as events name it. */
+    /** With what the user pays, where events name it. */
     instrument: () => instrument,
-    payWith(name: string) {
+    payWith(name: string | undefined) {
       instrument = name;
       last = undefined;
     },

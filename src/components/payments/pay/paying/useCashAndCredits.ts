@@ -25,7 +25,7 @@ export function useCashAndCredits(
 
   async function cover(announcement: Announcement, payIt: () => Promise<boolean>) {
     if (!attempts.begin()) return;
-    attempts.payWith(announcement.initiated?.instrument ?? announcement.type);
+    attempts.payWith(announcement.initiated?.instrument);
     announce(announcement);
     closeSheet();
     setLoading(true);

@@ -84,7 +84,7 @@ export function useOnlinePayment(
     giveUp,
     async pay({ announcement, transact, check, simulate }: OnlinePayment) {
       if (!attempts.begin()) return;
-      attempts.payWith(announcement.initiated?.instrument ?? announcement.type);
+      attempts.payWith(announcement.initiated?.instrument);
       announce(announcement);
       closeSheet();
       setLoading(true);
