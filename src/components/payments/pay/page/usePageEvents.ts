@@ -7,7 +7,7 @@ import type { Kit } from './usePaymentKit';
 import type { Payment } from './usePayment';
 
 /** What analytics learns once the page and its parts are there. */
-export function usePageEvents({ order, information, methods }: Payment, kit: Kit, savedCards: number) {
+export function usePageEvents({ order, information, methods }: Payment, kit: Kit) {
   const { answer } = methods;
   const { businessLine } = order;
 
@@ -31,7 +31,7 @@ export function usePageEvents({ order, information, methods }: Payment, kit: Kit
   const tellLoaded = useEffectEvent(() =>
     PaymentScreenLoaded(
       information,
-      savedCards,
+      present(answer?.saved_card_list?.cards).length,
       kit.eligibleApps,
       kit.upiApps?.map(({ packageName }) => packageName),
     ),

@@ -90,7 +90,7 @@ export function usePaymentMethods() {
     payWithoutOffer: () => void online.payWithoutOffer(),
     showsCash,
   });
-  usePageEvents(payment, kit, instruments.savedCards.length);
+  usePageEvents(payment, kit);
 
   return {
     payment,
