@@ -83,11 +83,11 @@ test('a family sees what each gets, takes out and adds for some, and goes on to 
 
 test('the back key leads from the question for whom a test is out of the cart; a tap beside it changes nothing', async () => {
   const app = await open('9700300806', [[cbc]]);
-  const [further] = await screen.findAllByTestId('addToCart');
   await idle();
+  const [further] = await screen.findAllByTestId('addToCart');
   await fireEvent.press(further!);
   passTime();
-  await fireEvent.press(screen.getByTestId('overlay-backdrop'));
+  await fireEvent.press(await screen.findByTestId('overlay-backdrop'));
   const beside = screen.getByTestId('overlay-backdrop');
   await fireEvent(beside.parent!.parent!, 'requestClose');
   expect(screen.queryByTestId('overlay-backdrop')).toBeNull();
