@@ -180,7 +180,7 @@ export const popularItems = () =>
 const questionsAbout = (item: Item) =>
   [
     ['Where is the sample taken?', 'At your home, at the time that you choose when you book.'],
-    ['How do I prepare?', preparation(item)],
+    ['How do I prepare?', preparation(item) || 'No special preparation is needed.'],
     [
       'How do I get the report?',
       'It appears under your orders and in your health records as soon as it is ready.',

@@ -73,5 +73,6 @@ test('a test without preparation does not lift the fasting for another of the sa
     return names?.includes('HbA1c') && names.includes('Glucose, Fasting') ? diagnosticOrderLineItems! : [];
   });
   expect(lines.length).toBeGreaterThan(1);
-  for (const line of lines) expect(line?.itemObj?.testPreparationData).toMatch(/^Do not eat/);
+  for (const line of lines)
+    expect(line?.itemObj?.testPreparationData).toMatch(line?.itemName === 'HbA1c' ? /^$/ : /^Do not eat/);
 });

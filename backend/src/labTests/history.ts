@@ -105,7 +105,7 @@ beginWith((account) => {
   const forPartner = (visit: number, ids: number[]) => ordered(account, partner, visit, ids.map(itemWith));
   return [
     ...paid(forSelf(soon, [105, 108])),
-    ...paid(forSelf(at(2, 9), [102, 103]), forPartner(at(2, 9), [104])),
+    ...paid(forSelf(at(2, 9), [102, 103]), forPartner(at(2, 9), [104, 110])),
     waitingForPayment(forPartner(at(1, 8), [203])),
     ...withRejectedSample(paid(forSelf(at(-4, 8), [101, 110]))),
     ...paid(forSelf(at(-20, 7), [204])),

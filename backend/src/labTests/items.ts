@@ -23,14 +23,14 @@ export const observations = (test: LabTest) =>
 export const parameterCount = (item: Item) =>
   testsOf(item).flatMap((test) => test.parameters.filter((name) => !name.endsWith(':'))).length;
 
-/** How to prepare for one item, or for several at one visit. */
+/** How to prepare for one item, or for several at one visit; empty where nobody has to. */
 export function preparation(...chosen: Item[]) {
   const tests = chosen.flatMap(testsOf);
   const advice = [
     tests.some((test) => test.fasting) ? 'Do not eat for 10 to 12 hours before, only drink water.' : '',
     tests.some((test) => test.sample === 'Urine') ? 'Collect the urine of the morning in the container.' : '',
   ];
-  return advice.filter(Boolean).join(' ') || 'No special preparation is needed.';
+  return advice.filter(Boolean).join(' ');
 }
 
 /** How long after the sample is taken the report is ready at the latest. */

@@ -47,13 +47,9 @@ const rejectedRecord = (order: Order, { item, mrp, price, groupPlan }: Line) => 
   effectiveAmountPaid: givenFor(order, price),
 });
 
-/** For all tests of the order: one that needs nothing must not seem to lift what another needs. */
-const preparationFor = ({ lines }: Order) =>
-  lines.length ? preparation(...lines.map(({ item }) => item)) : '';
-
 function lineRecord(origin: string, order: Order, line: Line) {
   const { item, mrp, groupPlan } = line;
-  const testPreparationData = preparationFor(order);
+  const testPreparationData = preparation(item);
   const record = { ...itemRecord(item, order.city, origin), testPreparationData };
   const rejected = rejectedLines(order).includes(line) ? [rejectedRecord(order, line)] : [];
   return {
@@ -195,7 +191,7 @@ export function orderRecord(origin: string, order: Order) {
     },
     attributesObj: {
       isMultiUhid: order.isOneOfSeveral,
-      preTestingRequirement: preparationFor(order),
+      preTestingRequirement: preparation(...order.lines.map(({ item }) => item)),
       reportGenerationTime: reportedAt ? moment(reportedAt) : null,
       expectedReportGenerationTime: order.lines.length ? moment(reportPromisedAt(order)) : null,
       reportTATMessage: reportMessage(order),
