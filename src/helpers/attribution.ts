@@ -11,11 +11,7 @@ import {
 import { osName } from '@/platform/os';
 import { storage } from '@/platform/storage';
 import { attempt } from './analytics/senders';
-import {
-  clevertapEventForAppsflyerDeeplink,
-  filterAppLaunchSoruceAttributesByKey,
-  reportInstallAsSource,
-} from './launchSource';
+import { clevertapEventForAppsflyerDeeplink, reportInstallAsSource, sourceOf } from './launchSource';
 import { checkUniversalURL, isAttributionLink } from './links';
 import { setBugFenderLog } from '@/platform/logging';
 import { parkPersonalLink, parkTarget, targetOf, type CarePersona } from './parkedLinks';
@@ -112,21 +108,11 @@ export function InitiateAppsFlyer({ openRoute, openedWith, onNoLink, onCarePerso
         return;
       }
       parkPersonalLink(data, onCarePersona);
-      const page = checkUniversalURL(opening);
-      if (page.universal) {
-        const isOrganic = Object.keys(data).length < 2;
-        clevertapEventForAppsflyerDeeplink({
-          ...(isOrganic ? { channel: 'Organic' } : filterAppLaunchSoruceAttributesByKey(data)),
-          source_url: page.source_url,
-          'Nav Src': 'universal URL',
-        });
+      clevertapEventForAppsflyerDeeplink(sourceOf(opening, data));
+      if (checkUniversalURL(opening).universal) {
         openRoute(targetOf(opening));
         return;
       }
-      clevertapEventForAppsflyerDeeplink({
-        ...filterAppLaunchSoruceAttributesByKey(data),
-        'Nav Src': 'deeplink',
-      });
       const isShortLink = isAttributionLink(opening);
       const found = (!isShortLink && targetOf(opening)) || targetOf(data.deep_link_value);
       if (!found) return;

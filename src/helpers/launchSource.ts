@@ -1,5 +1,6 @@
 import { onInstallConversion, type LinkData } from '@/platform/attribution/openings';
 import { attempt, postCleverTapEvent } from './analytics/senders';
+import { checkUniversalURL } from './links';
 import { removeNullFromObj } from './safeAccess';
 
 /** What the event about the source of a launch may tell, of all that links and campaigns carry. */
@@ -46,6 +47,19 @@ export const clevertapEventForAppsflyerDeeplink = (data: LinkData) =>
 /** Takes what has no value out of the given map, too. */
 export const filterAppLaunchSoruceAttributesByKey = (data: LinkData): LinkData =>
   Object.fromEntries(Object.entries(removeNullFromObj(data)).filter(([name]) => attributes.has(name)));
+
+/** What a link that opened the application tells of its source. */
+export function sourceOf(address: string, data: LinkData): LinkData {
+  const page = checkUniversalURL(address);
+  if (!page.universal) return { ...filterAppLaunchSoruceAttributesByKey(data), 'Nav Src': 'deeplink' };
+  const isOrganic = Object.keys(data).length < 2;
+  return {
+    ...(!isOrganic && filterAppLaunchSoruceAttributesByKey(data)),
+    source_url: page.source_url,
+    ...(isOrganic && { channel: 'Organic' }),
+    'Nav Src': 'universal URL',
+  };
+}
 
 /** Reports the install as the source, once the attribution service tells of it. */
 export function reportInstallAsSource() {

@@ -1,11 +1,7 @@
 import { settings } from '@/config/settings';
 import { postFirebaseEvent } from '@/helpers/analytics/senders';
-import {
-  clevertapEventForAppsflyerDeeplink,
-  filterAppLaunchSoruceAttributesByKey,
-} from '@/helpers/launchSource';
-import { checkUniversalURL } from '@/helpers/links';
-import { installReferrer, onDeepLink, type LinkData } from '@/platform/attribution/openings';
+import { clevertapEventForAppsflyerDeeplink, sourceOf } from '@/helpers/launchSource';
+import { installReferrer, onDeepLink } from '@/platform/attribution/openings';
 import { APP_SCHEME } from './addresses';
 
 const unknownSource = {
@@ -38,17 +34,6 @@ export async function postAppOpenedEvent(address: string) {
   if ((isAppLink || isPage) && query) postFirebaseEvent('AppOpened', { ...unknownSource, ...pairsOf(query) });
   else if (isPage) postFirebaseEvent('AppOpened', { ...unknownSource, referrer: await installReferrer() });
   else if (!isAppLink) postFirebaseEvent('AppOpened', unknownSource);
-}
-
-function sourceOf(address: string, data: LinkData): LinkData {
-  const page = checkUniversalURL(address);
-  if (!page.universal) return { ...filterAppLaunchSoruceAttributesByKey(data), 'Nav Src': 'deeplink' };
-  const isOrganic = Object.keys(data).length < 2;
-  return {
-    ...(isOrganic ? { channel: 'Organic' } : filterAppLaunchSoruceAttributesByKey(data)),
-    source_url: page.source_url,
-    'Nav Src': 'universal URL',
-  };
 }
 
 /** Reports the source of a link once the attribution service has looked it up. */
