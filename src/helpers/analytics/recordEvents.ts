@@ -62,9 +62,11 @@ function readSessions(usage: Maybe<string>): Record<string, string | null> {
 
 /** `event` names what was searched. */
 export function phrSearchCleverTapEvents(event: CleverTapEvent, patient: Maybe<Profile>, searchKey: string) {
+  const { 'Customer ID': id, ...about } = aboutConsultPatient(patient);
   postCleverTapEvent(event, {
     searchKey,
-    ...aboutConsultPatient(patient),
+    ...about,
     'Mobile Number': patient?.mobileNumber,
+    'Customer ID': id,
   });
 }
