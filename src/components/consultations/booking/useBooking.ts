@@ -8,7 +8,11 @@ import {
   thingsPaid,
   type Booked,
 } from '@/components/shared/booking/book';
-import { rememberConsultedAppointment, useShowBooked } from '@/components/shared/booking/booked';
+import {
+  rememberConsultedAppointment,
+  useNoteBooked,
+  useShowBooked,
+} from '@/components/shared/booking/booked';
 import {
   bookingErrorCode,
   bookingErrorText,
@@ -58,6 +62,7 @@ export function useBooking({ params, patient, route, screen, onBooked, onToPay }
   const { getPatientApiCall } = useAuth();
   const { setLoading, showVelAlert } = useUIElements();
   const showBooked = useShowBooked(screen);
+  const noteBooked = useNoteBooked();
   const stopIfWithBank = useBankCheck();
   const medicineCart = usePlanInCart();
   const [isOffline, setIsOffline] = useState(false);
@@ -96,13 +101,17 @@ export function useBooking({ params, patient, route, screen, onBooked, onToPay }
     await finish(ordered);
   }
 
+  async function lead(appointmentId: string, { isOnline, toPay }: Bill) {
+    noteBooked(appointmentId);
+    await showBooked(appointmentId, doctor, isOnline ? undefined : toPay);
+  }
+
   async function finish(ordered: Ordered) {
     open.current = undefined;
     onBooked(ordered);
     if (ordered.subscriptionId) medicineCart.clearBought();
     if (!patient?.isConsulted) void getPatientApiCall().catch(() => {});
-    const { isOnline, toPay } = ordered.bill;
-    await showBooked(ordered.appointment.id, doctor, isOnline ? undefined : toPay);
+    await lead(ordered.appointment.id, ordered.bill);
   }
 
   async function bookOrFinish(settleSale: () => Promise<Sale | undefined>) {
@@ -118,7 +127,7 @@ export function useBooking({ params, patient, route, screen, onBooked, onToPay }
     } catch (error) {
       const before = isTimeTaken(error) && (await findBookedBefore(client, sale.input));
       if (!before) throw error;
-      return showBooked(before.id, doctor, isOnline ? undefined : toPay);
+      return lead(before.id, sale.bill);
     }
   }
 

@@ -23,6 +23,7 @@ export async function rememberConsultedAppointment(appointmentId: string) {
   }
 }
 
+/** For what is booked in a checkout: the appointment is told where the patient is. */
 export function useNoteBooked() {
   const client = useClient();
   const { locationDetails } = useAppCommonData();
@@ -39,9 +40,8 @@ export function useShowBooked(screen: string) {
   const client = useClient();
   const patient = useCurrentPatient();
   const { homeScreenParamsOnPop: paramsRef } = useAppCommonData();
-  const noteBooked = useNoteBooked();
 
-  async function fetchAppointment(appointmentId: string, doctorId: string) {
+  async function fetchAppointment(appointmentId: string, doctorId?: string) {
     try {
       const { data } = await client.query({
         query: GET_APPOINTMENT_DATA,
@@ -55,9 +55,8 @@ export function useShowBooked(screen: string) {
   }
 
   /** `toPay` is what the patient pays at the hospital; given for visits only. */
-  return async function showBooked(appointmentId: string, doctor: DoctorRecord, toPay?: number) {
+  return async function showBooked(appointmentId: string, doctor: Partial<DoctorRecord>, toPay?: number) {
     const appointmentData = await fetchAppointment(appointmentId, doctor.id);
-    noteBooked(appointmentId);
     if (!appointmentData?.doctorInfo) return goToSpecialtyPage();
     const params = {
       isFreeConsult: true,

@@ -27,7 +27,6 @@ export type PackageConsultParams = {
 type BookedConsult = {
   id: string;
   patientId: string;
-  doctorId: string;
   doctorName: string;
   at?: Maybe<string>;
 };
@@ -47,7 +46,6 @@ async function expectedConsults(client: VeloraClient): Promise<BookedConsult[]> 
     .map((one) => ({
       id: one.id,
       patientId: one.patientId ?? '',
-      doctorId: one.doctorId ?? '',
       doctorName: one.doctorInfo?.displayName ?? '',
       at: one.appointmentDateTime,
     }));
@@ -59,7 +57,7 @@ function refusalIn(error: Maybe<string>) {
     const { message } = JSON.parse(error ?? '') as { message?: string };
     return new SaveError('refused', message);
   } catch {
-    return new SaveError('refused', error ?? undefined);
+    return new SaveError('refused', error ?? undefined, error ?? undefined);
   }
 }
 
@@ -87,7 +85,6 @@ async function send(client: VeloraClient, params: PackageConsultParams, patientI
   return {
     id: booked?.appointmentId ?? '',
     patientId,
-    doctorId: booked?.doctorId ?? '',
     doctorName: booked?.doctorName ?? '',
     at: booked?.appointmentDateTime,
   };

@@ -7,7 +7,7 @@ import { common } from '@/config/strings/common';
 import { consultPackages } from '@/config/strings/consultPackages';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { failureOf } from '@/helpers/settle';
+import { failureOf, refusalOf } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -40,7 +40,8 @@ export function useConfirmConsult(params: ConfirmParams) {
   function explain(failure: unknown) {
     const error = failureOf(failure);
     const isExhausted = error.message === EXHAUSTED;
-    if (!isExhausted)
+    // Where the back end itself says why it has not booked, nothing has gone wrong.
+    if (!refusalOf(error))
       postCTConsultAPIError(currentPatient, SCREEN, 'bookFreeAppointmentForPharmacy', failure);
     const close = () => {
       hideVelAlert();
@@ -69,8 +70,8 @@ export function useConfirmConsult(params: ConfirmParams) {
     book: () =>
       void run('ConfirmPackageConsult_book', async () => {
         if (!patient) return;
-        const { id, doctorId, doctorName } = await bookPackageConsult(client, params, patient.id);
-        await showBooked(id, { id: doctorId, firstName: doctorName, skipAutoQuestions: false });
+        const { id, doctorName } = await bookPackageConsult(client, params, patient.id);
+        await showBooked(id, { firstName: doctorName, skipAutoQuestions: false });
       }),
   };
 }

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { inTime } from '@/common/inTime';
-import { useNoteBooked, useShowBooked } from '@/components/shared/booking/booked';
+import { useShowBooked } from '@/components/shared/booking/booked';
 import { bookingErrorText } from '@/components/shared/booking/errors';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -10,7 +10,7 @@ import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { dateFormatter, type Instant } from '@/helpers/dates';
-import { isNotSaved, isUnsure } from '@/helpers/settle';
+import { isNotSaved, isUnsure, refusalOf } from '@/helpers/settle';
 import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
@@ -38,14 +38,13 @@ export function useOneTapBooking(patient: Patient | undefined) {
   const client = useClient();
   const buyer = useCurrentPatient();
   const showBooked = useShowBooked(SCREEN);
-  const noteBooked = useNoteBooked();
   const { setLoading, showVelAlert } = useUIElements();
   const hasBegun = useRef(false);
   const [secondsLeft, setSecondsLeft] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
 
   function fail(title: string, description: string, operation: string, error?: unknown) {
-    if (error) {
+    if (error && !refusalOf(error)) {
       postCTConsultAPIError(buyer, SCREEN, operation, error);
       void CommonBugFender(`${SCREEN}_${operation}`, error);
     }
@@ -85,11 +84,9 @@ export function useOneTapBooking(patient: Patient | undefined) {
       fail('Error', whyNotBooked(error), 'bookFreeAppointmentForPharmacy', error);
     });
     if (!booked) return undefined;
-    const { id, doctorId, doctorName, at } = booked;
-    if (navigation.isFocused())
-      return showBooked(id, { id: doctorId, firstName: doctorName, skipAutoQuestions: false });
+    const { id, doctorName, at } = booked;
+    if (navigation.isFocused()) return showBooked(id, { firstName: doctorName, skipAutoQuestions: false });
     // A user who has left the page is told by a notice, and stays where they are.
-    noteBooked(id);
     return showVelAlert({ title: LocalStrings.paymentSuccessful, description: bookedText(doctorName, at) });
   }
 
