@@ -1,3 +1,4 @@
+import type { Account } from '../core/accounts.ts';
 import { originOf, signedIn, type Context } from '../core/context.ts';
 import { coupons, endOf, type Coupon } from '../core/coupons.ts';
 import { DAY } from '../core/dates.ts';
@@ -62,6 +63,20 @@ const texts = (searches: Search[], types: Search['type'][]) => ({
     .map(({ typeId, at }) => ({ text: typeId, created_at: new Date(at ?? Date.now()).toISOString() })),
 });
 
+type Offer = ReturnType<typeof offerRecord>;
+
+/**
+ * Most users have a strip of offers. Somebody new has one, whose card is as wide as the page; who should renew their
+ * membership finds its card alone on home.
+ */
+function chosenFor({ kind, mobile }: Account, offers: Offer[], isForHome: boolean) {
+  if (kind === 'new') return offers.slice(0, 1);
+  if (!isForHome || !mobile.startsWith('98998')) return offers;
+  return offers
+    .filter(({ coupon_code }) => coupon_code === 'ORVANA25')
+    .map((offer) => ({ ...offer, template_name: 'ORVANA' }));
+}
+
 type Arguments = { vertical?: string | null };
 
 export function getPersonalizedOffers(_: unknown, { vertical }: Arguments, context: Context) {
@@ -79,7 +94,7 @@ export function getPersonalizedOffers(_: unknown, { vertical }: Arguments, conte
   return {
     response: {
       personalized_data: {
-        offers_for_you: offers,
+        offers_for_you: chosenFor(account, offers, !vertical),
         offers_for_you_metadata: {
           section_heading: 'Offers for you',
           pharmacy_cart_text: 'Save more on your medicines',
