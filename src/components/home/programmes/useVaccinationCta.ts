@@ -4,7 +4,6 @@ import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { withQuery } from '@/helpers/links';
-import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
 import { setVerifyCorporateEmailOtpAndSubscribe } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
@@ -50,9 +49,7 @@ export function useVaccinationCta() {
   return {
     onBookVaccinePress() {
       const entries = (covidVaccineCtaV2?.data ?? []) as VaccinationEntry[];
-      handleVaccinationCta(entries.find(({ title }) => title === TITLE) ?? {}).catch((error: unknown) =>
-        CommonBugFender('ConsultRoom_vaccination', error),
-      );
+      handleVaccinationCta(entries.find(({ title }) => title === TITLE) ?? {}).catch(() => {});
     },
   };
 }
