@@ -17,7 +17,6 @@ import type { Picker } from './usePicker';
 const SMALL = 100;
 const PICKED = 130;
 const INLINE = 120;
-const GAP = 4;
 
 type PlanBlockProps = { picker: Picker; props: OrvanaMembershipPlansProps };
 
@@ -26,7 +25,7 @@ export function PlanBlock({ picker, props }: PlanBlockProps) {
   const { plans, isLoading, isSelected } = picker;
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const place = plans.findIndex(isSelected);
-  const step = (props.isModal ? SMALL : INLINE) + GAP;
+  const step = props.isModal ? SMALL : INLINE;
   useEffect(() => {
     // The picked one may lie beyond the edge; what was before it stays in sight as far as there is room.
     if (place >= 0) row.current?.scrollTo({ x: Math.max(0, place - 1) * step, animated: true });
@@ -115,10 +114,8 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: GAP,
     // As high as with a large disc, so that a pick moves nothing below.
     minHeight: PICKED + 32,
-    paddingHorizontal: 8,
   },
   waiting: { overflow: 'hidden' },
 });
