@@ -3,7 +3,7 @@ import { InvoiceActions } from '@/components/shared/booking/invoice/InvoiceActio
 import type { Invoice } from '@/components/shared/booking/invoice/useInvoice';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { spacedRupees } from '@/helpers/money';
+import { twoDecimals } from '@/helpers/money';
 import { PaymentReference } from '@/components/shared/payment/result/PaymentReference';
 import type { PaymentRecord } from '@/components/shared/payment/records/paymentRecord';
 import { StatusText } from '@/components/shared/payment/records/StatusText';
@@ -34,7 +34,7 @@ export function ConsultStatusCard({ payment, orderId, invoice }: ConsultStatusCa
           {` ${nameFormater(title, 'title')}`}
         </StatusText>
         <StatusText testID="amount" color={color}>
-          {spacedRupees(payment.amount)}
+          {`₹ ${twoDecimals(payment.amount ?? 0)}`}
         </StatusText>
       </View>
       <StatusText testID="orderId" color={colors.SLATE_GRAY} style={styles.orderId}>

@@ -18,7 +18,7 @@ type TransactionCardProps = {
 export function TransactionCard({ transaction, onPress, onGoOn }: TransactionCardProps) {
   const { payment, notice, title, date, kind, isCancelled, wayOn } = transaction;
   const { Small: Icon, title: status, color } = paymentLooks[payment.state];
-  const amount = spacedRupees(payment.amount);
+  const amount = spacedRupees(payment.amount ?? '');
   return (
     <View testID={`transaction-${transaction.id}`} style={styles.card}>
       {notice && (
@@ -64,7 +64,11 @@ export function TransactionCard({ transaction, onPress, onGoOn }: TransactionCar
           </Text>
         )}
       </View>
-      {wayOn && <Button title={wayOn.title} onPress={onGoOn} style={styles.button} />}
+      {wayOn && (
+        <View style={styles.foot}>
+          <Button title={wayOn.title} onPress={onGoOn} style={styles.button} />
+        </View>
+      )}
     </View>
   );
 }
@@ -80,6 +84,8 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   cancelled: { ...fonts.IBMPlexSansMedium(13), lineHeight: 21, color: colors.FAILURE_TEXT },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
+  // As wide as the card, whose padding it takes back.
+  foot: { alignItems: 'center', marginTop: 10, marginHorizontal: -16 },
   // Wider where a page is enlarged so much that its title needs it.
-  button: { alignSelf: 'center', width: 'auto', minWidth: '80%', marginTop: 10 },
+  button: { width: 'auto', minWidth: '80%' },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { colors } from '@/components/ui/theme';
-import { spacedRupees } from '@/helpers/money';
+import { twoDecimals } from '@/helpers/money';
 import type { PaymentState } from '@/helpers/payments/paymentStates';
 import { StatusText } from '@/components/shared/payment/records/StatusText';
 
@@ -24,7 +24,7 @@ export function PaymentStatusCard({ state, amount, orderId, children }: PaymentS
         {title}
       </StatusText>
       <StatusText testID="amount" color={colors.SHADE_GREY}>
-        {spacedRupees(amount)}
+        {`₹ ${twoDecimals(amount ?? 0)}`}
       </StatusText>
       <StatusText testID="orderId" color={colors.SHADE_GREY}>
         {`Order ID: ${orderId ?? '--'}`}

@@ -30,7 +30,12 @@ test.each<[string, ConsultOrder, string | undefined, object]>([
     undefined,
     { state: 'paid', code: 'TXN_SUCCESS', reference: 'P1', amount: 499 },
   ],
-  ['has no payment', consultation(null), 'TXN_REFUND', { state: 'pending', code: 'PENDING', amount: 0 }],
+  [
+    'has no payment',
+    consultation(null),
+    'TXN_REFUND',
+    { state: 'pending', code: 'PENDING', amount: undefined },
+  ],
   [
     'has the payment in the older list',
     consultation({ refund: [] }, { appointmentPayments: [{ ...paid, paymentStatus: 'AUTO_FAILED' }] }),
@@ -85,7 +90,7 @@ test.each<[string, ConsultOrder, string | undefined, object]>([
     undefined,
     { state: 'paid', reference: 'S1', amount: 199 },
   ],
-  ['is a plan that runs', plan({}), undefined, { state: 'paid', code: 'ACTIVE', amount: 0 }],
+  ['is a plan that runs', plan({}), undefined, { state: 'paid', code: 'ACTIVE' }],
   [
     'is a plan that was refunded',
     plan(

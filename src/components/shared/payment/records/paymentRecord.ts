@@ -25,8 +25,8 @@ export type PaymentRecord = {
   state: PaymentState;
   /** The back end's code, by which the ways on differ; one for all refunds. */
   code: string;
-  /** In rupees. */
-  amount: number;
+  /** In rupees; unknown where nobody has paid. */
+  amount?: Maybe<number>;
   reference: string;
 };
 
@@ -74,7 +74,7 @@ function recordOf(payment: Maybe<Payment>, refunds: readonly Refund[], wasToldOf
   return {
     state,
     code: isRefund(state) ? TRANSACTION_STATUS_CODE.REFUND : code,
-    amount: payment?.amountPaid ?? 0,
+    amount: payment?.amountPaid,
     reference: payment?.paymentRefId ?? '',
   } satisfies PaymentRecord;
 }
