@@ -15,6 +15,8 @@ export function useResultActions(appointment: AppointmentRecord, onBook: () => v
   const navigation = useNavigation<Navigation>();
   const { doctorInfo: doctor, doctorId, appointmentType } = appointment;
 
+  const isPast = isPastAppointment(appointment.caseSheet, appointment);
+
   /** There is no room without a doctor. */
   const openRoom = (more?: { disableChat: boolean }) =>
     doctor &&
@@ -47,7 +49,7 @@ export function useResultActions(appointment: AppointmentRecord, onBook: () => v
     },
     closedChat: () => openRoom({ disableChat: true }),
     doctor() {
-      log('Prepare for Consult clicked');
+      if (!isPast) log('Prepare for Consult clicked');
       navigation.navigate(AppRoutes.DoctorDetails, { doctorId: doctorId ?? '' });
     },
     book: onBook,
@@ -57,7 +59,7 @@ export function useResultActions(appointment: AppointmentRecord, onBook: () => v
     press: ({ way }: ResultButton) => ways[way](),
     openFromCard() {
       log(`Consult ${appointmentType ?? ''} clicked`);
-      if (!isPastAppointment(appointment.caseSheet, appointment)) openDetails('Consult');
+      if (!isPast) openDetails('Consult');
     },
   };
 }

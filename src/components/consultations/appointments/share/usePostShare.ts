@@ -22,7 +22,7 @@ export function usePostShare() {
   const tell = (description: string) => showVelAlert({ title: 'Uh oh! :(', description });
   const patientMobile = useKnownPatient()?.mobileNumber ?? '';
   const appointments = useLoad(
-    'PostShareAppointmentSelectorScreen',
+    '',
     async () => {
       const { data } = await client.query({
         query: GET_PATIENT_ALL_APPOINTMENTS,
