@@ -9,6 +9,10 @@ export type PrescriptionLine = {
   frequency: string;
   days: number;
   instructions?: string;
+  /** How much at each time of the day, such as "1-0-1". */
+  customDosage?: string;
+  /** The doctor's own words, in place of all the rest. */
+  customDetails?: string;
 };
 
 type Findings = {
@@ -18,6 +22,8 @@ type Findings = {
   diagnosis: string[];
   medicines: PrescriptionLine[];
   tests: { itemname: string; testInstruction: string }[];
+  scans?: { servicename: string; testInstruction: string }[];
+  referral?: { speciality: string; reason: string };
   advice: string[];
   followUpAfterInDays: number;
 };
@@ -97,11 +103,23 @@ export const findingsBySpeciality: Record<string, Findings> = {
         frequency: 'ONCE_A_DAY',
         days: 30,
       },
+      {
+        product: 'velora-metoprolol-25-mg-tablet-15-s',
+        dosage: '1',
+        customDosage: '1-0-1',
+        unit: 'TABLET',
+        timings: ['MORNING', 'NIGHT'],
+        food: 'AFTER_FOOD',
+        frequency: 'TWICE_A_DAY',
+        days: 30,
+      },
     ],
     tests: [
       { itemname: 'Lipid Profile', testInstruction: 'Fasting for 12 hours' },
       { itemname: 'Kidney Function Test (KFT)', testInstruction: '' },
     ],
+    scans: [{ servicename: 'Echocardiogram', testInstruction: 'Bring the results of earlier ones' }],
+    referral: { speciality: 'Nephrology', reason: 'To find out whether the kidneys raise the pressure' },
     advice: ['Less than a teaspoon of salt a day', 'Walk for 30 minutes on five days a week'],
     followUpAfterInDays: 15,
   },
@@ -128,6 +146,7 @@ export const findingsBySpeciality: Record<string, Findings> = {
         timings: ['NOON'],
         frequency: 'ONCE_A_DAY',
         days: 7,
+        customDetails: 'A thin layer at noon for a week, on dry skin only',
       },
     ],
     tests: [],

@@ -25,6 +25,8 @@ const medicineRecord = (line: PrescriptionLine) => {
     medicineFormTypes: line.unit === 'CREAM' ? 'GEL_LOTION_OINTMENT' : 'OTHERS',
     medicineUnit: line.unit,
     medicineDosage: line.dosage,
+    medicineCustomDosage: line.customDosage,
+    medicineCustomDetails: line.customDetails,
     medicineTimings: line.timings,
     medicineToBeTaken: line.food ? [line.food] : [],
     medicineFrequency: line.frequency,
@@ -38,7 +40,7 @@ const medicineRecord = (line: PrescriptionLine) => {
 
 function prescription(appointment: Appointment) {
   const { doctor, patient, displayId, at } = appointment;
-  const { symptoms, diagnosis, medicines, tests, advice } = findingsOf(appointment);
+  const { symptoms, diagnosis, medicines, tests, scans = [], advice } = findingsOf(appointment);
   return [
     '# Prescription',
     `${doctor.name}, ${doctor.qualification}`,
@@ -52,6 +54,7 @@ function prescription(appointment: Appointment) {
       return `${productOf(line.product)?.name ?? line.product}: ${line.dosage} ${line.unit.toLowerCase()}, ${when}, for ${line.days} days`;
     }),
     ...tests.map(({ itemname, testInstruction }) => `Test: ${itemname}. ${testInstruction}`),
+    ...scans.map(({ servicename, testInstruction }) => `Test: ${servicename}. ${testInstruction}`),
     '',
     ...advice,
   ];
@@ -61,7 +64,8 @@ export function caseSheetRecord(origin: string, appointment: Appointment) {
   const { caseSheet, doctor, patient, mode } = appointment;
   if (!caseSheet) return undefined;
   offerDocument(caseSheet.file, () => prescription(appointment));
-  const { symptoms, diagnosis, medicines, tests, advice, followUpAfterInDays } = findingsOf(appointment);
+  const { symptoms, diagnosis, medicines, tests, scans, referral, advice, followUpAfterInDays } =
+    findingsOf(appointment);
   return {
     id: caseSheet.id,
     version: 1,
@@ -79,10 +83,10 @@ export function caseSheetRecord(origin: string, appointment: Appointment) {
     diagnosis: diagnosis.map((name) => ({ name })),
     medicinePrescription: medicines.map(medicineRecord),
     diagnosticPrescription: tests,
-    radiologyPrescription: [],
+    radiologyPrescription: scans ?? [],
     otherInstructions: advice.map((instruction) => ({ instruction })),
-    referralSpecialtyName: null,
-    referralDescription: null,
+    referralSpecialtyName: referral?.speciality ?? null,
+    referralDescription: referral?.reason ?? null,
     followUp: true,
     followUpAfterInDays,
     followUpDate: momentText(caseSheet.at + followUpAfterInDays * DAY),

@@ -80,6 +80,8 @@ function consultationRecord(origin: string, { appointment, sheet }: Sheet) {
       diagnosis: sheet.diagnosis,
       diagnosticPrescription: withItemIds(sheet.diagnosticPrescription),
       medicinePrescription: sheet.medicinePrescription,
+      referralSpecialtyName: sheet.referralSpecialtyName,
+      referralDescription: sheet.referralDescription,
     },
     saveCartDetails: {
       patientId: patient.id,
