@@ -48,7 +48,7 @@ export async function loadOrders(
     inTime(getDiagnosticHomePageBatchedApi(client, variables), 'Loading all orders', PART_LIMIT),
     'DiagnosticHomePage_getBatchedApiResponse',
   );
-  if (both)
+  if (both?.data)
     return ordersToShow(
       both.data.getDiagnosticOpenOrdersList?.openOrders,
       both.data.getDiagnosticClosedOrdersList?.closedOrders,
@@ -86,7 +86,7 @@ export async function loadCare(client: VeloraClient, mobileNumber: string): Prom
     ),
     'DiagnosticHomePage_getBatchedApiResponse_2',
   );
-  if (both)
+  if (both?.data)
     return {
       prescriptions: present(both.data.getPatientLatestPrescriptions),
       subscriptions: both.data.GetSubscriptionsOfUserByStatus?.response as Subscriptions | null,
