@@ -7,7 +7,9 @@ const hairs = ['#2b211d', '#3d2b22', '#1c1c22', '#8b8b8f'];
 const grounds = ['#dcecf1', '#e9e4f5', '#e3f1e7', '#f8e8dc', '#fdf1d3'];
 const VARIANTS = 40;
 
-export function portraitOf(origin: string, { gender, number, experience }: Doctor) {
+type Sitter = Pick<Doctor, 'gender' | 'number' | 'experience'>;
+
+export function portraitOf(origin: string, { gender, number, experience }: Sitter) {
   const variant = (number % 10) * 4 + (experience > 28 ? 3 : number % 3);
   return `${origin}/doctors/portraits/${gender.toLowerCase()}-${variant}.png`;
 }

@@ -1,3 +1,5 @@
+import type { portraitOf } from '../consultations/portraits.ts';
+
 /** Who comes to collect the samples. */
 export type Collector = {
   id: string;
@@ -5,20 +7,29 @@ export type Collector = {
   mobile: string;
   vaccinationStatus: string;
   rating: number;
+  /** Not everybody has given a picture. */
+  portrait?: Parameters<typeof portraitOf>[1];
 };
 
-const collector = (id: string, name: string, mobile: string, rating: number): Collector => ({
+const collector = (
+  id: string,
+  name: string,
+  mobile: string,
+  rating: number,
+  portrait?: Collector['portrait'],
+): Collector => ({
   id,
   name,
   mobile,
   vaccinationStatus: 'Vaccinated',
   rating,
+  portrait,
 });
 
 const collectors = [
   collector('phlebo-1', 'Suresh Kumar', '9000000311', 4.8),
-  collector('phlebo-2', 'Lakshmi Devi', '9000000312', 4.9),
-  collector('phlebo-3', 'Imran Khan', '9000000313', 4.6),
+  collector('phlebo-2', 'Lakshmi Devi', '9000000312', 4.9, { gender: 'FEMALE', number: 4, experience: 6 }),
+  collector('phlebo-3', 'Imran Khan', '9000000313', 4.6, { gender: 'MALE', number: 7, experience: 9 }),
   collector('phlebo-4', 'Anita Joseph', '9000000314', 4.7),
 ];
 

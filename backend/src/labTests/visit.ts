@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
+import { portraitOf } from '../consultations/portraits.ts';
 import { HOUR, MINUTE, timeText } from '../core/dates.ts';
 import { hasBeen, isOver, statusOf, type Order } from './orders.ts';
 
@@ -38,7 +39,10 @@ export function visitRoute(app: Hono) {
   });
 }
 
-const person = ({ collector }: Order) => ({ ...collector, profilePic: '' });
+const person = (origin: string, { collector: { portrait, ...collector } }: Order) => ({
+  ...collector,
+  profilePic: portrait ? portraitOf(origin, portrait) : '',
+});
 
 /** The visit as an order tells it; the code is for the collector's eyes. */
 export function visitRecord(origin: string, order: Order) {
@@ -57,7 +61,7 @@ export function visitRecord(origin: string, order: Order) {
     phleboTrackLink: isOnTheWay(order) ? trackAddress(origin, order) : '',
     isPhleboETAElapsed: isLate,
     phleboETAElapsedMessage: isLate ? 'Velora Agent is a little late and will be with you soon' : '',
-    diagnosticPhlebotomists: isNamed(order) ? person(order) : null,
+    diagnosticPhlebotomists: isNamed(order) ? person(origin, order) : null,
   };
 }
 
