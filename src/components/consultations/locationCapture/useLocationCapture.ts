@@ -97,7 +97,7 @@ export function useLocationCapture(
     saveKnown() {
       if (locationDetails) save(locationDetails);
     },
-    /** Asks for no permission. Gives the appointment the present position, else the location that is known. */
+    /** Asks for no permission. Gives the appointment the present position where the user's location is known. */
     savePosition() {
       const known = locationDetails;
       run(() => inTime(getUserCurrentLocation(), 'Finding the location'), {
@@ -106,9 +106,7 @@ export function useLocationCapture(
           if (known) save(location);
         },
         onFailure(error) {
-          if (!known) return;
-          void CommonBugFender('saveUserLocationInAppointment', error);
-          save(known);
+          if (known) void CommonBugFender('saveUserLocationInAppointment', error);
         },
       });
     },

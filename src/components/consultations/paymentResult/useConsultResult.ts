@@ -49,6 +49,7 @@ export function useConsultResult() {
   const paymentStatus = order?.isPaid ? 'success' : params.paymentStatus;
 
   async function fetchAppointment() {
+    setLoading(true);
     try {
       const variables = { appointmentId };
       const { data } = await client.query({ query: GET_APPOINTMENT_DATA, variables });
@@ -56,6 +57,8 @@ export function useConsultResult() {
     } catch (error) {
       postCTConsultAPIError(currentPatient, 'payment_status_consult', 'getAppointmentData', error, doctorId);
       throw error;
+    } finally {
+      setLoading(false);
     }
   }
 
@@ -108,14 +111,11 @@ export function useConsultResult() {
   const entering = useSaving(() => showVelAlert({ title: common.uhOh, description: common.tryAgainLater }));
   const enterRoom = () =>
     void entering.run('PaymentStatusConsult_enterRoom', async () => {
-      setLoading(true);
-      const appointment = await fetchAppointment()
-        .catch((error: unknown) => {
-          // The user can also enter the room from the list of appointments.
-          goTo({ name: AppRoutes.Consult });
-          throw error;
-        })
-        .finally(() => setLoading(false));
+      const appointment = await fetchAppointment().catch((error: unknown) => {
+        // The user can also enter the room from the list of appointments.
+        goTo({ name: AppRoutes.Consult });
+        throw error;
+      });
       if (!appointment) throw new Error('There is no such appointment');
       if (!appointment.doctorInfo) return goToConsultHome();
       navigateToScreenWithEmptyStack(AppRoutes.ChatRoom, {

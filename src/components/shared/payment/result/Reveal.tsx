@@ -6,24 +6,33 @@ import type { PaymentOutcome } from '../types';
 
 const SIZE = 225;
 
-type RevealProps = PropsWithChildren<{
+type Celebrated = {
   /** In milliseconds. */
   after: number;
   status: PaymentOutcome;
-  /** What the page shows is not there yet. */
-  isLoading?: boolean;
-}>;
+};
+type RevealProps = PropsWithChildren<
+  Celebrated & {
+    /** What the page shows is not there yet. */
+    isLoading?: boolean;
+  }
+>;
 
 /** Celebrates for a moment before a result page shows, unless the bank has yet to decide. */
-export function Reveal({ after, status, isLoading, children }: RevealProps) {
+export function Reveal({ isLoading, children, ...celebrated }: RevealProps) {
+  const { isRevealed, celebration } = useCelebration(celebrated);
+  return isRevealed && !isLoading ? children : celebration;
+}
+
+/** For pages that begin their work while they celebrate. */
+export function useCelebration({ after, status }: Celebrated) {
   const [isCelebrating] = useState(status !== 'pending');
   const [isRevealed, setIsRevealed] = useState(!isCelebrating);
   useEffect(() => {
     const timer = setTimeout(() => setIsRevealed(true), after);
     return () => clearTimeout(timer);
   }, [after]);
-  if (isRevealed && !isLoading) return children;
-  return (
+  const celebration = (
     <View style={styles.page}>
       {isCelebrating ? (
         <SuccessAnimation style={styles.picture} resizeMode="contain" />
@@ -32,6 +41,7 @@ export function Reveal({ after, status, isLoading, children }: RevealProps) {
       )}
     </View>
   );
+  return { isRevealed, celebration };
 }
 
 const styles = StyleSheet.create({
