@@ -2,6 +2,7 @@ import { ownAddress } from '../account/addresses.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { HOUR, slotName, soonText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
+import { creditsOf } from '../core/healthCredits.ts';
 import { purchasesPaidBy } from '../core/purchases.ts';
 import { chargesFor } from './charges.ts';
 import { cityAt, cityWith, servedCity } from './cities.ts';
@@ -159,12 +160,13 @@ export function getDiagnosticPaymentSettings(
   { paymentOrderId }: { paymentOrderId: string },
   context: Context,
 ) {
-  const purchases = purchasesPaidBy(signedIn(context), paymentOrderId);
+  const account = signedIn(context);
+  const purchases = purchasesPaidBy(account, paymentOrderId);
   if (!purchases.length) throw refuse('INVALID_PAYMENT_ORDER_ID');
   return {
     // A membership that is bought along is paid online.
     cod: purchases.every(({ cashOnDelivery }) => cashOnDelivery),
-    hc_credits_message: '',
+    hc_credits_message: creditsOf(account).available ? 'Health Credits cannot be used with cash.' : '',
     paymentTimeOutInMinutes: HELD_MINUTES,
     paymentTimeOutErrorString: `We kept your slot for ${HELD_MINUTES} minutes. Please choose a slot again.`,
     redirectToCartOnError: true,
