@@ -27,6 +27,7 @@ export type LabTest = Price & {
   parameters: string[];
   /** For whom it is, where it is not for everybody. */
   ages?: string;
+  bestseller?: boolean;
 };
 
 export type LabPackage = Price & {
@@ -45,6 +46,7 @@ export const labTests: LabTest[] = [
   {
     id: 101,
     name: 'Complete Blood Count (CBC)',
+    bestseller: true,
     mrp: 400,
     price: 300,
     alias: 'CBC, Haemogram',

@@ -29,7 +29,7 @@ const card = (item: Item, origin: string) => ({
   itemName: item.name,
   itemImageUrl: pictureAddress(origin, 'tile', item.icon),
   itemType: isPackage(item) ? 'package' : 'test',
-  bestseller: isPackage(item) && !!item.bestseller,
+  bestseller: !!item.bestseller,
   sub_cat: concernsOf(item),
   itemProductScore: popularity(item),
   inclusionData: testsOf(item).map((test) => ({
