@@ -249,7 +249,7 @@ export function getDoctorsOfTheHours(
         doctorName: displayName,
         specialtyId: doctor.speciality.id,
         specialtyName: doctor.speciality.singular,
-        experienceText: `${doctor.experience} years of experience`,
+        experienceText: `${doctor.experience} yrs experience`,
         thumbnailUrl,
       };
     });

@@ -46,21 +46,17 @@ export function SingleOfferCard({
     >
       <LinearGradientVerticalComponent colors={[primary_color, secondary_color]} style={styles.ground}>
         <View style={styles.row}>
-          {notch ? (
-            <Text
-              {...generateTestID(textIDs.notch ?? notch)}
-              accessibilityLabel={notch}
-              numberOfLines={1}
-              style={[
-                offerStyles.notch,
-                { color: template.left_notch.text_color, backgroundColor: template.left_notch.bg_color },
-              ]}
-            >
-              {notch}
-            </Text>
-          ) : (
-            <View />
-          )}
+          <Text
+            {...generateTestID(textIDs.notch ?? notch)}
+            accessibilityLabel={notch}
+            numberOfLines={1}
+            style={[
+              offerStyles.notch,
+              { color: template.left_notch.text_color, backgroundColor: template.left_notch.bg_color },
+            ]}
+          >
+            {notch}
+          </Text>
           {!!code && <CashbackIcon style={[styles.icon, { tintColor: template.coupon_color }]} />}
         </View>
         <View style={styles.texts}>

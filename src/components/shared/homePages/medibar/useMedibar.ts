@@ -17,7 +17,8 @@ export function useMedibar(page: keyof typeof MEDIBAR_CONFIG_DEFAULT = 'home_pag
   const patient = useCurrentPatient();
   const isEnabled = Boolean(useConfiguration().Medibar_Config?.[page]?.consult);
   const { answer, state } = useLoad(
-    'getMedibarForConsults',
+    // The bar is only an offer: nobody is told when it does not come.
+    '',
     () =>
       shareLoad('consult', async () => {
         const { data } = await client.query({ query: GET_MEDIBAR_FOR_CONSULTS });
