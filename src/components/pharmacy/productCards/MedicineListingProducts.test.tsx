@@ -80,7 +80,7 @@ test('a card shows a tap at once, and what the back end holds when a change is l
 
 test("a month's supply is recommended once, after the medicine has arrived in the cart", async () => {
   const held = await show('9733400012');
-  const { sku, suggestedQty } = sold(true);
+  const { sku, name, price, specialPrice = price, suggestedQty } = sold(true);
   await userEvent.press(screen.getByTestId(`button-add-${sku}`));
   await screen.findByText('Recommended for monthly purchase');
   await userEvent.press(screen.getByTestId('button-nudgeAdd'));
@@ -91,7 +91,13 @@ test("a month's supply is recommended once, after the medicine has arrived in th
 
   const isFollowed = expect.objectContaining({
     name: 'Pharmacy Add to Cart',
-    data: expect.objectContaining({ 'product id (SKUID)': sku, Quantity: suggestedQty }),
+    data: expect.objectContaining({
+      'product name': name,
+      'product id (SKUID)': sku,
+      Price: price,
+      'Discounted Price': specialPrice,
+      Quantity: suggestedQty,
+    }),
   });
   const events = async () =>
     (await fetch(`${settings.localBackend}/dev/events?mobile=9733400012`)).json() as Promise<unknown>;

@@ -30,11 +30,17 @@ function Sheet({ product, close, setQuantity }: Nudge) {
   function add() {
     close();
     void setQuantity(product, quantity);
-    nudgeFollowed(product, quantity);
+    nudgeFollowed(product.sku, quantity);
   }
 
   return (
-    <Overlay darkness={0.3} name="Suggested quantity" onClose={close} style={styles.layer}>
+    <Overlay
+      darkness={0.3}
+      name="Suggested quantity"
+      onClose={close}
+      animationType="slide"
+      style={styles.layer}
+    >
       <TouchArea opacity={1} onPress={close} style={[styles.sheet, { paddingBottom: 32 + bottom }]}>
         <View style={styles.head}>
           <Text style={styles.title}>Recommended for monthly purchase</Text>

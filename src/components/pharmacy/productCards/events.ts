@@ -110,20 +110,21 @@ export type Search = { text: string; navSource: string };
 export const nudgeShown = ({ sku, suggestedQty }: Product) =>
   postCleverTapEvent('Chronic Upsell Nudge', { 'SKU ID': sku, 'Quantity shown': suggestedQty });
 
-export const nudgeFollowed = ({ sku, name, price, specialPrice }: Product, quantity: number) =>
+export const nudgeFollowed = (sku: string, quantity: number) =>
   attempt(() => {
     const state = store.getState();
-    const { cartAddressId } = pharmacyCartSelector(state);
+    const { cartAddressId, serverCartItems } = pharmacyCartSelector(state);
+    const line = serverCartItems?.find((one) => one?.sku === sku);
     const address = pharmacyHomepageSelector(state).addresses?.find((one) => one?.id === cartAddressId);
     const membership = pharmacyOrvanaAttributesSelector(state);
     postCleverTapEvent('Pharmacy Add to Cart', {
-      'product name': name,
+      'product name': line?.name,
       'product id (SKUID)': sku,
       'Category Name': undefined,
       'Section Name': undefined,
       'Category ID': undefined,
-      Price: price,
-      'Discounted Price': specialPrice,
+      Price: line?.price,
+      'Discounted Price': line?.sellingPrice || undefined,
       Quantity: quantity,
       Source: 'Chronic Upsell Nudge',
       'Orvana Member': getCleverTapOrvanaMemberValues(membership['Orvana Membership Added']),

@@ -24,7 +24,7 @@ export function useFetchHealthCredits(_businessLine?: string, { isLive = false }
       variables: { patientId: id },
     });
   const key = patientId ?? '';
-  useLoad('getOneVeloraUser', () => shared(key, () => ask(key)), {
+  useLoad('', () => shared(key, () => ask(key)), {
     key,
     isLive,
     onAnswer({ data }) {
