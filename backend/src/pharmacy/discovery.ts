@@ -1,4 +1,4 @@
-import type { Account } from '../core/accounts.ts';
+import { ageOf, type Account } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { rememberSearch, searchesOf } from '../core/searches.ts';
@@ -170,22 +170,25 @@ export function getSkuInfo(_: unknown, { skuInfoInput: { sku, qty, addressInfo }
 
 type OptionInput = { pharmaPrescriptionOptionInput?: { patientid: string } | null };
 
+const ADULT = 18;
+
 /** How a prescription can be given for what the cart holds. */
 export function pharmaPrescriptionOption(
   _: unknown,
   { pharmaPrescriptionOptionInput: input }: OptionInput,
   context: Context,
 ) {
-  const { id: patientId } = ownPerson(context, input?.patientid);
-  const { priced } = priceCart(context, cartOf(signedIn(context), patientId));
-  const canConsult = priced.items.length > 0;
-  const option = (id: string, title: string, visible: boolean, message = '') => ({
+  const patient = ownPerson(context, input?.patientid);
+  const { priced } = priceCart(context, cartOf(signedIn(context), patient.id));
+  const isChild = (ageOf(patient) ?? Infinity) < ADULT;
+  const canConsult = priced.items.length > 0 && !isChild;
+  const option = (id: string, title: string, visible: boolean, message = '', note = '') => ({
     id,
     title,
     visible,
     enable: true,
     message,
-    note: '',
+    note,
     completionTime: id === 'noPrescriptionDoConsult' ? 20 : null,
   });
   return {
@@ -195,7 +198,8 @@ export function pharmaPrescriptionOption(
         'noPrescriptionDoConsult',
         'Get a Free Prescription',
         canConsult,
-        'A doctor calls you within 20 minutes.',
+        canConsult ? 'A doctor calls you within 20 minutes.' : '',
+        isChild ? 'Doctors see children before they prescribe for them.' : '',
       ),
       option('sharePrescriptionLater', 'Share Prescription later', false),
     ],
