@@ -95,6 +95,12 @@ const show = (mobile: string, params: object, stored?: object) =>
     stored,
   );
 
+/** The page takes no taps while it reports the sale. */
+async function showBooked(...[mobile, ...more]: Parameters<typeof show>) {
+  await show(mobile, ...more);
+  await toldBy(mobile, 'Charged');
+}
+
 async function mailsTo(mobile: string) {
   const answer = await fetch(`${settings.localBackend}/dev/outbox?mobile=${mobile}`);
   const sent = (await answer.json()) as { channel: string; text: string }[];
@@ -104,7 +110,7 @@ async function mailsTo(mobile: string) {
 test('a paid consultation has its invoice, whoever is selected, and leads to its room', async () => {
   const mobile = '9716300721';
   const { params } = await consultation(mobile, 'SUCCESS');
-  await show(mobile, params);
+  await showBooked(mobile, params);
   await screen.findByText('Payment Successful');
   expect(await toldBy(mobile, 'Consultation Booked')).toBeTruthy();
   await user.press(screen.getByText('EMAIL INVOICE'));
@@ -149,7 +155,7 @@ test('a time that somebody else got while the patient paid is not called booked'
 
 test('a payment that the bank still decides on is not called successful', async () => {
   const { params } = await consultation('9716300722', 'PENDING');
-  await show('9716300722', params);
+  await showBooked('9716300722', params);
   await screen.findByText('Payment Pending');
   expect(screen.queryByText('VIEW INVOICE')).toBeNull();
   const mend = disturb('getAppointmentData', 'noConnection');
@@ -164,7 +170,7 @@ test('a position that is found late does not take the place of what the patient 
   const { params, placeOfPatient } = await consultation(mobile, 'SUCCESS');
   let find = (_position: device.Position) => {};
   position.mockReturnValue(new Promise((resolve) => (find = resolve)));
-  await show(mobile, params, {
+  await showBooked(mobile, params, {
     locationDetails: JSON.stringify({ city: 'Mumbai', pincode: '400001' }),
   });
   await screen.findByText('Mumbai , 400001');

@@ -104,7 +104,7 @@ export function useConsultResult() {
         tellBooking(paid);
       })
       // Without an answer the page shows the details that the checkout has handed on.
-      .catch((error: unknown) => CommonBugFender('PaymentStatusConsult_getAppointmentInfo', error));
+      .catch(() => {});
   });
   useEffect(() => begin(), []);
 

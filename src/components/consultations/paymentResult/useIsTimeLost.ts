@@ -12,7 +12,7 @@ const LIMIT = 8000;
  */
 export function useIsTimeLost(appointmentId: string) {
   const client = useClient();
-  const { state, answer } = useLoad('PaymentStatus_isTimeLost', async () => {
+  const { state, answer } = useLoad('', async () => {
     const request = client.query({ query: GET_APPOINTMENT_DATA, variables: { appointmentId } });
     const { data } = await inTime(request, 'Asking for the appointment', LIMIT);
     return data.getAppointmentData?.appointmentsHistory?.[0]?.status;

@@ -32,6 +32,8 @@ export type Purchase = {
   /** What members earned, in health credits. */
   cashback: number;
   isMember: boolean;
+  /** Whether the membership was there before the order. */
+  isSubscribed: boolean;
   /** The price of the plan that the user holds, if none was bought with the order. */
   planPrice: unknown;
   city: string;
@@ -77,7 +79,7 @@ export function DiagnosticOrderPlaced({ params, payment, ...purchase }: Purchase
       'No of patients': payment.orders.length,
       'Payment Mode': mode,
       'Payment type': mode,
-      'Orvana discount': purchase.savings,
+      'Orvana discount': purchase.isSubscribed ? purchase.savings : 0,
       'Orvana user': yesNo(purchase.isMember || params.isOrvanaAddedToCart),
       'Item Id': tests.itemId,
       'Item Name': tests.itemName,

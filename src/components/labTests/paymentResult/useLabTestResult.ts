@@ -28,7 +28,7 @@ export function useLabTestResult() {
   const patient = useCurrentPatient();
   const cart = useDiagnosticsCart();
   const { diagnosticServiceabilityData: served, pharmacyUserTypeAttribute } = useAppCommonData();
-  const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
+  const { orvanaPlanValidity, orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
   const membership = useSelector(pharmacyOrvanaAttributesSelector);
   const isNewMember = params.isOrvanaAddedToCart === true && params.paymentStatus === 'success';
   const isMember = cart.isDiagnosticOrvanaSubscription || isNewMember;
@@ -45,6 +45,7 @@ export function useLabTestResult() {
       cartSavings: savings,
       cashback: cashbackOf(params, payment.orders),
       isMember,
+      isSubscribed: Boolean(orvanaSubscriptionId),
       planPrice:
         cart.orvanaMembershipPlans.find(
           ({ subPlanId }) => subPlanId && subPlanId === orvanaPlanValidity?.plan_id,

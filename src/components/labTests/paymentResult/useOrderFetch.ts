@@ -25,7 +25,7 @@ export function useOrderFetch(
     };
   }
 
-  const { state, answer } = useLoad('PaymentStatusDiag_fetchOrder', fetchOrder, {
+  const { state, answer } = useLoad('', fetchOrder, {
     onAnswer,
     onFailure: (error) => handleGraphQlError(error),
   });

@@ -36,7 +36,7 @@ export function PaymentStatusPharma() {
             status={result.paymentStatus}
             amount={result.amount}
             savings={record?.planPurchaseDetails?.totalCashBack}
-            paymentMethod={isCOD ? 'COD' : record?.paymentMode}
+            paymentMethod={isCOD ? 'COD' : record?.paymentMethod}
           />
           <View style={styles.section}>
             <PaymentInfo isBoxed orderIds={orderNumbersOf(params)} paymentId={paymentId} />

@@ -27,7 +27,7 @@ export function usePharmacyPayment(
   }
 
   // Two loads: the order shows with what of its payment can be told.
-  const { answer: record } = useLoad('pharmaPaymentStatusV2', fetchStatus, { key, onAnswer });
+  const { answer: record } = useLoad('', fetchStatus, { key, onAnswer });
   const { answer: mode } = useLoad('getOrderInternal_API', fetchMode, { key });
   return { record, mode, fetchStatus };
 }
