@@ -2,7 +2,7 @@ import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import type { Profile } from '@/helpers/analytics/people';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
-import { chosenIn, isRange, type Selection } from './filter/model';
+import { isRange, type Selection } from './filter/model';
 
 /** How events name the listing. */
 export type ListingPage = { name: 'Category' | 'Search' | ''; category: string };
@@ -39,13 +39,17 @@ const actions: Record<string, string | undefined> = {
   discount_percentage: 'discount_filter_applied',
 };
 
-/** The filters that ask for something new; what is only taken back counts for nothing. */
-export const filterActions = (selection: Selection, before: Selection) =>
-  Object.entries(chosenIn(selection)).flatMap(([id, values]) => {
-    const held = before[id] ?? [];
+/**
+ * The filters that ask for something new; what is only taken back counts for nothing. A listing of a category also
+ * tells of categories that were looked through without a choice.
+ */
+export const filterActions = (page: ListingPage['name'], selection: Selection, before: Selection) =>
+  Object.entries(selection).flatMap(([id, values]) => {
+    const held = before[id];
+    if (!values.length) return page === 'Category' && id === 'category' && !held ? actions.category! : [];
     const isNew = isRange(id)
       ? String(values) !== String(held)
-      : values.some((value) => !held.includes(value));
+      : values.some((value) => !held?.includes(value));
     return (isNew && actions[id]) || [];
   });
 
@@ -55,6 +59,6 @@ export function reportFilters(
   selection: Selection,
   before: Selection,
 ) {
-  for (const action of filterActions(selection, before))
+  for (const action of filterActions(page.name, selection, before))
     postpharmacyListingPageActionEvent(page, patient, action);
 }

@@ -42,8 +42,10 @@ test.each([
   [{ brand: ['A'] }, { brand: ['A', 'B'] }, []],
   [{ brand: ['A', 'C'] }, { brand: ['A'] }, ['brand_filter_applied']],
   [{ price: ['0', '9'], category: ['1'] }, { price: ['9', '0'], category: ['1'] }, ['price_filters_applied']],
+  [{ category: [], brand: [] }, {}, ['category_filter_applied']],
+  [{ category: [] }, { category: ['1'] }, []],
 ])('after %j in place of %j events tell of %j', (selection, before, actions) => {
-  expect(filterActions(selection, before)).toEqual(actions);
+  expect(filterActions('Category', selection, before)).toEqual(actions);
 });
 
 test('what can no longer be had is not recommended, and an equal price is no offer', () => {

@@ -39,14 +39,15 @@ export function useListing<Answer extends ListingAnswer>(options: ListingOptions
     groups: [],
   });
   // The groups from which the filters were chosen: every page of a list is asked for with the same ones.
-  const [{ criteria, groups }, askFor] = useState({ criteria: opening, groups: offer.groups });
-  const setCriteria = (changed: Criteria) => askFor({ criteria: changed, groups: offer.groups });
+  const [{ criteria, groups, turn }, askFor] = useState({ criteria: opening, groups: offer.groups, turn: 0 });
+  const setCriteria = (changed: Criteria) =>
+    askFor({ criteria: changed, groups: offer.groups, turn: turn + 1 });
 
   const list = usePagedProducts<Answer>({
     tag: options.tag,
     failsQuietly: options.failsQuietly,
-    // What is in stock depends on the place.
-    key: JSON.stringify([criteria, pincode]),
+    // What is in stock depends on the place. The same choice made again loads again.
+    key: JSON.stringify([turn, pincode]),
     ask: (number) => ask({ criteria, groups, pincode }, number),
     tell(answer, number) {
       // If the filters leave nothing, the former ones stay on offer, so that the user can take them back.

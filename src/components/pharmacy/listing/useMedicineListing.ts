@@ -100,7 +100,7 @@ export function useMedicineListing(params: MedicineListingParams) {
 
   const isRecommended = !category.id && !categoryName && !products && params.title === RECOMMENDED;
   const listing = useListing<CategoryAnswer>({
-    tag: isRecommended ? 'MedicineListing_getRecommendedProducts ' : 'MedicineListing_products',
+    tag: isRecommended ? 'MedicineListing_getRecommendedProducts ' : '',
     failsQuietly: isRecommended,
     opening: { sorting: params.sortBy, selection: params.filterBy ?? {} },
     page: { name: 'Category', category: category.title },

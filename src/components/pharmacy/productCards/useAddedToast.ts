@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 
 const USUAL = 7000;
 
-/** Whether a notice such as `AddedToCartToast` shows: for a while after each product that was added. */
+/** Whether a notice such as `AddedToCartToast` shows: for a while after a product was added. */
 export function useAddedToast(shownFor = USUAL) {
-  const [added, setAdded] = useState(0);
+  const [isShown, setIsShown] = useState(false);
   useEffect(() => {
-    if (!added) return undefined;
-    const timer = setTimeout(() => setAdded(0), shownFor);
+    if (!isShown) return undefined;
+    const timer = setTimeout(() => setIsShown(false), shownFor);
     return () => clearTimeout(timer);
-  }, [added, shownFor]);
-  return { isShown: added > 0, show: () => setAdded((count) => count + 1) };
+  }, [isShown, shownFor]);
+  return { isShown, show: () => setIsShown(true) };
 }
