@@ -159,6 +159,7 @@ history.of = (account) => {
     past(account, partner, physicians[1]!, 'ONLINE', 130),
     past(account, partner, cardiologist!, 'PHYSICAL', 26),
     past(account, self, dermatologist!, 'ONLINE', 75),
+    past(account, self, dermatologist!, 'ONLINE', 800),
     cancelled,
   ];
 };

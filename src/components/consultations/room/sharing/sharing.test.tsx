@@ -107,9 +107,7 @@ test('a discharge summary reaches the doctor as a file and in words', async () =
   await enter('9811410802');
   await userEvent.press(await screen.findByTestId('button-Upload Records'));
   await userEvent.press(await screen.findByText(/HEALTH RECORDS/));
-  await screen.findByText('Discharge Summary');
-  const stay = screen.getAllByRole('checkbox').at(-1)!;
-  await userEvent.press(stay);
+  await userEvent.press(await screen.findByText('Kavita Menon'));
   await userEvent.press(screen.getByText('UPLOAD'));
   await screen.findByText(/^Date of Hospitalization/);
   expect(documents()).toHaveLength(1);

@@ -81,6 +81,7 @@ function RecordPicker({
           {!isLoading && (
             <>
               {!records.hasFailed && !hasPrescriptions && <NoRecords />}
+              <View style={styles.gap} />
               {hasPrescriptions && <Instructions />}
               <Section title="E-Prescriptions" testID="E-Prescription" entries={recent} {...shared} />
               <Section title="Health Records" entries={healthRecords} atFirst={12} {...shared} />
@@ -149,7 +150,8 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   none: { boxShadow: 'none' },
   small: { fontSize: 14 },
-  content: { paddingTop: 16, paddingBottom: 12 },
+  content: { paddingBottom: 12 },
+  gap: { height: 16 },
   words: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   steps: { gap: 4, marginHorizontal: 20, marginBottom: 8 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -45,13 +45,19 @@ export function SelectEprescriptionCard(props: SelectEprescriptionCardProps) {
         ) : (
           <CachedImage source={{ uri: url }} resizeMode="cover" style={StyleSheet.absoluteFill} />
         )}
-        {isPdf && <Text style={styles.badge}>PDF</Text>}
+        {isPdf && (
+          <Text {...generateTestID('PDF')} style={styles.badge}>
+            PDF
+          </Text>
+        )}
         <View style={styles.tick}>{selected ? <CheckedIcon /> : <UnCheck />}</View>
       </View>
-      <Text numberOfLines={1} style={styles.heading}>
+      <Text {...generateTestID(heading)} numberOfLines={1} style={styles.heading}>
         {heading}
       </Text>
-      <Text style={styles.date}>{date}</Text>
+      <Text {...generateTestID(date)} style={styles.date}>
+        {date}
+      </Text>
     </Touchable>
   );
 }

@@ -42,7 +42,7 @@ export function useRecordsToPick({ showLabResults, patientId, isOwnOnly }: Wante
   const ownNumber = profileAllPatients[0]?.mobileNumber ?? mobileNumber;
 
   const prescriptions = useLoad(
-    'SelectEPrescriptionModal_pastConsults',
+    '',
     async () => {
       const { data } = await client.query({
         query: GET_PAST_CONSULTS_PRESCRIPTIONS_BY_MOBILE,
