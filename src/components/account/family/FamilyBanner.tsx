@@ -9,6 +9,9 @@ const isLowScreen = Math.round(Dimensions.get('window').height * 0.05) <= 31;
 
 export const CREATE_PRIMARY = 'Create your primary UHID by selecting any one of your own profile from below.';
 
+const BEFORE_ICON = 'Your UHID are linked. Click on';
+const AFTER_ICON = 'icon to view them.';
+
 type FamilyBannerProps = { isLinked: boolean; onPressReadMore: () => void };
 
 /** Says how hospital ids are linked, or where the linked ones are. */
@@ -20,9 +23,13 @@ export const FamilyBanner = ({ isLinked, onPressReadMore }: FamilyBannerProps) =
         accessibilityLabel="Your UHID are linked. Click on the primary UHID icon to view them."
         style={styles.line}
       >
-        <Text style={[styles.text, styles.onBlue]}>Your UHID are linked. Click on</Text>
+        <Text {...generateTestID(BEFORE_ICON)} style={[styles.text, styles.onBlue]}>
+          {BEFORE_ICON}
+        </Text>
         <PrimaryUHIDIconWhite style={styles.icon} resizeMode="contain" />
-        <Text style={[styles.text, styles.onBlue]}>icon to view them.</Text>
+        <Text {...generateTestID(AFTER_ICON)} style={[styles.text, styles.onBlue]}>
+          {AFTER_ICON}
+        </Text>
       </View>
     ) : (
       <>

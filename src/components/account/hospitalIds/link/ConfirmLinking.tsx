@@ -6,6 +6,9 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
+const QUESTION = 'Are you sure you want to';
+const PRIMARY = ' Primary UHID, ';
+
 const texts = {
   link: {
     what: ' link your UHID’s.',
@@ -24,12 +27,7 @@ type ConfirmLinkingProps = { isDelinking: boolean; onClose: () => void; onConfir
 export function ConfirmLinking({ isDelinking, onClose, onConfirm }: ConfirmLinkingProps) {
   const { what, before, after } = texts[isDelinking ? 'delink' : 'link'];
   return (
-    <Overlay
-      name={`Are you sure you want to${what}`}
-      onClose={onClose}
-      animationType="slide"
-      style={styles.layer}
-    >
+    <Overlay name={`${QUESTION}${what}`} onClose={onClose} animationType="slide" style={styles.layer}>
       <View style={styles.card}>
         <Touchable
           {...generateTestID('button-X')}
@@ -37,18 +35,25 @@ export function ConfirmLinking({ isDelinking, onClose, onConfirm }: ConfirmLinki
           onPress={onClose}
           style={styles.close}
         >
-          <Text style={styles.cross}>X</Text>
+          <Text {...generateTestID('X')} style={styles.cross}>
+            X
+          </Text>
         </Touchable>
-        <Text style={styles.question}>
-          Are you sure you want to<Text style={styles.bold}>{what}</Text>
+        <Text {...generateTestID(QUESTION)} style={styles.question}>
+          {QUESTION}
+          <Text {...generateTestID(what)} style={styles.bold}>
+            {what}
+          </Text>
         </Text>
         <View style={styles.buttons}>
           <Button title="NO" onPress={onClose} style={styles.button} />
           <Button title="YES" onPress={onConfirm} style={styles.button} />
         </View>
-        <Text style={styles.note}>
+        <Text {...generateTestID(before)} style={styles.note}>
           {before}
-          <Text style={styles.boldNote}>{' Primary UHID, '}</Text>
+          <Text {...generateTestID(PRIMARY)} style={styles.boldNote}>
+            {PRIMARY}
+          </Text>
           {after}
         </Text>
       </View>

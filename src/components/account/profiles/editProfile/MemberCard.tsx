@@ -41,6 +41,7 @@ export function MemberCard({ state, params, onPressPhoto, onPressFixed }: Member
     inputStyle: !canType && styles.fixed,
   };
   const note = notes[mode === 'first' ? 'add' : mode];
+  const birthDate = shownDate(form.dateOfBirth) || 'dd/mm/yyyy';
 
   return (
     <View style={styles.card}>
@@ -67,7 +68,7 @@ export function MemberCard({ state, params, onPressPhoto, onPressFixed }: Member
       </Text>
       <Touchable
         {...generateTestID('button-dob')}
-        accessibilityLabel={`Date Of Birth ${shownDate(form.dateOfBirth) || 'dd/mm/yyyy'}`}
+        accessibilityLabel={`Date Of Birth ${birthDate}`}
         onPress={() => {
           Keyboard.dismiss();
           if (isEdit) onPressFixed();
@@ -75,8 +76,11 @@ export function MemberCard({ state, params, onPressPhoto, onPressFixed }: Member
         }}
         style={styles.picked}
       >
-        <Text style={[styles.value, !form.dateOfBirth && styles.placeholder, isEdit && styles.fixed]}>
-          {shownDate(form.dateOfBirth) || 'dd/mm/yyyy'}
+        <Text
+          {...generateTestID(birthDate)}
+          style={[styles.value, !form.dateOfBirth && styles.placeholder, isEdit && styles.fixed]}
+        >
+          {birthDate}
         </Text>
       </Touchable>
       {isTooYoung(form, params) && (

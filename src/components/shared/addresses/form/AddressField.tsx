@@ -3,6 +3,7 @@ import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
 import { fieldOf, type Field, type FieldName } from './fields';
 
 type AddressFieldProps = {
@@ -18,6 +19,7 @@ export function AddressField({ name, value, onChange, editable = true, style, ..
   const { label, placeholder, limit, hasCounter, keyboardType } = { ...fieldOf(name), ...own };
   const longest = limit?.();
   const isTooLong = longest !== undefined && value.length > longest;
+  const count = `${value.length}/${longest}`;
   return (
     <>
       <TextInputComponent
@@ -36,10 +38,11 @@ export function AddressField({ name, value, onChange, editable = true, style, ..
       />
       {hasCounter && (
         <Text
+          {...generateTestID(count)}
           accessibilityLabel={`${value.length} of ${longest} characters`}
           style={[styles.counter, isTooLong && styles.tooLongCounter]}
         >
-          {`${value.length}/${longest}`}
+          {count}
         </Text>
       )}
     </>
