@@ -82,11 +82,11 @@ test.each<[string, BillInput, { consultAmount: number; toPay: number; saving: nu
   expect(savingOf(bill)).toBe(saving);
 });
 
-test('the booking fee comes from the price that applies, and only if there is one', () => {
+test('the booking fee comes from the price that applies', () => {
   const all = { ...price('ALL', 'ONLINE', 500, 500), ...fee(30) };
   const members = price('CARE_PLAN', 'ONLINE', 500, 350);
   const doctor = { id: 'f', doctorPricing: [members, all] };
   expect(bookingFeeOf(doctor, false)).toBe(all);
-  expect(bookingFeeOf(doctor, true)).toBeUndefined();
+  expect(bookingFeeOf(doctor, true)).toBe(members);
   expect(bookingFeeOf({ id: 'f', doctorPricing: [all] }, true)).toBe(all);
 });

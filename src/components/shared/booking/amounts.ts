@@ -90,10 +90,9 @@ export function savingOf({ isForMember, cashbackAfterCoupon, memberDiscount, cou
   return sum(isForMember ? (cashbackAfterCoupon ?? memberDiscount) : 0, couponDiscount);
 }
 
-/** Undefined if the doctor has no booking fee; the fee that the page knew before then stays. */
+/** The price entry that tells the booking fee of an online consultation. */
 export function bookingFeeOf({ doctorPricing }: DoctorRecord, isForMember: boolean): BookingFee | undefined {
   const priceFor = (whom: string) =>
     doctorPricing?.find((price) => price?.available_to === whom && price.appointment_type === 'ONLINE');
-  const price = (isForMember && priceFor('CARE_PLAN')) || priceFor('ALL');
-  return price?.bookingFee ? price : undefined;
+  return (isForMember && priceFor('CARE_PLAN')) || priceFor('ALL') || undefined;
 }

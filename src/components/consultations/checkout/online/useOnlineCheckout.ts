@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { billFor } from '@/components/shared/booking/amounts';
+import { billFor, bookingFeeOf } from '@/components/shared/booking/amounts';
 import { ONGOING_BOOKING, ongoingBooking } from '@/components/shared/booking/ongoingBooking';
 import { slotOf, type CheckoutParams } from '@/components/shared/booking/types';
 import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
@@ -110,7 +110,8 @@ export function useOnlineCheckout() {
   }
 
   function tellPress() {
-    const isExempted = !bookingFee || Boolean(bookingFee.isBookingFeeExempted);
+    // The reports want the fee as the doctor's price tells it.
+    const { bookingFee: ownFee, isBookingFeeExempted: isExempted } = bookingFeeOf(doctor, isForMember) ?? {};
     scroll.toPatients();
     payClicked({
       doctor,
@@ -124,8 +125,8 @@ export function useOnlineCheckout() {
       consultFee: Number(price),
       couponDiscount: bill.couponDiscount,
       // A coupon for the whole price takes the fee away, too.
-      bookingFee: isExempted || !bill.isBookingFeeExempted ? bill.bookingFee : 0,
-      isBookingFeeExempted: isExempted,
+      bookingFee: isExempted || !bill.isBookingFeeExempted ? (ownFee ?? 0) : 0,
+      isBookingFeeExempted: Boolean(isExempted),
     });
   }
 
