@@ -33,17 +33,12 @@ export async function saveWhatsAppChoice(
 /** Puts the doctor and the speciality among the recent searches, unless they are there already. */
 export async function saveSearches(
   client: VeloraClient,
-  patient: Patient | undefined,
   { callSaveSearch, doctor, patientId = '' }: Pick<CheckoutParams, 'callSaveSearch' | 'doctor' | 'patientId'>,
-  screen: string,
+  onFailure: (error: unknown) => void = () => {},
 ) {
   if (callSaveSearch === 'true') return;
-  try {
-    await Promise.all([
-      saveSearchDoctor(client, doctor.id, patientId),
-      saveSearchSpeciality(client, doctor.specialty?.id ?? '', patientId),
-    ]);
-  } catch (error) {
-    postCTConsultAPIError(patient, screen, 'saveSearch', error, doctor.id);
-  }
+  await Promise.all([
+    saveSearchDoctor(client, doctor.id, patientId),
+    saveSearchSpeciality(client, doctor.specialty?.id ?? '', patientId),
+  ]).catch(onFailure);
 }

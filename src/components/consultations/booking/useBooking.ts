@@ -17,6 +17,7 @@ import {
   bookingErrorCode,
   bookingErrorText,
   isHospitalError,
+  isOrderRefused,
   isTimeTaken,
   reportHospitalError,
 } from '@/components/shared/booking/errors';
@@ -69,11 +70,15 @@ export function useBooking({ params, patient, route, screen, onBooked, onToPay }
   /** An order whose completion was not confirmed: the next tap first asks whether it is complete after all. */
   const open = useRef<Ordered>(undefined);
 
-  const { isBusy, run } = useSaving((error) => {
-    const calls = 'bookAppointment_or_createOrderInternal_or_createOrderV2';
+  const reportFailure = (calls: string, error: unknown) =>
     postCTConsultAPIError(patient, screen, calls, error, doctor.id);
-    if (isHospitalError(bookingErrorCode(error))) reportHospitalError(route, patient, doctor.id);
+  const tellFailure = (error: unknown) =>
     showVelAlert({ title: common.uhOh, description: bookingErrorText(error) });
+
+  const { isBusy, run } = useSaving((error) => {
+    reportFailure('bookAppointment_or_createOrderInternal_or_createOrderV2', error);
+    if (isHospitalError(bookingErrorCode(error))) reportHospitalError(route, patient, doctor.id);
+    tellFailure(error);
   });
 
   async function order(sale: Sale): Promise<Ordered> {
@@ -85,7 +90,7 @@ export function useBooking({ params, patient, route, screen, onBooked, onToPay }
       plan: bill.buysPlan ? sale.plan : null,
     });
     if (params.consultedWithDoctorBefore) void rememberConsultedAppointment(booked.appointment.id);
-    void saveSearches(client, patient, params, screen);
+    void saveSearches(client, params, (error) => reportFailure('saveSearch', error));
     const paymentId = await orderConsultation(client, { ...booked, ...bill, patientId: input.patientId });
     return { ...sale, ...booked, paymentId };
   }
@@ -125,6 +130,8 @@ export function useBooking({ params, patient, route, screen, onBooked, onToPay }
       const ordered = await order(sale);
       return await (isOnline && toPay > 0 ? onToPay?.(ordered) : complete(ordered));
     } catch (error) {
+      // The calls have succeeded: there is no failure to report.
+      if (isOrderRefused(error)) return tellFailure(error);
       const before = isTimeTaken(error) && (await findBookedBefore(client, sale.input));
       if (!before) throw error;
       return lead(before.id, sale.bill);

@@ -31,6 +31,9 @@ export const orderRefused = () => new SaveError('refused', `GraphQL error: ${ORD
 export const bookingErrorCode = (error: unknown) =>
   ((error as Maybe<Error>)?.message ?? '').split(':')[1]?.trim() ?? '';
 
+/** The back end has answered, but made or completed no payment order. */
+export const isOrderRefused = (error: unknown) => bookingErrorCode(error) === ORDER_REFUSED;
+
 /** Somebody has the time, who may be the patient: the answer to an earlier booking can have been lost. */
 export const isTimeTaken = (error: unknown) => bookingErrorCode(error) === TAKEN;
 

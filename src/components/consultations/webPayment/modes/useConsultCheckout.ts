@@ -9,6 +9,7 @@ import { goToSpecialtyPage } from '@/helpers/navigation';
 import { useLoad } from '@/helpers/useLoad';
 import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
+import { CommonBugFender } from '@/platform/logging';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { isOnlineTab } from '@/components/shared/booking/amounts';
 import { saveSearches } from '../../booking/saveChoices';
@@ -45,8 +46,9 @@ export function useConsultCheckout() {
     // A user who has left the page is not told of the failure.
     if (!navigation.isFocused()) return;
     if (endsBooking(error)) goToSpecialtyPage();
-    if (isHospitalError(bookingErrorCode(error)))
-      reportHospitalError(AppRoutes.PaymentCheckoutPhysical, patient, doctor.id);
+    const code = bookingErrorCode(error);
+    if (!code) void CommonBugFender('ConsultOverlay_onSubmitBookAppointment_try', error);
+    if (isHospitalError(code)) reportHospitalError(AppRoutes.PaymentCheckoutPhysical, patient, doctor.id);
     showVelAlert({ title: common.uhOh, description: bookingErrorText(error) });
   });
 
@@ -85,7 +87,7 @@ export function useConsultCheckout() {
     pay: (option: PaymentOption) =>
       void booking.run('ConsultOverlay_onSubmitBookAppointment', async () => {
         const booked = await bookConsultation(client, { input: appointmentInput, buyer: patient });
-        void saveSearches(client, patient, params, 'ConsultCheckout');
+        void saveSearches(client, params);
         modeSelected(option.paymentMode ?? '', booked.appointment.id, patient, family);
         if (navigation.isFocused())
           navigation.navigate(AppRoutes.ConsultPaymentnew, pageParams(booked, option));
