@@ -39,7 +39,7 @@ export function CashbackHint() {
 
 const styles = StyleSheet.create({
   icon: { width: 14, height: 14 },
-  hint: { width: 264, minHeight: 80, padding: 10 },
+  hint: { width: 264, minHeight: 80, paddingHorizontal: 10, paddingVertical: 9 },
   title: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 17, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(11), lineHeight: 15, color: colors.SHERPA_BLUE },
 });
