@@ -73,11 +73,9 @@ export function StatusContent({ params, payment, location }: StatusContentProps)
           <OrvanaSavings amount={savings} on="purchase" />
         </OrvanaCard>
       )}
-      {!!note && (
-        <Text {...generateTestID('note')} style={[styles.text, styles.section]}>
-          {note}
-        </Text>
-      )}
+      <Text {...generateTestID('note')} style={[styles.text, styles.section]}>
+        {note ?? ' '}
+      </Text>
       <View style={styles.card}>
         <Text {...generateTestID('medicineNote')} style={styles.text}>
           {consultPayment.medicineNote}

@@ -1,17 +1,14 @@
 import { firePaymentStatusEvent } from '@/helpers/analytics/paymentEvents';
-import {
-  fireConsultBookedEvent,
-  fireOrvanaPurchaseEvent,
-  firePurchaseEvent,
-} from '@/helpers/analytics/orderEvents';
+import { fireOrvanaPurchaseEvent, firePurchaseEvent } from '@/helpers/analytics/orderEvents';
 import { nameOf, roundedAge, type Profile } from '@/helpers/analytics/people';
+import { yesNo } from '@/helpers/analytics/pharmacyCart';
 import {
   attempt,
   postAppsFlyerEvent,
   postCleverTapEvent,
   postFirebaseEvent,
 } from '@/helpers/analytics/senders';
-import type { getUserType } from '@/helpers/profiles';
+import { getUserType } from '@/helpers/profiles';
 import type { PaymentStatusParams } from '../types';
 import { outcomeOf, type Answer } from './model';
 
@@ -22,15 +19,18 @@ type Reader = {
 };
 
 function consultationPaid({ orderDetails }: PaymentStatusParams, answer: Answer, reader: Reader) {
-  fireConsultBookedEvent(
-    answer.displayId,
-    orderDetails,
-    reader.family,
-    reader.chatId ? { Source: 'AskVelora' } : null,
-  );
+  postAppsFlyerEvent('Consultation booked', orderDetails.appsflyerEventAttributes ?? {});
+  postFirebaseEvent('CONSULTATION_BOOKED', orderDetails.fireBaseEventAttributes ?? {});
   firePurchaseEvent(orderDetails);
   if (answer.savings > 0 && orderDetails.planSelected)
     fireOrvanaPurchaseEvent(orderDetails.planSelected, orderDetails.orderId);
+  postCleverTapEvent('Consultation Booked', {
+    ...orderDetails.cleverTapConsultBookedEventAttributes,
+    'Display ID': answer.displayId,
+    User_type: getUserType(reader.family),
+    'Dr of hour appointment': yesNo(orderDetails.isDoctorsOfTheHourStatus),
+    ...(reader.chatId && { Source: 'AskVelora' }),
+  });
 }
 
 function consultationUnpaid({ orderDetails, paymentTypeID }: PaymentStatusParams) {
