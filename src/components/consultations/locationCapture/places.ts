@@ -6,6 +6,7 @@ import {
 } from '@/api/places';
 import type { LocationDetails } from '@/helpers/address';
 import { findAddrComponents, getFormattedLocation } from '@/helpers/location';
+import { CommonBugFender } from '@/platform/logging';
 import type { FoundPlace } from '../doctors/place/model';
 
 /** Finds places by name, streets and houses included, since a postal code is needed. */
@@ -21,7 +22,10 @@ export async function findPlaces(text: string): Promise<FoundPlace[]> {
 const postalCodeAt = ({ lat, lng }: Coordinates) =>
   getPlaceInfoByLatLng(lat, lng).then(
     ({ data }) => findAddrComponents('postal_code', data.results?.[0]?.address_components ?? []),
-    () => '',
+    (error) => {
+      void CommonBugFender('LocationSearchPopup_saveLatlong', error);
+      return '';
+    },
   );
 
 const areaParts = ['route', 'sublocality_level_2', 'sublocality_level_1'];
