@@ -68,4 +68,10 @@ export function contentRoutes(app: Hono) {
       `<!doctype html><meta name="viewport" content="width=device-width"><title>Return policy</title><h1>Return policy</h1><p>Unopened medicines can be returned within ${daysToReturn} days of delivery. Inhalers, sprays and drops are not taken back.</p>`,
     ),
   );
+  // The number of the parcel stands behind the hash, which only the page itself reads.
+  app.get('/site/shipments/track/', (c) =>
+    c.html(
+      '<!doctype html><meta name="viewport" content="width=device-width"><title>Track your parcel</title><h1>Your parcel is on its way</h1><p>It has left our warehouse and arrives at your city next.</p>',
+    ),
+  );
 }

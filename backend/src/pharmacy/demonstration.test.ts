@@ -34,6 +34,9 @@ test('past orders show every way that an order can go', () => {
     expect.objectContaining({ orderType: 'UPLOAD_PRESCRIPTION', deliveryType: 'HOME_DELIVERY' }),
   );
 
+  const parcel = orders.find(({ currentStatus }) => currentStatus === 'SHIPPED')!;
+  expect(parcel.medicineOrderShipments).toMatchObject([{ trackingProvider: 'Dravelo Express' }]);
+
   const returned = orders.find(({ currentStatus }) => currentStatus === 'RETURN_REFUND_INITIATED')!;
   expect(returned.medicineOrderRefunds).toMatchObject([{ refundStatus: 'REFUND_REQUEST_RAISED' }]);
   const { returnRequestId } = ask<{ returnRequestId: string }>('Query', 'getOrderReturnItemsDetails', {

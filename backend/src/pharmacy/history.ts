@@ -141,6 +141,13 @@ const past: Past[] = [
     },
   },
   {
+    daysAgo: 2.2,
+    items: [['velora-life-crepe-bandage-6-cm', 1]],
+    method: 'UPI',
+    journey: 'courier',
+    pace: 500,
+  },
+  {
     daysAgo: 2.5,
     items: [
       ['velora-life-ors-powder-orange-20-sachets', 1],

@@ -160,6 +160,19 @@ export const refundsOf = (order: Order) =>
       completedDate: isBack(way) ? iso(backAt(way)) : null,
     }));
 
+/** Who brings the order: a courier, whose parcels can be followed, or a rider, who can be called. */
+function carrierOf(order: Order) {
+  if (hasBeen(order, 'SHIPPED'))
+    return { trackingNo: `DX${order.number}`, trackingProvider: 'Dravelo Express', driverDetails: null };
+  if (!hasBeen(order, 'OUT_FOR_DELIVERY'))
+    return { trackingNo: null, trackingProvider: null, driverDetails: null };
+  return {
+    trackingNo: `VR${order.number}`,
+    trackingProvider: 'Velora Riders',
+    driverDetails: { driverName: 'Suresh Kumar', driverPhone: order.store.phone },
+  };
+}
+
 function shipmentsOf(order: Order) {
   const lines = isBilled(order) ? billedLines(order) : linesOf(order);
   const amount = billedAmount(order);
@@ -186,20 +199,17 @@ function shipmentsOf(order: Order) {
     invoiceValue: amount,
     cashValue: paymentTypeOf(order) === 'CASHLESS' ? 0 : round(amount - credits - voucher),
   };
-  const isOut = hasBeen(order, 'OUT_FOR_DELIVERY');
   const events = happened(order);
   return [
     {
       id: `${order.number}-1`,
       siteId: order.store.storeCode,
       siteName: order.store.storename,
-      trackingNo: isOut ? `VR${order.number}` : null,
-      trackingProvider: isOut ? 'Velora Riders' : null,
+      ...carrierOf(order),
       trackingUrl: null,
       updatedDate: iso(events.at(-1)?.at ?? order.createdAt),
       currentStatus: statusOf(order),
       itemDetails: items,
-      driverDetails: isOut ? { driverName: 'Suresh Kumar', driverPhone: order.store.phone } : null,
       medicineOrdersStatus: events.map(entryOf(order)),
       medicineOrderInvoice: isBilled(order)
         ? [

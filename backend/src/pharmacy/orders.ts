@@ -109,6 +109,14 @@ const journeys = {
     'OUT_FOR_DELIVERY 6',
     'DELIVERED 9',
   ],
+  courier: [
+    'ORDER_PLACED 0',
+    'ORDER_VERIFIED 1',
+    'ORDER_BILLED 3',
+    'SHIPPED 5',
+    'OUT_FOR_DELIVERY 10',
+    'DELIVERED 12',
+  ],
   pickup: ['PRESCRIPTION_UPLOADED 0', 'PRESCRIPTION_VERIFIED 2', 'ORDER_BILLED 3', 'READY_AT_STORE 4'],
 };
 export type Journey = keyof typeof journeys;
