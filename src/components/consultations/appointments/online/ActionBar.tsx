@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button, type ButtonProps } from '@/components/ui/Button';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { isAwaitingMove, isCalledOff } from '../changes/model';
@@ -27,7 +27,7 @@ export function ActionBar({ actions, room, afterwards }: ActionBarProps) {
   return (
     <View style={styles.bar}>
       <OtherTime actions={actions} isOver={appointment.status === 'COMPLETED' && Boolean(afterwards)} />
-      {next && <Button title={next.title} onPress={next.onPress} style={styles.button} />}
+      {next && <Button title={next.title} onPress={next.onPress} style={styles.next} />}
     </View>
   );
 }
@@ -59,6 +59,8 @@ const Outlined = ({ titleTextStyle, ...button }: ButtonProps) => (
   />
 );
 
+const button: ViewStyle = { flex: 1, width: 'auto', minWidth: 110, maxWidth: 240 };
+
 const styles = StyleSheet.create({
   bar: {
     ...viewStyles.shadowStyle,
@@ -70,7 +72,9 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     backgroundColor: colors.WHITE,
   },
-  button: { flex: 1, width: 'auto', minWidth: 110, maxWidth: 240 },
+  button,
+  // "VIEW PRESCRIPTION" stays on one line on narrow phones.
+  next: { ...button, minWidth: 152 },
   outlined: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
   outlinedTitle: { color: colors.APP_YELLOW },
 });
