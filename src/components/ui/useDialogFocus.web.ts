@@ -26,7 +26,8 @@ export function useDialogFocus(dialog: RefObject<ComponentRef<typeof View> | nul
     node.addEventListener('keydown', turnAtTheEnds);
     return () => {
       node.removeEventListener('keydown', turnAtTheEnds);
-      if (before?.isConnected) before.focus({ preventScroll: true });
+      // What the dialog has led to, such as a field, may have taken it already.
+      if (document.activeElement === document.body) before?.focus({ preventScroll: true });
     };
   }, [dialog]);
 }
