@@ -150,12 +150,12 @@ export function useMedicineListing(params: MedicineListingParams) {
     parts: {
       all: parts,
       chosen: String(criteria.selection.category ?? ''),
-      /** A second tap on the chosen part leads back to the whole category. */
+      /** A second tap on the chosen part leads back to the category of the page. */
       press(id: string) {
-        const isChosen = criteria.selection.category?.includes(id);
+        const part = criteria.selection.category?.includes(id) ? params.category_id : id;
         const { sorting } = criteria;
         listing.list.forget();
-        change(isChosen ? { sorting, selection: {} } : { sorting, selection: { category: [id] }, part: id });
+        change(part ? { sorting, selection: { category: [part] }, part } : { sorting, selection: {} });
       },
     },
     breadCrumb: [
