@@ -44,13 +44,12 @@ export function ChennaiNonCartOrderForm() {
       <Header title="CHECKOUT" leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} />
       <FormScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
+          {/* In one text: browsers drop a line break at the end of one. */}
           <Text style={styles.text}>
-            {`Dear ${patient?.firstName ?? ''},\n\nSUPERB!\n\nYour order request is in process\n`}
+            {`Dear ${patient?.firstName ?? ''},\n\nSUPERB!\n\nYour order request is in process\n\n`}
+            {'Just one more step. New Regulation in your region requires your email id.\n\n'}
+            Your email id please
           </Text>
-          <Text style={styles.text}>
-            {'Just one more step. New Regulation in your region requires your email id.\n'}
-          </Text>
-          <Text style={styles.text}>Your email id please</Text>
           <TextInputComponent
             value={email}
             onChangeText={setEmail}
