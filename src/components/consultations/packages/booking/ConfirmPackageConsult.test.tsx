@@ -122,6 +122,13 @@ test.each([
   expect(moved).not.toHaveBeenCalled();
 });
 
+test('without a connection nothing can have been booked', async () => {
+  await show('9816102006');
+  disturb('getPatientAllAppointments', 'noConnection');
+  await book();
+  expect(await screen.findByText('Something went wrong.')).toBeOnTheScreen();
+});
+
 test('whoever is still to be chosen can be chosen', async () => {
   const { family } = await show('9816102004', { patient: undefined });
   expect(screen.getByTestId('button-BOOK CONSULTATION')).toBeDisabled();

@@ -105,12 +105,16 @@ export async function bookPackageConsult(
   patientId: string,
 ) {
   const key = [params.subscriptionId, params.benefitId, params.doctor?.id, patientId].join(' ');
+  const ask = () => expectedConsults(client);
+  const known = await askWhatIsHeld(ask).catch((error: SaveError) => {
+    // The first try has sent nothing yet.
+    throw underWay.has(key) ? error : new SaveError('notSaved', error.message);
+  });
   const addition = underWay.get(key) ?? createAddition<string, BookedConsult>();
   underWay.set(key, addition);
-  const ask = () => expectedConsults(client);
   const booked = await addition.add({
     sent: patientId,
-    known: await askWhatIsHeld(ask),
+    known,
     send: () => send(client, params, patientId),
     ask,
     holds: (consult, sent) => consult.patientId === sent,

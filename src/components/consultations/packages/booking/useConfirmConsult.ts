@@ -1,13 +1,13 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useShowBooked } from '@/components/shared/booking/booked';
-import { bookingErrorText } from '@/components/shared/booking/errors';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { consultPackages } from '@/config/strings/consultPackages';
+import { unsure } from '@/config/strings/lostAnswers';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { failureOf, refusalOf } from '@/helpers/settle';
+import { failureOf, isUnsure, refusalOf } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -47,7 +47,7 @@ export function useConfirmConsult(params: ConfirmParams) {
       hideVelAlert();
       if (isExhausted) leave();
     };
-    const description = error.outcome === 'refused' ? common.somethingWentWrong : bookingErrorText(error);
+    const description = isUnsure(error) ? unsure.appointmentBooked : common.somethingWentWrong;
     showVelAlert({
       title: 'Error',
       description: isExhausted ? consultPackages.benefitExhausted : description,

@@ -2,15 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { inTime } from '@/common/inTime';
 import { useShowBooked } from '@/components/shared/booking/booked';
-import { bookingErrorText } from '@/components/shared/booking/errors';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { LocalStrings } from '@/config/strings/localStrings';
+import { unsure } from '@/config/strings/lostAnswers';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { dateFormatter, type Instant } from '@/helpers/dates';
-import { isNotSaved, isUnsure, refusalOf } from '@/helpers/settle';
+import { isUnsure, refusalOf } from '@/helpers/settle';
 import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
@@ -27,7 +27,7 @@ const GONE = "Seems like the plan dosen't exists anymore.";
 const NOT_LOADED = "Couldn't load the plan details. Please check internet connection.";
 
 const whyNotBooked = (error: unknown) =>
-  isUnsure(error) || isNotSaved(error) ? bookingErrorText(error) : common.somethingWentWrong;
+  isUnsure(error) ? unsure.appointmentBooked : common.somethingWentWrong;
 
 const bookedText = (doctor: string, at: Instant) =>
   `Yayy! Your booking is complete. ${doctor} will call you: ${dateFormatter(at)}.`;
