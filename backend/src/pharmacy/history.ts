@@ -148,6 +148,13 @@ const past: Past[] = [
     pace: 500,
   },
   {
+    daysAgo: 4,
+    items: [['tarnwell-digital-thermometer-1-piece', 1]],
+    method: 'UPI',
+    journey: 'courier',
+    pace: 650,
+  },
+  {
     daysAgo: 2.5,
     items: [
       ['velora-life-ors-powder-orange-20-sachets', 1],

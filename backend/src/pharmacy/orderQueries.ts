@@ -57,7 +57,7 @@ export function getMedicineOrderLiveTat(_: unknown, { orderAutoId }: Key, contex
 }
 
 /** What the page of an order shows, from top to bottom. */
-const widgets = {
+const widgetsOf = (order: Order) => ({
   ETA: true,
   OTP: true,
   ORDER_DELAY_NOTICE: true,
@@ -69,19 +69,19 @@ const widgets = {
   SHIPMENT_DETAILS: true,
   PAYMENT_DETAILS: true,
   PAY_NOW: true,
-  CHAT_WITH_US: false,
+  CHAT_WITH_US: statusOf(order) === 'ON_HOLD',
   ETA_REMAINING: false,
   MAP_TRACKING: false,
-};
+});
 
 export function getMedicineOrderWidgetConfig(
   _: unknown,
   { orderAutoId }: { orderAutoId: number },
   context: Context,
 ) {
-  ownOrder(context, { number: orderAutoId });
+  const order = ownOrder(context, { number: orderAutoId });
   return {
-    widgetConfig: Object.entries(widgets).map(([elementId, enabled], at) => ({
+    widgetConfig: Object.entries(widgetsOf(order)).map(([elementId, enabled], at) => ({
       elementId,
       enabled,
       sequence: at + 1,

@@ -40,7 +40,7 @@ export function useLoadedOrder(params: OrderDetailsParams) {
   const { currentStatus } = order ?? {};
   const isOnItsWay = currentStatus && !isSettled(currentStatus);
   const estimate = useLoad(
-    'getMedicineOrderLiveTat',
+    '',
     async () => {
       const variables = { orderAutoId: order?.orderAutoId };
       const { data } = await client.query({ query: GET_MEDICINE_ORDER_LIVE_TAT, variables });

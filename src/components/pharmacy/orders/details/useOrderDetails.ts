@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { useOrderCancellation } from '@/components/shared/orders/medicines/cancel/useOrderCancellation';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -33,7 +33,13 @@ export function useOrderDetails(params: OrderDetailsParams) {
   useBackPress(useIsFocused(), goBack);
 
   const hasOrder = Boolean(order);
-  const report = useEffectEvent(() => order && reportOrderShown(order, patient));
+  // The order comes twice where a link opens the page before the family is known.
+  const isReported = useRef(false);
+  const report = useEffectEvent(() => {
+    if (!order || isReported.current) return;
+    isReported.current = true;
+    reportOrderShown(order, patient);
+  });
   useEffect(() => {
     if (hasOrder) report();
   }, [hasOrder]);

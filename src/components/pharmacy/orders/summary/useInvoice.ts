@@ -18,7 +18,7 @@ export function useInvoice(order: Order | null | undefined, setShowSpinner: (isS
   const deliveredId = order?.currentStatus === 'DELIVERED' ? (order.id ?? '') : '';
 
   const { answer: link } = useLoad(
-    'getMedicineOrderInvoice',
+    '',
     async () => {
       const variables = { orderId: deliveredId };
       const { data } = await client.query({ query: GET_MEDICINE_ORDER_INVOICE, variables });
