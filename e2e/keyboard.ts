@@ -39,6 +39,10 @@ const keyboard: Journey = async (given) => {
   await press(page.getByRole('alertdialog').getByRole('button', { name: 'Pay', exact: true }));
   await page.getByRole('status').getByText('Payment Successful').waitFor();
   await judge('Paid');
+  await press(button('ENTER MANUALLY'));
+  await page.getByRole('dialog', { name: 'Current Location' }).waitFor();
+  await page.keyboard.type('Hyd');
+  await button('Hyderabad').waitFor();
   if (faults.length) throw new Error(`Against the rules:\n${[...new Set(faults)].join('\n')}`);
 };
 
