@@ -37,13 +37,17 @@ type ReUploadSourcesProps = {
 export function ReUploadSources(props: ReUploadSourcesProps) {
   const { files = [], records = [], onClose } = props;
   const [isPicking, setIsPicking] = useState(false);
-  const held = [...files, ...records];
+
+  function hasRoomFor({ length }: readonly unknown[]) {
+    const hasRoom = files.length + records.length + length <= MAX_FILE_LENGTH;
+    if (!hasRoom) showAlert(common.note, diagnostics.invalidFileLength);
+    return hasRoom;
+  }
 
   function choose(chosen: ChosenRecord[]) {
     setIsPicking(false);
     const added = chosen.filter(({ id }) => !records.some((one) => one.id === id));
-    if (held.length + added.length > MAX_FILE_LENGTH) showAlert(common.note, diagnostics.invalidFileLength);
-    else if (added.length) props.onRecords(added);
+    if (added.length && hasRoomFor(added)) props.onRecords(added);
   }
 
   return (
@@ -56,12 +60,11 @@ export function ReUploadSources(props: ReUploadSourcesProps) {
         instructionHeading="Instructions For Uploading Prescriptions"
         instructions={instructions}
         optionTexts={optionTexts}
-        prescriptionDetails={held}
         onClickClose={onClose}
         onResponse={(kind, picked, source = 'Gallery') => {
           onClose();
           if (kind === 'E-PRESCRIPTION') setIsPicking(true);
-          else if (picked.length) props.onFiles(picked, source);
+          else if (picked.length && hasRoomFor(picked)) props.onFiles(picked, source);
         }}
       />
       <SelectEPrescriptionModal

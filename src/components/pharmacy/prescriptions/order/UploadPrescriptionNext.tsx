@@ -33,7 +33,7 @@ export function UploadPrescriptionNext() {
             selectedMedicineOption={selectedId}
             onPressChangeAddress={place.openChooser}
           />
-          <Button {...next} disabled={next.disabled || order.isBusy} />
+          <Button {...next} />
         </View>
       }
     >

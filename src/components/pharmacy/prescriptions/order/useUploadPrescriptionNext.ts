@@ -22,7 +22,7 @@ export function useUploadPrescriptionNext() {
   const client = useClient();
   const patient = useCurrentPatient();
   const { pharmacyUserType: userType } = useAppCommonData();
-  const { cartAddressId, cartPrescriptions, serverCartLoading } = useSelector(pharmacyCartSelector);
+  const { cartAddressId, serverCartLoading } = useSelector(pharmacyCartSelector);
   const place = useOrderAddress(AppRoutes.UploadPrescriptionNext);
   const placement = usePlacement({ tellsReason: true });
   const [selectedId, setSelectedId] = useState(ALL_MEDICINES);
@@ -68,7 +68,7 @@ export function useUploadPrescriptionNext() {
       reportOption(id === CALL_ME ? CALL_ME : 'All Medicine', { patient, userType });
     },
     next: address
-      ? { title: general.placeOrder, disabled: !cartPrescriptions.length, onPress: placeOrder }
-      : { title: 'ADD ADDRESS', disabled: false, onPress: () => place.add() },
+      ? { title: general.placeOrder, onPress: placeOrder }
+      : { title: 'ADD ADDRESS', onPress: () => place.add() },
   };
 }
