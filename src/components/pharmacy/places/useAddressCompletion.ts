@@ -10,7 +10,6 @@ import {
 import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { useClient } from '@/graphql/client/context';
 import { findAddrComponents } from '@/helpers/location';
-import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 
 /** The fields to send along: the back end replaces the whole address. */
@@ -53,8 +52,8 @@ export function useAddressCompletion() {
       const found = await find(address);
       await updateAddress(client, patientId, { ...known, ...found });
       lists.put({ ...address, ...found });
-    } catch (error) {
-      void CommonBugFender('pharmacy_completeAddress', error);
+    } catch {
+      // The order goes to the address as it is.
     }
   };
 }

@@ -13,17 +13,12 @@ import {
 import { updatePrescriptionUrls } from '@/helpers/pharmacy/cartPrescriptions';
 import { SaveError, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
-import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
+import { CommonLogEvent } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { pickedFile, pickedRecord } from './model';
 import { useSubmitted } from './useSubmitted';
-
-const failures = {
-  upload: 'Error occurred while uploading physical prescription(s).',
-  unknown: 'Something went wrong, please try later.',
-} as const;
 
 export type ReUpload = {
   orderAutoId?: number | string | null;
@@ -51,11 +46,10 @@ export function useReUpload({
   const { onHoldOptionOrder } = useSelector(pharmacyHomepageSelector);
   const { showVelAlert } = useUIElements();
   const finish = useSubmitted();
-  const { isBusy, run } = useSaving((failure) => {
-    const { message } = failure as Error;
-    const description = message === failures.upload ? message : failures.unknown;
+  const tell = (description: string) =>
     showVelAlert({ title: common.uhOh, description, unDismissable: true });
-  });
+  const storing = useSaving(() => tell('Error occurred while uploading physical prescription(s).'));
+  const sending = useSaving(() => tell('Something went wrong, please try later.'));
   const [files, setFiles] = useState(() => withIds(phyPrescriptionsProp));
   const [records, setRecords] = useState(ePrescriptionsProp);
   /** Files that have arrived, which another attempt does not send again. */
@@ -103,7 +97,7 @@ export function useReUpload({
   return {
     files: files.map(({ id, file }) => pickedFile(file, id)),
     records: records.map(pickedRecord),
-    isBusy,
+    isBusy: storing.isBusy || sending.isBusy,
     isEmpty: !files.length && !records.length,
     addFiles: (added: PickedFile[]) => setFiles((known) => [...known, ...withIds(added)]),
     addRecords: (added: ChosenRecord[]) => setRecords((known) => [...known, ...added]),
@@ -114,16 +108,18 @@ export function useReUpload({
       setFiles((known) => known.filter(({ file }) => file.title !== removed?.file.title));
     },
     removeRecord: (removedId: string) => setRecords((known) => known.filter(({ id }) => id !== removedId)),
-    submit: () =>
-      void run('UploadPrescription_submitPrescriptionMedicineOrder', async () => {
-        const orderId = Number.parseInt(String(orderAutoId), 10);
-        const sent = await Promise.all(files.map(({ file }) => storeFile(file))).catch((error) => {
-          void CommonBugFender('UploadPrescription_onPressSubmit_try', error);
-          throw new SaveError('notSaved', failures.upload);
-        });
-        await send(orderId, [...sent, ...records]);
+    async submit() {
+      const orderId = Number.parseInt(String(orderAutoId), 10);
+      let sent: Stored[] | undefined;
+      await storing.run('UploadPrescription_onPressSubmit_try', async () => {
+        sent = await Promise.all(files.map(({ file }) => storeFile(file)));
+      });
+      if (!sent) return;
+      await sending.run('UploadPrescription_submitPrescriptionMedicineOrder', async () => {
+        await send(orderId, [...sent!, ...records]);
         noteOnHold(orderId);
         finish();
-      }),
+      });
+    },
   };
 }
