@@ -2,12 +2,14 @@ import { render, screen, userEvent, waitFor } from '@testing-library/react-nativ
 import { createRef } from 'react';
 import { showAlert } from '@/platform/alerts';
 import { pickFiles } from '@/platform/files';
+import { CommonBugFender } from '@/platform/logging';
 import { pickPhotos } from '@/platform/photos';
 import { fileNameOf, refusalOf } from './pick';
 import { UploadPrescriprionPopup, type UploadHandle } from './UploadPrescriprionPopup';
 
 jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/files', () => ({ pickFiles: jest.fn(), readBase64: async (uri: string) => uri }));
+jest.mock('@/platform/logging');
 jest.mock('@/platform/photos', () => ({
   pickPhotos: jest.fn(),
   shrinkPhoto: async (file: object) => file,
@@ -65,6 +67,24 @@ test('asks a hidden popup for files, refuses what is too large, and goes on', as
   await choose('Photo Library');
   await waitFor(() => expect(onResponse).toHaveBeenCalledTimes(2));
   expect(onResponse.mock.lastCall![1][0].title).toMatch(/^IMG_200\d{5}$/);
+});
+
+test('records a choice that was given up, and no document that could not be read', async () => {
+  const handle = createRef<UploadHandle>();
+  await render(<UploadPrescriprionPopup ref={handle} onResponse={jest.fn()} />);
+  const browse = async (times: number) => {
+    await waitFor(() => handle.current!.onBrowseClicked());
+    await waitFor(() => expect(pickFiles).toHaveBeenCalledTimes(times));
+  };
+  jest.mocked(pickFiles).mockReset().mockRejectedValueOnce(new Error('No such file'));
+  await browse(1);
+  await waitFor(() => expect(showAlert).toHaveBeenLastCalledWith('Uh oh.. :(', expect.anything()));
+  expect(CommonBugFender).not.toHaveBeenCalled();
+
+  jest.mocked(pickFiles).mockResolvedValueOnce([]);
+  await browse(2);
+  await waitFor(() => expect(CommonBugFender).toHaveBeenCalledTimes(1));
+  expect(CommonBugFender).toHaveBeenCalledWith('UploadPrescriprionPopup_onClickGallery 1', expect.any(Error));
 });
 
 test('only its cross closes the panel of the health records', async () => {

@@ -35,7 +35,6 @@ export function usePicking({ held, isProfileImage, keepsNames = false, onPicked 
   const isChoosing = useRef(false);
 
   async function take(files: LocalFile[], source: Source, areDocuments: boolean) {
-    if (!files.length) return;
     const refusal = refusalOf(files, held, areDocuments);
     if (refusal) return showAlert(common.note, refusal);
     const picked = files.map((file) => readPicked(file, areDocuments || keepsNames));
@@ -44,13 +43,17 @@ export function usePicking({ held, isProfileImage, keepsNames = false, onPicked 
 
   async function choose(tag: string, source: Source, pick: () => Promise<LocalFile[]>, areDocuments = false) {
     if (isChoosing.current) return;
+    const record = (error: unknown) => void CommonBugFender(`UploadPrescriprionPopup_${tag}`, error);
     isChoosing.current = true;
     setIsBusy(true);
     try {
       await pause();
-      await take(await pick(), source, areDocuments);
+      const files = await pick();
+      if (files.length) await take(files, source, areDocuments);
+      else record(new Error('Nothing was chosen'));
     } catch (error) {
-      void CommonBugFender(`UploadPrescriprionPopup_${tag}`, error);
+      // Of documents the reports know only those that nobody chose.
+      if (!areDocuments) record(error);
       showAlert(common.uhOh, UNREADABLE);
     } finally {
       isChoosing.current = false;
