@@ -8,6 +8,7 @@ import { newPaymentOrderId, registerPurchase } from '../core/purchases.ts';
 import { giveBack, toldBack } from '../core/refunds.ts';
 import { noteAsPaid } from '../core/settle.ts';
 import { cashbackFor, happened, hasBeen, ownOrder, returnIdOf, replaceAhead, type Order } from './orders.ts';
+import { getMedicineOrderInvoice } from './orderActions.ts';
 import { paymentsOf, paymentTypeOf } from './orderRecord.ts';
 import { refundAccounts } from './refundAccounts.ts';
 import { standingOf } from './standing.ts';
@@ -56,7 +57,11 @@ export function getOrderReturnItemsDetails(_: unknown, { orderId }: { orderId: n
     returnRequestRaised: returnRequest !== null,
     returnRequestId: returnRequest?.id ?? null,
     returnPolicyUrl: `${originOf(context)}/site/return-policy`,
-    billUploadUrl: null,
+    // The bill of what was paid at the door is in the parcel alone.
+    billUploadUrl:
+      paymentTypeOf(order) === 'CASHLESS'
+        ? getMedicineOrderInvoice(null, { orderId: order.id }, context).invoiceLink
+        : null,
     paymentDetails: paymentsOf(order),
     medicineOrderLineItems: order.lines.map(({ product, quantity, unitPrice }) => ({
       medicineSku: product.sku,
