@@ -13,6 +13,7 @@ import {
 } from '@/providers/DiagnosticsCart';
 import { passTime } from '../../../../jest/passTime';
 import { disturb, showTo } from '../../../../jest/showScreen';
+import { toldBy } from '../../../../jest/showWidget';
 import { SearchTestScene } from './SearchTestScene';
 
 const { TestDetails, TESTS, ReviewOrder, AddPatients } = AppRoutes;
@@ -128,6 +129,8 @@ test('keeps what it has found until the next search has an answer', async () => 
 test('adds to an order that is being changed, or gives the change up', async () => {
   await open('9800000584', {}, true);
   expect(screen.queryByText(/^Thyroid/)).toBeNull();
+  const offered = screen.getAllByRole('button', { name: /^ADD / }).length;
+  expect(await toldBy('9800000584', 'Diagnostic search clicked')).toMatchObject({ 'No of results': offered });
   await type('thyroid');
   expect(await button(/^ALREADY ADDED Thyroid/)).toBeDisabled();
   await type('hba1c');

@@ -40,21 +40,23 @@ const testsOf = ({ diagnostic_inclusion_ids: ids, diagnostic_item_inclusion_ids:
   return tests.length ? tests.map(Number) : undefined;
 };
 
+/** Whether a test can join an order that is being changed; without one all can. */
+export function canJoin(test: ListedTest, order: OrderInChange | undefined) {
+  const gender = DiagnosticPopularSearchGenderMapping(test.diagnostic_item_gender);
+  const item = { id: idOf(test), gender: DiagnosticItemGenderMapping(gender), inclusions: testsOf(test) };
+  return !obstacleTo(item, order);
+}
+
 /** What the page offers before a search. */
 export function sectionsOf(
   popular: readonly ListedTest[],
   recent: readonly ListedTest[],
   order: OrderInChange | undefined,
 ) {
-  const canJoin = (test: ListedTest) => {
-    const gender = DiagnosticPopularSearchGenderMapping(test.diagnostic_item_gender);
-    const item = { id: idOf(test), gender: DiagnosticItemGenderMapping(gender), inclusions: testsOf(test) };
-    return !obstacleTo(item, order);
-  };
-  const offered = popular.filter(canJoin);
+  const offered = popular.filter((test) => canJoin(test, order));
   const countIn = ({ diagnostic_inclusions }: ListedTest) => diagnostic_inclusions?.length ?? 0;
   return {
-    recent: recent.filter(canJoin).map((test) => ({ ...test, isRecent: true })),
+    recent: recent.filter((test) => canJoin(test, order)).map((test) => ({ ...test, isRecent: true })),
     tests: offered.filter((test) => countIn(test) === 1),
     packages: offered.filter((test) => countIn(test) > 1),
   };

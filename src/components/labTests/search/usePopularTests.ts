@@ -1,12 +1,16 @@
 import { getDiagnosticsPopularResults } from '@/api/content';
 import { useLoad } from '@/helpers/useLoad';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { orderInChange } from '../orderInChange';
 import { reportSearched } from './events';
+import { canJoin } from './model';
 import type { ListedTest } from './types';
 import { useReader } from './useReader';
 
 /** What others look for in a city. Undefined until it is known; a page without them is no failure. */
 export function usePopularTests(cityId: number | undefined, sourcePage: string | undefined) {
   const reader = useReader();
+  const order = orderInChange(useDiagnosticsCart());
   const { state, answer } = useLoad(
     'SearchTestScene_getDiagnosticsPopularResults',
     async (): Promise<ListedTest[]> => {
@@ -15,7 +19,10 @@ export function usePopularTests(cityId: number | undefined, sourcePage: string |
     },
     {
       key: cityId ? String(cityId) : '',
-      onAnswer: (tests) => tests.length > 0 && reportSearched(reader, '', tests, sourcePage),
+      onAnswer(tests) {
+        const offered = tests.filter((test) => canJoin(test, order));
+        if (offered.length) reportSearched(reader, '', offered, sourcePage);
+      },
     },
   );
   return state === 'failed' ? [] : answer;
