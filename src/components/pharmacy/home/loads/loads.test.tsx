@@ -80,7 +80,9 @@ test('loads the page for the patient, and for the next one what is theirs', asyn
 test('promises no cashback any more once the plan gives none', async () => {
   await show('9800000512');
   const cashback = () => store.getState().orvanaMembership.orvanaCashback;
-  await waitFor(() => expect(cashback()).toMatchObject({ PHARMA: expect.any(Number) }));
+  // The store may still hold the cashback of an earlier page.
+  await waitFor(() => expect(recommended()).not.toBe(''));
+  expect(cashback()).toMatchObject({ PHARMA: expect.any(Number) });
   const { medicineHomePageApiResponse: answer } = store.getState().pharmacyHomepage;
   const plan = { code: 200, success: true, message: null, response: { meta: {} } };
   const changed = { ...answer, GetCashbackDetailsOfPlanById: plan };
