@@ -15,8 +15,8 @@ import { useOrderWork } from '../actions/useOrderWork';
 import { cancelOrder, moveVisit, whyNotCancelled, whyNotMoved, type Cancellation } from './changes';
 
 const ISSUE = 'YourOrdersTests_callApiAndRefetchOrderDetails';
-/** The list of orders learns of a new time a little later. */
-const MOVED_AFTER_MS = 1700;
+/** When the list of orders has learned of a change. */
+const LISTED_AFTER_MS = { cancelled: 1000, moved: 1700 };
 
 /** Cancels an order or moves its visit, and says what came of it. */
 export function useChangeRequests(reload: () => void) {
@@ -34,6 +34,8 @@ export function useChangeRequests(reload: () => void) {
     cancel: (order: ShownOrder, cancellation: Cancellation) =>
       void runCancel(ISSUE, async () => {
         tell(common.hiWithSmiley, await cancelOrder(client, order, cancellation));
+        await delay(LISTED_AFTER_MS.cancelled);
+        reload();
       }),
     move: (order: ShownOrder, date: Date, { slotInfo: slot }: TestSlot, reason: string) =>
       void runMove(ISSUE, async () => {
@@ -50,7 +52,7 @@ export function useChangeRequests(reload: () => void) {
         });
         const when = `${day}, ${formatTestSlot(slot.startTime)}`;
         tell(common.hiWithSmiley, diagnosticsOrders.orderRescheduleSuccessText.replace('{{dateTime}}', when));
-        await delay(MOVED_AFTER_MS);
+        await delay(LISTED_AFTER_MS.moved);
         reload();
       }),
   };

@@ -17,7 +17,7 @@ export function useOrderList(patientId: string) {
   const { endSideBooking } = useDiagnosticsCart();
   const [ofFamily, setOfFamily] = useState(nothing);
 
-  const { state, answer, load, more } = useLoad(
+  const { state, answer, retry, more } = useLoad(
     `${AppRoutes.YourOrdersTest}_fetchOrders`,
     async (known: Listed = nothing, isMore = false): Promise<Listed> => {
       endSideBooking();
@@ -43,7 +43,7 @@ export function useOrderList(patientId: string) {
     hasMore: state === 'loaded' && answer.hasMore,
     hasFailed: state === 'failed',
     isLoading: state === 'loading',
-    reload: load,
+    reload: retry,
     loadMore: more,
   };
 }
