@@ -32,7 +32,7 @@ export function useTestOrderDetails(params: TestOrderParams) {
   useOrdersSeen(order?.displayId);
   const actions = useTestOrderActions();
   const openHelp = useOrderHelp();
-  const feedback = useOrderFeedback(order);
+  const feedback = useOrderFeedback(order, 'TestOrderDetails_updateRateDeliveryBtnVisibility');
 
   const hasPatient = Boolean(patient);
   const { getPatientApiCall } = useAuth();

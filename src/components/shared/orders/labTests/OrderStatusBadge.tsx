@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     minHeight: 25,
     borderRadius: 16,
-    paddingHorizontal: 12,
+    paddingHorizontal: 10,
     paddingVertical: 3,
   },
   label: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 16, textAlign: 'center' },

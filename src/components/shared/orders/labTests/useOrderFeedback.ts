@@ -6,15 +6,11 @@ import { loadOrderFeedback } from './loads';
 
 type Rated = { id?: Maybe<string>; patientId?: Maybe<string>; orderStatus?: Maybe<string> };
 
-/** What was said about a completed order; undefined as long as nobody knows. */
-export function useOrderFeedback(order: Maybe<Rated>) {
+/** What was said about a completed order; undefined as long as nobody knows. Without an issue no failure is recorded. */
+export function useOrderFeedback(order: Maybe<Rated>, issue = '') {
   const client = useClient();
   const currentId = useCurrentPatient()?.id;
   const orderId = (order?.orderStatus === 'ORDER_COMPLETED' && order.id) || '';
-  const { answer } = useLoad(
-    'TestOrderDetails_updateRateDeliveryBtnVisibility',
-    () => loadOrderFeedback(client, order?.patientId || currentId, orderId),
-    { key: orderId, isLive: true },
-  );
-  return answer;
+  const load = () => loadOrderFeedback(client, order?.patientId || currentId, orderId);
+  return useLoad(issue, load, { key: orderId, isLive: true }).answer;
 }

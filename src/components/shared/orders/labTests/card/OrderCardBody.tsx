@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   },
   level: { alignItems: 'center' },
   head: { flexGrow: 1, flexShrink: 1, flexBasis: 110, gap: 2 },
-  number: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  number: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   booked: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.BLUE_BAYOUX },
   heading: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   box: { gap: 8, padding: 12, borderRadius: 8, backgroundColor: colors.CARD_BG },
