@@ -41,7 +41,7 @@ async function linkHospitalIds(page: Page) {
 async function readNotices(page: Page) {
   await openRoute(page, 'NotificationScreen');
   await page.getByRole('button', { name: /^Unread, Your medicines/ }).click();
-  await page.getByTestId('GO TO TESTS').click();
+  await page.getByText('GO TO TESTS').click();
   await page.getByRole('tab', { name: /tests/i, selected: true }).waitFor();
   const unread = await page.evaluate(() =>
     (JSON.parse(localStorage.getItem('allNotification')!) as { isActive: boolean }[]).map(

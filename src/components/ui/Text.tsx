@@ -15,13 +15,19 @@ function withWholeAmounts(children: ReactNode): ReactNode {
   return children.replace(/(\d) (?=(?:[ap]m|mc?g|g|ml|IU)\b)/gi, '$1\u00a0');
 }
 
-/** Text that keeps its size whatever font size the phone is set to: layouts are drawn for it. */
+function wordsIn(children: ReactNode): string {
+  if (Array.isArray(children)) return children.map(wordsIn).join('');
+  return typeof children === 'string' || typeof children === 'number' ? String(children) : '';
+}
+
+/** Text that keeps its size whatever font size the phone is set to: layouts are drawn for it. Tests find it by its words. */
 export function Text(props: ComponentProps<typeof ToolkitText>) {
-  const { testID, accessibilityLabel, onPress, role } = props;
+  const { testID = wordsIn(props.children) || undefined, accessibilityLabel, onPress, role } = props;
   const isPartOfButton = use(InsideButton) && !onPress;
   const told = {
     allowFontScaling: false,
     ...props,
+    testID,
     children: withWholeAmounts(props.children),
     // Screen readers read the text itself, not what tests call it.
     accessibilityLabel: accessibilityLabel === testID ? undefined : accessibilityLabel,

@@ -65,7 +65,7 @@ test('actions stand in place of OK and do not close the alert by themselves', as
     }),
   );
   expect(screen.queryByTestId('button-alert')).toBeNull();
-  expect(screen.getByTestId('NO')).toBeOnTheScreen();
+  expect(screen.getByText('NO')).toBeOnTheScreen();
   await fireEvent.press(screen.getByTestId('button-YES'));
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Sure?')).toBeOnTheScreen();

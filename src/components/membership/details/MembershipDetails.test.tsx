@@ -55,13 +55,12 @@ test('a doctor calls four times a month, and the page knows how often is left', 
   store.dispatch(setOrvanaSubscriptionId('membership'));
   await open(mobile, orvana);
   await screen.findByText('AVAILABLE BENEFITS');
-  const callsMade = await screen.findByTestId('Free Emergency Calls Made');
   for (let call = 1; call <= 4; call++) {
     await tap('orvana-doctor-on-call');
     await fireEvent.press(await screen.findByText('PROCEED TO CONNECT'));
     await screen.findByText('You will receive the call shortly.');
     await waitFor(() => expect(screen.queryByText('You will receive the call shortly.')).toBeNull());
-    await waitFor(() => expect(callsMade).toHaveTextContent(`${call}/4`));
+    await screen.findByText(`${call}/4`);
   }
   await tap('orvana-doctor-on-call');
   await screen.findByText(/exhausted the monthly usage limit/);

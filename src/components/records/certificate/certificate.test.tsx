@@ -70,9 +70,9 @@ test('a certificate comes after a right code, which counts once although the lis
   const mobile = '9800310981';
   const { code } = await openCode(mobile);
   screen.getByText('An OTP has been sent to XXXXXXXX10981');
-  await fireEvent.press(screen.getByTestId('RESEND OTP'));
+  await fireEvent.press(screen.getByText('RESEND OTP'));
   await saidLast('OTP has been sent to your mobile');
-  expect(screen.queryByTestId('RESEND OTP')).toBeNull();
+  expect(screen.queryByText('RESEND OTP')).toBeNull();
 
   await fireEvent.changeText(code, '000000');
   await press('SUBMIT');

@@ -61,9 +61,7 @@ export function SavingsCard({ savings, isExpired }: SavingsCardProps) {
           <View key={label} style={styles.row}>
             <Icon style={[styles.icon, isExpired && sectionText.endedIcon]} />
             <Text style={[sectionText.body, styles.label, ended]}>{label}</Text>
-            <Text {...generateTestID(label)} style={[styles.amount, ended]}>
-              {value(savings)}
-            </Text>
+            <Text style={[styles.amount, ended]}>{value(savings)}</Text>
           </View>
         ))}
       </View>
