@@ -50,7 +50,7 @@ const consultRoom: Journey = async (given) => {
   await page.getByRole('button', { name: 'Upload Records' }).click();
   await page.getByText(/HEALTH RECORDS$/).click();
   await page.getByRole('heading', { name: 'Discharge Summary' }).waitFor();
-  await page.getByRole('checkbox').last().click();
+  await page.getByRole('checkbox', { name: /Kavita Menon/ }).click();
   await page.getByRole('button', { name: 'UPLOAD', exact: true }).click();
   await page.getByText(/^Date of Hospitalization/).waitFor();
   await page.getByRole('button', { name: /^Open / }).waitFor();
