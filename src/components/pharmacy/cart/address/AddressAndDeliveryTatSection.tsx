@@ -22,7 +22,7 @@ export function AddressAndDeliveryTatSection({ addresses }: AddressListPopupProp
       <View style={[styles.card, styles.prompt]}>
         <LocationIcon />
         <Text style={styles.text}>{pharmacyStrings.addAddressText}</Text>
-        <TextButton title="+ADD" onPress={addresses.add} />
+        <TextButton title="+ADD" onPress={addresses.addAndReport} />
       </View>
     );
   return (

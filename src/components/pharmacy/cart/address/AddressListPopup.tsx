@@ -40,7 +40,7 @@ export function AddressListPopup({ addresses }: AddressListPopupProps) {
       <TextButton
         title={pharmacyStrings.addNewAddress}
         testID="addNewAddress"
-        onPress={addresses.add}
+        onPress={addresses.addAndReport}
         style={styles.add}
       />
       <ScrollView bounces={false} style={[styles.list, { maxHeight: height / 2 - HEADER }]}>

@@ -15,7 +15,7 @@ import { billTo } from '../shared/billTo';
 export function BillToSection({ addresses }: AddressListPopupProps) {
   const patient = useCurrentPatient();
   const cart = useSelector(pharmacyCartSelector);
-  const { address, openList, add } = addresses;
+  const { address, openList, addAndReport } = addresses;
   const { city, zipcode } = cart.cartLocationDetails ?? {};
   const place = [city, zipcode].filter(Boolean).join(' ');
 
@@ -42,7 +42,7 @@ export function BillToSection({ addresses }: AddressListPopupProps) {
           place !== '' && <Text style={styles.place}>{place}</Text>
         )}
       </View>
-      <TextButton title={caption} onPress={isAddition ? add : openList} />
+      <TextButton title={caption} onPress={isAddition ? addAndReport : openList} />
     </View>
   );
 }

@@ -36,6 +36,11 @@ export function useCartAddresses() {
     saved.leaveForChange();
     navigation.push(AppRoutes.EditAddressPharmacy, { KeyName: 'Update', DataAddress: changed });
   }
+  function add() {
+    saved.leaveForChange();
+    const params = { source: 'Cart', addOnly: true, KeyName: 'addAddress' };
+    navigation.navigate(AppRoutes.AddNewAddressPharmacy, params);
+  }
   const choose = useAddressChoice(saved.addresses, edit);
 
   function forget(id: string) {
@@ -63,11 +68,11 @@ export function useCartAddresses() {
     closeList: () => setOpenFor(undefined),
     choose: chooseAndClose,
     edit,
-    add() {
+    add,
+    /** For the sections about the address: only their ways to a new one are reported. */
+    addAndReport() {
       postPharmacyAddNewAddressClick('Cart');
-      saved.leaveForChange();
-      const params = { source: 'Cart', addOnly: true, KeyName: 'addAddress' };
-      navigation.navigate(AppRoutes.AddNewAddressPharmacy, params);
+      add();
     },
     remove: ({ id }: SavedAddress) =>
       run('AddressBook_DELETE_PATIENT_ADDRESS', async () => {
