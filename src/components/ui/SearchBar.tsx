@@ -27,6 +27,8 @@ type SearchBarProps = {
   /** Makes the bar a button that leads to the page of the search. */
   staticBar?: boolean;
   testID?: string;
+  /** The name of its text for tests. */
+  textTestID?: string;
   onPressSearch?: () => void;
   /** With "Search" the field takes the focus when it appears. */
   source?: string;
@@ -55,7 +57,11 @@ export function SearchBar(props: SearchBarProps) {
           style={bar}
         >
           {!props.hideSearchIcon && <SearchAreaIcon style={styles.icon} />}
-          <Text {...generateTestID(searchBarText)} numberOfLines={1} style={styles.placeholder}>
+          <Text
+            {...generateTestID(props.textTestID ?? searchBarText)}
+            numberOfLines={1}
+            style={styles.placeholder}
+          >
             {placeholder}
           </Text>
         </Touchable>

@@ -52,6 +52,7 @@ export function TestsHeader(location: LocationBlockProps) {
       </View>
       <SearchBar
         staticBar
+        textTestID="packages"
         onPressSearch={() => navigation.navigate(AppRoutes.SearchTestScene, { sourcePage: 'Home page' })}
         containerStyle={styles.search}
       />
