@@ -145,23 +145,24 @@ const itemBanners = (origin: string) =>
     };
   });
 
-/** Leads to a page of the web site. */
-const questionsBanner = (origin: string) => ({
-  id: 1,
-  bannerTitle: 'Your first lab test?',
-  bannerImage: pictureAddress(
-    origin,
-    'banner',
-    'blood-cells',
-    'Your first lab test?|We answer your questions',
-  ),
-  VisibleOn: 'app',
-  redirectUrlText: 'WebView',
-  newredirectUrl: `${origin}/site/faq`,
-});
+/** They lead to pages of the web site. */
+const pageBanners = (origin: string) =>
+  (
+    [
+      ['Your first lab test?', 'We answer your questions', 'blood-cells', 'faq'],
+      ['Radiology', 'Scans at our hospitals', 'xray', 'lab-tests/radiology'],
+    ] as const
+  ).map(([bannerTitle, words, icon, page], at) => ({
+    id: at + 1,
+    bannerTitle,
+    bannerImage: pictureAddress(origin, 'banner', icon, `${bannerTitle}|${words}`),
+    VisibleOn: 'app',
+    redirectUrlText: 'WebView',
+    newredirectUrl: `${origin}/site/${page}`,
+  }));
 
 export const banners = (cityId: number, origin: string) =>
-  cityId === homeCity.id ? [...itemBanners(origin), questionsBanner(origin)] : itemBanners(origin);
+  cityId === homeCity.id ? [...itemBanners(origin), ...pageBanners(origin)] : itemBanners(origin);
 
 export const popularItems = () =>
   [201, 101, 105, 103, 108, 204].map((id) => {

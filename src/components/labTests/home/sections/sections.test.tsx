@@ -22,12 +22,11 @@ const App = () => (
   </DiagnosticsCartProvider>
 );
 
-const { TestDetails, TestListing, TestWidgetListing, CovidScan, AddPatients } = AppRoutes;
+const { TestDetails, TestListing, TestWidgetListing, CovidScan, WelvioWebView, AddPatients } = AppRoutes;
+const routes = [TestDetails, TestListing, TestWidgetListing, CovidScan, WelvioWebView, AddPatients];
 const hyderabad = { city: 'Hyderabad', pincode: '500033', latitude: 17.4326, longitude: 78.4071 };
 const show = (mobile: string) =>
-  showWidget(mobile, App, [TestDetails, TestListing, TestWidgetListing, CovidScan, AddPatients], {
-    diagnosticLocation: JSON.stringify(hyderabad),
-  });
+  showWidget(mobile, App, routes, { diagnosticLocation: JSON.stringify(hyderabad) });
 
 const [usual] = AppConfig.Configuration.DIAGNOSTICS_HOME_TOP_ITEM_DETAILS.topItemDetails;
 updateAppConfig('DIAGNOSTICS_HOME_TOP_ITEM_DETAILS', {
@@ -55,6 +54,11 @@ test('leads from what is on offer to the tests, and puts the featured one into t
 
   await user.press((await screen.findAllByLabelText('Your first lab test?'))[0]!);
   expect(await whereItLed()).toEqual([CovidScan, { covidUrl: expect.stringMatching(/\/site\/faq$/) }]);
+  await user.press((await screen.findAllByLabelText('Radiology'))[0]!);
+  expect(await whereItLed()).toEqual([
+    WelvioWebView,
+    expect.objectContaining({ covidUrl: expect.stringMatching(/radiology\?source=/), source: 'radiology' }),
+  ]);
 
   await user.press((await screen.findAllByLabelText('Thyroid'))[0]!);
   expect(await whereItLed()).toEqual([
