@@ -4,7 +4,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import { keepCached, readCached } from '../cache';
 import type { TestsHome } from '../types';
 import { loadCare, loadOrders, type Care } from './loads';
-import type { TestPrescription } from './types';
+import type { TestOrder, TestPrescription } from './types';
 
 /** The user's latest orders and prescriptions. It lives with the screen: the page is drawn in front only. */
 export function useOwnData({ applySubscriptions }: TestsHome) {
@@ -13,11 +13,7 @@ export function useOwnData({ applySubscriptions }: TestsHome) {
 
   const orders = useLoad(
     'Tests_orders',
-    async () => {
-      const found = await loadOrders(client, mobileNumber);
-      if (!found) throw new Error('Nobody knows the orders');
-      return found;
-    },
+    async (known?: TestOrder[]) => (await loadOrders(client, mobileNumber)) ?? known ?? [],
     { key: mobileNumber, isLive: true },
   );
 

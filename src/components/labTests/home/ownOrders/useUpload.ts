@@ -44,7 +44,7 @@ export function useUpload({ isWhatsappEnabled, textMessage, phoneNumber }: Uploa
     const address = cart.addresses.find(({ id }) => id === cart.deliveryAddressId);
     DiagnosticPrescriptionSubmitted({
       ...about,
-      itemNames: [],
+      itemNames: '',
       userType,
       journey: DiagnosticCTJourneyType.WHATSAPP,
       address: address && formatAddressBookAddress(address),
