@@ -30,7 +30,7 @@ type Choice = {
 };
 
 /** Gives a placed order to another one of the family, or to a corrected profile. */
-export function usePatientChange() {
+export function usePatientChange(reload: () => void) {
   const client = useClient();
   const navigation = useNavigation<Navigation>();
   const { allCurrentPatients, currentPatient } = useAllCurrentPatients();
@@ -100,6 +100,10 @@ export function usePatientChange() {
     give: (patient: Patient) => choice && give(choice, patient),
     addProfile: () => choice && openEditor(choice, DIAGNOSTIC_EDIT_PAITENT_ITEMS.CHOOSE_ANOTHER),
     close: () => setChoice(undefined),
+    finish() {
+      setChoice(undefined);
+      reload();
+    },
     forgetFailure: () => choice && choose(choice.order, choice.source),
   };
 }

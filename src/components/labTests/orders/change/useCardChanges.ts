@@ -11,7 +11,7 @@ const { CANCELLATION } = DIAGNOSTIC_EDIT_PAITENT_SOURCE;
 export function useCardChanges(reload: () => void) {
   const addTests = useAddTests();
   const { reorder, onPressReorder } = useReorder();
-  const patient = usePatientChange();
+  const patient = usePatientChange(reload);
   const change = useOrderChange(reload, {
     addTests,
     choosePatient: (order) => patient.choose(order, CANCELLATION),
