@@ -6,7 +6,8 @@ export const twoDecimals = (amount: number) => Number(amount.toFixed(2));
 /** An amount without a sign: "499" or "499.50"; empty for an unknown price. */
 export function formatPrice(price: Amount) {
   if (price == null || price === '') return '';
-  const known = twoDecimals(Number(price));
+  // Sums are off by a hair: that makes no paisa.
+  const known = Number(Number(price).toFixed(6));
   return Number.isInteger(known) ? String(known) : known.toFixed(2);
 }
 

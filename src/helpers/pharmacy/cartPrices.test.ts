@@ -2,7 +2,14 @@ import { formatPrice } from '@/helpers/money';
 import { getDiscountPercent, isValidCart, paymentOf, savingsByOrvana } from './cartPrices';
 
 test('amounts in words', () => {
-  expect([120, 99.5, 0, undefined].map(formatPrice)).toEqual(['120', '99.50', '0', '']);
+  expect([120, 4.35 * 100, 99.5, 1.005, 0, undefined].map(formatPrice)).toEqual([
+    '120',
+    '435',
+    '99.50',
+    '1.00',
+    '0',
+    '',
+  ]);
   expect(savingsByOrvana(30, 50, 400)).toBe('7.5%');
   expect(savingsByOrvana(29, 50, 400)).toBe('7%');
   expect(savingsByOrvana(60, 50, 400)).toBe('₹60');
