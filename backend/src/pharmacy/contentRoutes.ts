@@ -25,7 +25,10 @@ const files: Record<string, (origin: string) => object> = {
       'content-type': 'template',
       template: '<BELL_ICO> Remind me on WhatsApp when it is time to refill',
     },
-    INCENTIVE_CONTENT_APP: { 'content-type': 'none' },
+    INCENTIVE_CONTENT_APP: {
+      'content-type': 'text',
+      text: 'So that you never run out of what you take every day',
+    },
     DROPDOWN_TEXT: { 'content-type': 'none' },
   }),
   '/json/return-policy.json': (origin) => ({
