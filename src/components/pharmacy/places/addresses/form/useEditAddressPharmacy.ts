@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { fieldOf } from '@/components/shared/addresses/form/fields';
 import {
   fieldsToSend,
   isComplete,
@@ -74,7 +75,9 @@ export function useEditAddressPharmacy(params: FormParams, { changes, setChanges
     chooseType: (type: AddressType) => address.chooseType(type),
     typeReceiver(name: keyof Receiver, text: string) {
       typeReceiver(name, text);
-      setChanges(withChange(changes, 'Name_number_changed'));
+      // A number counts as changed also by what its field refuses.
+      if (name === 'mobileNumber' || fieldOf(name).accepts(text))
+        setChanges(withChange(changes, 'Name_number_changed'));
     },
     save() {
       if (isReceiverRight()) {
