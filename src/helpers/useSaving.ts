@@ -2,8 +2,14 @@ import { useRef, useState } from 'react';
 import { CommonBugFender } from '@/platform/logging';
 import { failureOf, type SaveError } from './settle';
 
-/** Runs one change at a time, and keeps why the last one did not succeed. */
-export function useSaving(tellFailure?: (failure: unknown) => void) {
+/**
+ * Runs one change at a time, and keeps why the last one did not succeed. A failure is recorded under the tag; without
+ * one it is not recorded, nor where `isRecorded` says no.
+ */
+export function useSaving(
+  tellFailure?: (failure: unknown) => void,
+  isRecorded: (failure: unknown) => boolean = () => true,
+) {
   const isRunning = useRef(false);
   const [isBusy, setIsBusy] = useState(false);
   const [error, setError] = useState<SaveError>();
@@ -17,7 +23,7 @@ export function useSaving(tellFailure?: (failure: unknown) => void) {
     try {
       await work();
     } catch (failure) {
-      void CommonBugFender(tag, failure);
+      if (tag && isRecorded(failure)) void CommonBugFender(tag, failure);
       setError(failureOf(failure));
       tellFailure?.(failure);
     } finally {

@@ -24,7 +24,7 @@ export function useOrderHelp() {
   const isReached = useRef(false);
 
   return (order?: OrderDetails) =>
-    void run('TestOrderDetails_getHelpSectionQueries', async () => {
+    void run('', async () => {
       if (!isReached.current) await inTime(getHelpSectionQueries(client), 'Reaching the help desk');
       isReached.current = true;
       if (!navigation.isFocused()) return;

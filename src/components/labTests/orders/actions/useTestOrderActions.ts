@@ -51,9 +51,7 @@ export function useTestOrderActions() {
       if (attributesObj?.isMultiUhid) return setPayNowPopUp(true);
       if (!paymentOrderId) return;
       const source = DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK.TRACK_ORDER;
-      void pay('TestOrderDetails_payNow', () =>
-        navigateToPayment(client, { paymentOrderId, navigation, order, source }),
-      );
+      void pay('', () => navigateToPayment(client, { paymentOrderId, navigation, order, source }));
     },
     rateOrder: () =>
       navigation.navigate(AppRoutes.TestRatingScreen, { orderDetails: order, source: 'Track Order' }),
