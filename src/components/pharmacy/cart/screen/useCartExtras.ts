@@ -29,11 +29,9 @@ export function useCartExtras() {
   useEffect(() => begin(), []);
 
   const usual = AppConfig.PHARMACY_CART_COMPONENT_ORDERING;
-  const { answer: sections = usual } = useLoad(
-    'PharmacyCart_getComponentSequence',
-    async () => (await getComponentSequence()).data,
-    { isWanted: !usual.length },
-  );
+  const { answer: sections = usual } = useLoad('', async () => (await getComponentSequence()).data, {
+    isWanted: !usual.length,
+  });
   const { answer: membershipPlans = [] } = useLoad(
     'CareSelectPlans_GetPlanDetailsByPlanId',
     () => plansOnSale(client),
@@ -48,7 +46,7 @@ export function useCartExtras() {
 
   // Who has not been to the pharmacy's home, which loads it too, would not be offered their credits.
   useLoad(
-    'PharmacyCart_getUserProfileType',
+    '',
     async () => {
       const { data } = await client.query({ query: GET_USER_PROFILE_TYPE, variables: { mobileNumber } });
       return data.getUserProfileType?.profile ?? '';
@@ -56,11 +54,9 @@ export function useCartExtras() {
     { key: mobileNumber, isWanted: !pharmacyUserType, onAnswer: setPharmacyUserType },
   );
 
-  const reminderTexts = useLoad(
-    'PharmacyCart_getWhatsappReminderConfiguration',
-    async () => (await getWhatsappReminderConfigurationFromCDN()).data,
-    { onAnswer: (texts) => store.dispatch(setWhatsappReminderConfig(texts)) },
-  );
+  const reminderTexts = useLoad('', async () => (await getWhatsappReminderConfigurationFromCDN()).data, {
+    onAnswer: (texts) => store.dispatch(setWhatsappReminderConfig(texts)),
+  });
   const { isFeatureEnabled, isUserDenied } = whatsappReminderSettings ?? {};
   const lacksTexts = Boolean(isFeatureEnabled && !isUserDenied && !whatsappReminderConfig);
   const loadTexts = useEffectEvent(() => reminderTexts.load());

@@ -27,7 +27,7 @@ export function usePrescriptionOptions() {
   const patientid = details?.patientid ?? '';
 
   const { state, answer: offered } = useLoad(
-    'PrescriptionOptions_pharmaPrescriptionOption',
+    '',
     async () => {
       const { data } = await client.query({
         query: GET_PHARMACY_PRESCRIPTION_OPTION,
