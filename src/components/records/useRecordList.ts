@@ -15,8 +15,8 @@ type DeletableRecord = { id: string; uhid?: Text; documentId?: Text; testSequenc
 type Deletion = () => Promise<{ status?: boolean | null }>;
 
 type RecordListOptions<Entry> = {
-  /** Names the screen where failures are recorded. */
-  screen: string;
+  /** Names the screen where failures are recorded; without it only the calls record them. */
+  screen?: string;
   /** Names what fetches the entries there. */
   operation?: string;
   /** The records of the whole family. */
@@ -44,7 +44,8 @@ export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
   const client = useClient();
   const whose = useWhose(allProfileClick);
   const whom = whomToAskFor(whose);
-  const list: Loaded<Entry[]> = useLoad(`${screen}_${operation}_PHR`, (known) => ask(client, whom, known), {
+  const tagOf = (name: string) => (screen ? `${screen}_${name}_PHR` : '');
+  const list: Loaded<Entry[]> = useLoad(tagOf(operation), (known) => ask(client, whom, known), {
     isLive: true,
     key: whom.patientId ? `${whom.patientId} ${whom.allProfile}` : '',
     onFailure(error) {
@@ -71,7 +72,7 @@ export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
         whom.mobileNumber,
       );
     let isGone = false;
-    await save(`${screen}_deletePatientLumyxMedicalRecords_PHR`, async () => {
+    await save(tagOf('deletePatientLumyxMedicalRecords'), async () => {
       isGone = await settle({
         send: () => sendDeletion(deletion ?? send),
         ask: () => ask(client, whom, held),
@@ -87,6 +88,8 @@ export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
     whose,
     entries: gone.length ? held.filter((entry) => !gone.includes(idOf(entry))) : held,
     isLoading: list.state === 'loading' || isBusy,
+    /** The records have come at least once. */
+    isKnown: Boolean(list.answer),
     hasFailed: list.state === 'failed',
     reload: list.retry,
     remove,

@@ -8,7 +8,7 @@ import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { ConsultRxScreen } from './ConsultRxScreen';
-import { sectionsOf, type ConsultEntry } from './model';
+import { sectionsOf, type ConsultEntry, type Sorting } from './model';
 
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
@@ -110,9 +110,11 @@ test('the list is sorted as the user wants it', () => {
     record('Fever', 'Dr. Émile', '2024-03-02T10:00:00'),
     record('Ache', 'Dr. Rao', '2023-01-01T10:00:00'),
   ];
-  const keys = (sorting: Parameters<typeof sectionsOf>[1]) =>
-    sectionsOf(entries, sorting).map(({ key, data }) => `${key} ${data.length}`);
+  const keys = (sorting: Sorting) =>
+    sectionsOf(entries, [sorting]).map(({ key, data }) => `${key} ${data.length}`);
   expect(keys('Name')).toEqual(['- 1', 'Ache 1', 'fever 1', 'Fever 1']);
   expect(keys('Doctor Name')).toEqual(['- 1', 'Dr. Émile 1', 'Dr. Rao 2']);
   expect(keys('Date')).toEqual(['05-03-2024 2', '02-03-2024 1', '01-01-2023 1']);
+  const rao = sectionsOf(entries, ['Name', 'Doctor Name']).at(-1)!;
+  expect(rao.data.map(({ data }) => data.mainContent!.prescriptionName)).toEqual(['Ache', 'fever']);
 });

@@ -31,14 +31,22 @@ function sectionOf(record: Consultation, sorting: Sorting) {
   return date ? dateFormatterDDMM(storedDayRead(date), common.clever_tap_date_text) : NAMELESS;
 }
 
-/** The entries, which come newest first, by their age or as the user wants them sorted. */
-export function sectionsOf(entries: readonly ConsultEntry[], sorting?: Sorting) {
+function wordsOf({ data }: ConsultEntry, sorting: Sorting) {
+  const { prescriptionName, doctorName } = contentOf(data);
+  return nameFormater(sorting === FILTER_TYPE.NAME ? prescriptionName : doctorName, 'lower');
+}
+
+/**
+ * The entries, which come newest first, by their age or as the user wants them sorted: what is equal by the last of
+ * the sortings stays in the order of those before.
+ */
+export function sectionsOf(entries: readonly ConsultEntry[], sortings: readonly Sorting[]) {
+  const sorting = sortings.at(-1);
   if (!sorting) return initialSortByDays('consults', entries, []);
-  const wordsOf = ({ data }: ConsultEntry) => {
-    const { prescriptionName, doctorName } = contentOf(data);
-    return nameFormater(sorting === FILTER_TYPE.NAME ? prescriptionName : doctorName, 'lower');
-  };
-  const sorted = sorting === FILTER_TYPE.DATE ? entries : sortBy(entries, [wordsOf]);
+  const sorted = sortings.reduce(
+    (before, by) => (by === FILTER_TYPE.DATE ? entries : sortBy(before, [(entry) => wordsOf(entry, by)])),
+    entries,
+  );
   const sections = new Map<string, RecordSection<ConsultEntry>>();
   for (const entry of sorted) {
     const key = sectionOf(entry.data, sorting);

@@ -39,11 +39,10 @@ export function useConsults() {
   const navigation = useNavigation<StackNavigation>();
   const { params = {} } = useRoute<RouteProp<{ List: ConsultRxParams | undefined }>>();
   const { allProfileClick = false, callDataBool, source, documentId } = params;
-  const [sorting, setSorting] = useState<Sorting>();
-  const cart = useMedicineCart('ConsultRxScreen_orderTestsAndMeds');
+  const [sortings, setSortings] = useState<Sorting[]>([]);
+  const cart = useMedicineCart();
   const { chosen } = useWhose();
   const list = useRecordList({
-    screen: 'ConsultRxScreen',
     allProfileClick,
     async ask(client, { allProfile }) {
       const { GET_PRESCRIPTIONS } = await import('@/graphql/documents/records/reading');
@@ -88,9 +87,9 @@ export function useConsults() {
   return {
     ...list,
     isLoading: list.isLoading || cart.isBusy,
-    sections: sectionsOf(entries, sorting),
-    sorting,
-    setSorting,
+    sections: sectionsOf(entries, sortings),
+    sorting: sortings.at(-1),
+    setSorting: (sorting: Sorting) => setSortings((before) => [...before, sorting]),
     open,
 
     add() {
@@ -126,7 +125,7 @@ export function useConsults() {
       if (callDataBool)
         return navigation.popTo(
           AppRoutes.HealthRecordsHome,
-          source === LINK ? { movedFrom: LINK } : undefined,
+          source === LINK && list.isKnown ? { movedFrom: LINK } : undefined,
         );
       return publish(PubSubTypes.Back);
     },

@@ -17,8 +17,8 @@ import { store } from '@/store/store';
 
 type Line = { medicineSKU: string; quantity: number };
 
-/** Orders what a health record names. */
-export function useMedicineCart(tag: string) {
+/** Orders what a health record names. A failure is recorded under the tag, if there is one. */
+export function useMedicineCart(tag = '') {
   const navigation = useNavigation<Navigation>();
   const client = useClient();
   const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();

@@ -167,7 +167,10 @@ export function useTestReports() {
 
     leave() {
       if (callDataBool)
-        return navigation.popTo(AppRoutes.HealthRecordsHome, isLinked ? { movedFrom: LINK } : undefined);
+        return navigation.popTo(
+          AppRoutes.HealthRecordsHome,
+          isLinked && list.isKnown ? { movedFrom: LINK } : undefined,
+        );
       return publish(PubSubTypes.Back);
     },
   };
