@@ -89,7 +89,7 @@ export function carePersonaRecord(origin: string, account: Account) {
       isShowOrderTestsAndMeds: true,
       isDocuementsFromVCExists: false,
       isCarePersona: true,
-      combinedConsultationType: ['Refill'],
+      combinedConsultationType: ['Refill', 'Phone call', 'Diet advice'],
       sequenceId: id,
       prescriptionName: 'Refill of your medicines',
       uhid: person.uhid,
