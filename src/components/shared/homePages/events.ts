@@ -41,13 +41,13 @@ export function useHomeEvents() {
   const { 'Mobile Number': mobile, Relation, ...named } = person;
   const hasPackages = Boolean(otherConsultPackages && otherConsultPackages.length);
 
-  /** The campaign of the link that opened home, if one did. */
-  const campaignOfLink = async () => (isDeeplink ? getUTMParams().catch(() => null) : null);
+  /** The campaign of the link that opened home. Without one nothing is waited for: events keep their order. */
+  const campaignOfLink = () => getUTMParams().catch(() => null);
 
   return {
     async postHomeCleverTapEvent(event: CleverTapEvent, source = '', extra?: Attributes, cta = '') {
       try {
-        const campaign = await campaignOfLink();
+        const campaign = isDeeplink ? await campaignOfLink() : null;
         postCleverTapEvent(event, {
           ...named,
           Relation,
@@ -98,7 +98,7 @@ export function useHomeEvents() {
     },
 
     async postHospitalVisitEvent() {
-      const campaign = await campaignOfLink();
+      const campaign = isDeeplink ? await campaignOfLink() : null;
       postCleverTapEvent('Consult Hospital Visit clicked', {
         'Patient name': named['Patient name'],
         'Patient UHID': patient?.uhid,
