@@ -1,7 +1,7 @@
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { CHAT_LINK, dayToTell } from '../events';
-import { aboutProfile, ownerOf, type Whose } from '../whose';
+import { aboutProfile, type Whose } from '../whose';
 import type { ListedReport } from './model';
 
 const about = (whose: Whose, report: ListedReport, isLinked: boolean) => ({
@@ -12,7 +12,7 @@ const about = (whose: Whose, report: ListedReport, isLinked: boolean) => ({
 export const reportSeen = (whose: Whose, report: ListedReport, isLinked: boolean) =>
   postCleverTapEvent(CleverTapEventName.PHR_NO_OF_USERS_CLICKED_ON_RECORDS, {
     ...about(whose, report, isLinked),
-    relation: ownerOf(whose, report)?.relation,
+    relation: whose.profile?.relation,
     id: report.id,
     userName: report.userName,
     labTestName: report.labTestName,
