@@ -117,6 +117,8 @@ export const findingsBySpeciality: Record<string, Findings> = {
     tests: [
       { itemname: 'Lipid Profile', testInstruction: 'Fasting for 12 hours' },
       { itemname: 'Kidney Function Test (KFT)', testInstruction: '' },
+      // The laboratories offer neither this one nor that of the dermatologist.
+      { itemname: '24-Hour Urine Protein', testInstruction: '' },
     ],
     scans: [{ servicename: 'Echocardiogram', testInstruction: 'Bring the results of earlier ones' }],
     referral: { speciality: 'Nephrology', reason: 'To find out whether the kidneys raise the pressure' },
@@ -149,7 +151,7 @@ export const findingsBySpeciality: Record<string, Findings> = {
         customDetails: 'A thin layer at noon for a week, on dry skin only',
       },
     ],
-    tests: [],
+    tests: [{ itemname: 'Fungal Culture of Skin', testInstruction: 'If the rash comes back' }],
     advice: ['Keep the skin dry', 'Do not share towels'],
     followUpAfterInDays: 14,
   },
