@@ -118,11 +118,13 @@ export const storagePermissionsToDownload = storageFor(
 );
 
 /** Asks for the storage; other systems than older Androids grant it without a question. */
-export async function requestReadSmsPermission(): Promise<PermissionStatus | undefined> {
+export async function requestReadSmsPermission(
+  tag = 'HelperFunction_requestReadSmsPermission_try',
+): Promise<PermissionStatus | undefined> {
   try {
     return await requestPermission('storage');
   } catch (error) {
-    void CommonBugFender('HelperFunction_requestReadSmsPermission_try', error);
+    void CommonBugFender(tag, error);
     return undefined;
   }
 }

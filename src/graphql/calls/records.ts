@@ -146,7 +146,8 @@ export async function fetchPatientPrescriptions(client: VeloraClient, patientId:
   return client.query({ query: GET_PATIENT_PRESCRIPTIONS, variables: { patientId, limit } });
 }
 
-async function downloadPaths(client: VeloraClient, patientId: string, fileIds: string[]) {
+/** The addresses of stored files, in the order of their ids. */
+export async function downloadPaths(client: VeloraClient, patientId: string, fileIds: string[]) {
   const { DOWNLOAD_DOCUMENT } = await reading();
   const variables = { downloadDocumentsInput: { patientId, fileIds } };
   const { data } = await client.query({ query: DOWNLOAD_DOCUMENT, variables });
@@ -155,7 +156,7 @@ async function downloadPaths(client: VeloraClient, patientId: string, fileIds: s
   return urls;
 }
 
-/** The addresses of stored files, in the order of their ids. */
+/** The same, for callers that leave the record of a failure to the call. */
 export async function getLumyxUrls(client: VeloraClient, patientId: string, fileIds: string[]) {
   const { data } = await logged('getLumyxUrls', downloadPaths(client, patientId, fileIds));
   return { urls: data };

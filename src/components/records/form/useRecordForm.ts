@@ -25,7 +25,7 @@ export function useRecordForm(params: AddRecordParams, frame: Frame, options?: S
   const [picked, setPicked] = useState<Picked>();
   const saving = useSaveRecord(params, whose, start.sections, options);
 
-  const isUnknown = whose.family.length === 0;
+  const isUnknown = !whose.profile;
   const loadFamily = useEffectEvent(() => void getPatientApiCall().catch(() => {}));
   useEffect(() => {
     if (isUnknown) loadFamily();

@@ -5,12 +5,11 @@ import {
   useRoute,
   type RouteProp,
 } from '@react-navigation/native';
-import { useEffect } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { navigateToHome } from '@/helpers/navigation';
-import { requestReadSmsPermission } from '@/helpers/permissions';
 import { useRecordDownload } from '../download/useRecordDownload';
+import { useStoragePermission } from '../useStoragePermission';
 import { ownerOf, useWhose } from '../whose';
 import { categoryOf, filesOf, type HealthRecord } from './model';
 import { useLinkedReport } from './useLinkedReport';
@@ -47,7 +46,7 @@ export function useHealthRecord() {
 
   const leave = () => (isLinked ? navigateToHome() : navigation.goBack());
   useBackPress(useIsFocused(), leave);
-  useEffect(() => void requestReadSmsPermission(), []);
+  useStoragePermission();
 
   return {
     record,

@@ -5,15 +5,14 @@ import {
   useRoute,
   type RouteProp,
 } from '@react-navigation/native';
-import { useEffect } from 'react';
 import type { Navigation } from '@/common/navigation';
 import type { ParameterExplanation } from '@/api/contentTypes';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { requestReadSmsPermission } from '@/helpers/permissions';
 import { publish } from '@/platform/bus';
 import { useRecordDownload } from '../download/useRecordDownload';
+import { useStoragePermission } from '../useStoragePermission';
 import { idsOf, ownerOf, useWhose } from '../whose';
 import { explanationOpened } from './events';
 import { reportOf, type Point } from './history/model';
@@ -61,7 +60,7 @@ export function useTestReport() {
     publish(PubSubTypes.Back);
   }
   useBackPress(useIsFocused(), leave);
-  useEffect(() => void requestReadSmsPermission(), []);
+  useStoragePermission();
 
   function fetchFiles(isShared: boolean) {
     if (!report) return;

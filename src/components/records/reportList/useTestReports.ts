@@ -10,7 +10,6 @@ import {
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { requestReadSmsPermission } from '@/helpers/permissions';
 import { phrSortByDate } from '@/helpers/records/recordGroups';
 import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
@@ -20,6 +19,7 @@ import { addingStarted, linkFollowed } from '../events';
 import { isOwn } from '../report/model';
 import type { TestReportParams } from '../report/useTestReport';
 import { useRecordList } from '../useRecordList';
+import { useStoragePermission } from '../useStoragePermission';
 import { whomToAskFor, type Whom } from '../whose';
 import { dropParameter } from './dropParameter';
 import { reportDeleted, reportSeen } from './events';
@@ -72,7 +72,7 @@ export function useTestReports() {
   const { isBusy: isSaving, run: save } = useSaving(() => handleGraphQlError());
   const { isBusy: isDownloading, download } = useBillDownload(whose);
   const reports = reportsIn(entries);
-  useEffect(() => void requestReadSmsPermission(), []);
+  useStoragePermission();
 
   function open(report: ListedReport) {
     reportSeen(whose, report, isLinked);

@@ -38,7 +38,7 @@ export function useNewDocument() {
   const [layer, setLayer] = useState<Layer | undefined>('choice');
   const [saveDocument] = useState(createDocumentKeeper);
 
-  const isUnknown = whose.family.length === 0;
+  const isUnknown = !whose.profile;
   const loadFamily = useEffectEvent(() => void getPatientApiCall().catch(() => {}));
   useEffect(() => {
     if (isUnknown) loadFamily();

@@ -20,7 +20,11 @@ export function AddClinicalDocumentDetails() {
       <Header leftIcon="backArrow" onPressLeftIcon={leave} title="EDIT RECORD" />
       <ScrollView>
         <PageStrip files={files} size={[72, 72]} />
-        <Text accessibilityLabel="Record Type, required" style={styles.label}>
+        <Text
+          {...generateTestID('Record Type')}
+          accessibilityLabel="Record Type, required"
+          style={styles.label}
+        >
           Record Type <Text style={styles.star}>*</Text>
         </Text>
         <View role="radiogroup" aria-label="Record Type" style={styles.types}>

@@ -37,9 +37,8 @@ export function useDocumentType() {
     const refusal = files.length ? refusalOfFiles(files) : 'Please add document';
     if (refusal) return showVelAlert({ title: 'Alert!', description: refusal });
     return void run('OOPS Something went wrong_PHR', async () => {
-      const document = { id: selectedID, uhid: currentUHID };
-      await changeType(client, whose, document, type);
-      documentChanged('PHR_UPDATE_RECORD', whose, document);
+      await changeType(client, whose, { id: selectedID, uhid: currentUHID }, type);
+      documentChanged('PHR_UPDATE_RECORD', whose, {});
       // A user who has left the page meanwhile stays where they are.
       if (navigation.isFocused()) backToList(navigation, allProfileClick, true);
     });

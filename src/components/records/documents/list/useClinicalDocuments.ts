@@ -1,13 +1,13 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { common } from '@/config/strings/common';
 import { dateFormatterDDMM } from '@/helpers/dates';
-import { requestReadSmsPermission } from '@/helpers/permissions';
 import { publish } from '@/platform/bus';
 import { useRecordList } from '../../useRecordList';
+import { useStoragePermission } from '../../useStoragePermission';
 import { useWhose } from '../../whose';
 import { askForDocuments, type ClinicalDocument } from '../documents';
 import { documentSeen } from '../events';
@@ -33,7 +33,7 @@ export function useClinicalDocuments() {
   const [filter, setFilter] = useState({ type: '', triggerApi });
   const type = filter.triggerApi === triggerApi ? filter.type : '';
 
-  useEffect(() => void requestReadSmsPermission(), []);
+  useStoragePermission();
 
   return {
     ...list,

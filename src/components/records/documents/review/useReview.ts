@@ -41,7 +41,8 @@ export function useReview() {
       }),
 
     drop: () =>
-      run('ClinicalDocumentImageReview_deletePatientLumyxMedicalRecords_PHR', async () => {
+      // The call records its own failure.
+      run('', async () => {
         await deleteDocument(client, whose, { id: selectedID, ...owned });
         documentChanged('PHR_DELETE_RECORD', whose, owned);
         // A user who has left the page meanwhile stays where they are.

@@ -11,6 +11,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { useStoragePermission } from '../../useStoragePermission';
 import { medicineOf, type MedicineConsultParams } from './model';
 import { PrescriptionFile } from './PrescriptionFile';
 import { useDownloads } from './useDownloads';
@@ -27,6 +28,7 @@ export function MedicineConsultDetails() {
   const { isBusy, reorder } = useReorder(params, files.addresses);
   const { medicineSKU, medicineName } = medicineOf(params);
   const known = files.addresses.filter(Boolean);
+  useStoragePermission('MedicineConsultDetails');
 
   return (
     <View style={viewStyles.container}>

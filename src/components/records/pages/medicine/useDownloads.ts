@@ -32,7 +32,12 @@ export function useDownloads() {
     const kept: LocalFile[] = [];
     const results = await Promise.allSettled(
       namedFiles(addresses).map(async ({ address, name }) => {
-        kept.push(await saveFile(address, name));
+        try {
+          kept.push(await saveFile(address, name));
+        } catch (error) {
+          void CommonBugFender('MedicineConsultDetails_DOWNLOAD_PHR', error);
+          throw error;
+        }
         offer([...kept]);
       }),
     );
@@ -42,7 +47,6 @@ export function useDownloads() {
 
   return {
     isBusy,
-    download: (addresses: readonly string[]) =>
-      run('MedicineConsultDetails_DOWNLOAD_PHR', () => download(addresses)),
+    download: (addresses: readonly string[]) => run('', () => download(addresses)),
   };
 }

@@ -1,4 +1,4 @@
-import { getLumyxUrls } from '@/graphql/calls/records';
+import { downloadPaths } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
 import { useCurrentPatient } from '@/providers/patients';
 import { useLoad } from '@/helpers/useLoad';
@@ -13,7 +13,7 @@ export function usePrescriptionFiles(params: MedicineConsultParams) {
   const { state, answer } = useLoad(
     'MedicineConsultDetails_downloadDocuments_PHR',
     async () => {
-      const { urls } = await getLumyxUrls(client, patientId, ids);
+      const urls = await downloadPaths(client, patientId, ids);
       return urls.map((url, at) => url || given[at] || '');
     },
     { key: ids.length && patientId ? `${patientId} ${ids.join()}` : '' },
