@@ -5,6 +5,7 @@ import { AppRoutes } from '@/common/routes';
 import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
 import { initialSortByDays } from '@/helpers/records/recordGroups';
 import { publish } from '@/platform/bus';
+import { useCurrentPatient } from '@/providers/patients';
 import type { AddRecordParams } from '../form/params';
 import { useRecordList } from '../useRecordList';
 import { addingStarted } from '../events';
@@ -32,6 +33,7 @@ export function useConditions() {
     idOf: ({ data }) => data.id,
   });
   const { whose, entries } = list;
+  const patient = useCurrentPatient();
 
   const openForm = (more: AddRecordParams) =>
     navigation.navigate(AppRoutes.AddRecord, {
@@ -44,7 +46,8 @@ export function useConditions() {
     sections: initialSortByDays('health-conditions', entries, []),
 
     open(entry: ConditionEntry) {
-      conditionSeen(whose, entry);
+      // The reports of this list describe the patient of the application, whosever records show.
+      conditionSeen({ ...whose, profile: patient, chosen: patient }, entry);
       navigation.navigate(AppRoutes.HealthRecordDetails, {
         data: entry.data,
         healthCondition: true,

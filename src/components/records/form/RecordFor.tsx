@@ -40,7 +40,7 @@ export function RecordFor(props: RecordForProps) {
     const name = (isAll ? profile : chosen)?.firstName || phrDetails.allProfile;
     return (
       <>
-        <FieldLabel label={label} />
+        <FieldLabel label={label} right={isAll && !isField && pencil} />
         <View style={styles.row}>
           <Text {...generateTestID(name)} style={styles.name}>
             {name}

@@ -42,41 +42,43 @@ export function RecordForm({ params, hasSeveralTests }: RecordFormProps) {
             />
           )}
           <View style={styles.card}>
-            <RecordFor whose={form.whose} picked={form.picked} params={params} onPick={form.pick} />
-            {document && (
-              <>
-                <FieldLabel label="Type of Record" />
-                <View style={styles.type}>
-                  <document.Icon style={styles.typeIcon} />
-                  <Text {...generateTestID(document.name)} style={styles.typeName}>
-                    {document.name}
-                  </Text>
-                </View>
-              </>
-            )}
-            <DateField
-              isRequired
-              label={params.recordType === 'MEDICALINSURANCE' ? 'Record issue date' : 'Record date'}
-              placeholder={common.date_placeholder_text}
-              value={form.date}
-              onChange={form.setDate}
-            />
-            {form.sections.map((section) => {
-              const { kind } = section;
-              const onChange = (fields: object) => form.change(kind.type, fields);
-              return isCondition(kind) ? (
-                <ConditionSection
-                  key={kind.type}
-                  {...{ section, kind, onChange }}
-                  asks={!isEdit}
-                  onSet={(flags) => form.set(kind.type, flags)}
-                />
-              ) : (
-                kind.rows.map((row) => (
-                  <FormRow key={'name' in row ? row.name : row.row} {...{ row, section, onChange }} />
-                ))
-              );
-            })}
+            <View style={styles.fields}>
+              <RecordFor whose={form.whose} picked={form.picked} params={params} onPick={form.pick} />
+              {document && (
+                <>
+                  <FieldLabel label="Type of Record" />
+                  <View style={styles.type}>
+                    <document.Icon style={styles.typeIcon} />
+                    <Text {...generateTestID(document.name)} style={styles.typeName}>
+                      {document.name}
+                    </Text>
+                  </View>
+                </>
+              )}
+              <DateField
+                isRequired
+                label={params.recordType === 'MEDICALINSURANCE' ? 'Record issue date' : 'Record date'}
+                placeholder={common.date_placeholder_text}
+                value={form.date}
+                onChange={form.setDate}
+              />
+              {form.sections.map((section) => {
+                const { kind } = section;
+                const onChange = (fields: object) => form.change(kind.type, fields);
+                return isCondition(kind) ? (
+                  <ConditionSection
+                    key={kind.type}
+                    {...{ section, kind, onChange }}
+                    asks={!isEdit}
+                    onSet={(flags) => form.set(kind.type, flags)}
+                  />
+                ) : (
+                  kind.rows.map((row) => (
+                    <FormRow key={'name' in row ? row.name : row.row} {...{ row, section, onChange }} />
+                  ))
+                );
+              })}
+            </View>
             <Button title={button} onPress={form.save} style={styles.save} />
           </View>
         </ScrollView>
@@ -89,10 +91,10 @@ export function RecordForm({ params, hasSeveralTests }: RecordFormProps) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingHorizontal: 20, paddingBottom: 60 },
-  card: { ...viewStyles.cardViewStyle, marginTop: 20, paddingHorizontal: 16, paddingBottom: 24 },
+  card: { ...viewStyles.cardViewStyle, marginTop: 20, paddingBottom: 24 },
+  fields: { paddingHorizontal: 16 },
   type: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8 },
   typeIcon: { width: 35, height: 35 },
   typeName: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
-  // Wide enough for the longest title of the button on one line.
-  save: { alignSelf: 'center', width: '70%', minWidth: 240, marginTop: 32 },
+  save: { alignSelf: 'center', width: '70%', marginTop: 32 },
 });
