@@ -85,7 +85,7 @@ export function priced(given: (LineInput | null)[], city: City, isMember: boolea
         groupPlan,
         mrp: price.mrp,
         price: price.price,
-        cashback: price.additionalOrvanaCashback?.cashbackAmount ?? 0,
+        cashback: (isMember && price.additionalOrvanaCashback?.cashbackAmount) || 0,
       }),
     );
   }
@@ -113,7 +113,7 @@ export function applyCoupon(code: string, lines: Line[], isMember: boolean): Ref
   for (const [at, line] of lines.entries()) {
     line.couponDiscount = discounts[at]!;
     line.price = round(line.price - line.couponDiscount);
-    line.cashback = round(line.cashback + cashbacks[at]!);
+    line.cashback = round((endsMemberPrices ? 0 : line.cashback) + cashbacks[at]!);
   }
   return undefined;
 }

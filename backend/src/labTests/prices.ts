@@ -36,7 +36,7 @@ export function pricesOf(item: Item, { priceLevel }: City) {
     endDate: dateText(Date.now() + 60 * DAY),
     showDiscountPercent: !item.savesRupees,
     couponCode: null,
-    additionalOrvanaCashback: groupPlan === 'ORVANA' ? cashbackOn(item, price) : null,
+    additionalOrvanaCashback: groupPlan === 'ALL' ? null : cashbackOn(item, price),
   });
   return [
     plan('ALL', local(item.price)),
