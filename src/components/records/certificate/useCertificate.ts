@@ -24,7 +24,8 @@ const SIGNED_OUT = 401;
 export function useCertificate(token: string) {
   const navigation = useNavigation<Navigation>();
   const whose = useWhose();
-  const { isBusy, run } = useSaving(tellFailure);
+  // A certificate that is not there yet is no failure.
+  const { isBusy, run } = useSaving(tellFailure, (failure) => !(failure instanceof FileRefused));
 
   function tellFailure(failure: unknown) {
     if (!(failure instanceof FileRefused)) return handleGraphQlError(failure);
