@@ -5,6 +5,7 @@ import type { Context, Hono } from 'hono';
 /** The pictures that an editor would upload: an icon and a few words on a coloured ground, drawn when asked for. */
 const shapes = {
   banner: { width: 1120, height: 480 },
+  scene: { width: 1120, height: 480 },
   poster: { width: 1120, height: 575 },
   story: { width: 552, height: 771 },
   strip: { width: 1280, height: 280 },
@@ -82,6 +83,9 @@ function drawing(shape: Shape, iconName: string, words: string) {
     story: () =>
       `<rect width="100%" height="100%" fill="url(#g)"/><circle cx="276" cy="400" r="190" fill="#fff" opacity=".14"/>${placed(250, 151, 275, '#fff')}`,
     banner,
+    // White words stand on the upper half, dark ones on the lower.
+    scene: () =>
+      `<rect width="100%" height="100%" fill="#e8f4f7"/><path d="M0 0H1120V200Q700 220 0 210Z" fill="url(#g)"/>${placed(220, 780, 236, from)}`,
     poster: banner,
     strip: banner,
     offer: banner,

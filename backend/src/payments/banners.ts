@@ -9,8 +9,10 @@ type Banner = {
   id: string;
   contexts: string[];
   icon: string;
-  /** Words after "|" stand smaller below. */
-  words: string;
+  /** They stand in the picture; words after "|" stand smaller below. */
+  words?: string;
+  /** In their place, what the application writes over the picture; "<orvana>" becomes the logo. */
+  texts?: Record<string, string>;
   type: string;
   action: string;
   /** A category of the pharmacy. */
@@ -45,7 +47,14 @@ const banners: Banner[] = [
     id: 'doctor-on-call',
     contexts: ['HOME', 'MEMBERSHIP_DETAILS'],
     icon: 'phone-call',
-    words: 'Talk to a doctor now|Free for members, day and night',
+    texts: {
+      headerText1: 'Talk to a doctor now',
+      headerText2: 'Free for members',
+      headerText3: 'of <orvana>',
+      subHeaderText1: 'A doctor calls you back',
+      subHeaderText2: 'Day and night',
+      Button: 'CALL ME',
+    },
     type: 'CALL_API',
     action: 'CALL_EXOTEL_API',
     for: 'members',
@@ -54,7 +63,16 @@ const banners: Banner[] = [
     id: 'lab-tests-at-home',
     contexts: ['HOME', 'PHARMACY_HOME'],
     icon: 'test-tube',
-    words: 'Lab tests at home|Reports within 24 hours',
+    texts: {
+      headerText1: 'Lab tests',
+      headerText2: 'at your home',
+      headerText3: 'cost less with <orvana>',
+      subHeaderText1: 'Your samples are collected at home',
+      subHeaderText2: 'Reports within 24 hours',
+      Button: 'SEE ALL TESTS',
+      ButtonSubText: 'Lower prices with <orvana>',
+      fineText: 'Some reports take longer',
+    },
     type: 'REDIRECT',
     action: 'DIAGNOSTICS_LANDING',
   },
@@ -86,7 +104,8 @@ const banners: Banner[] = [
   },
 ];
 
-function recordOf(origin: string, { id, icon, words, type, action, category, display = 'banner' }: Banner) {
+function recordOf(origin: string, banner: Banner) {
+  const { id, icon, words = '', texts, type, action, category, display = 'banner' } = banner;
   const found = categories.find(({ title }) => title === category);
   const [headerText1, headerText2] = words.split('|');
   const meta = {
@@ -98,10 +117,10 @@ function recordOf(origin: string, { id, icon, words, type, action, category, dis
   return {
     _id: id,
     is_active: true,
-    banner: pictureAddress(origin, 'banner', icon, words),
+    banner: pictureAddress(origin, texts ? 'scene' : 'banner', icon, words),
     banner_display_type: display,
-    // The words stand in the picture: without a third line these are only read out.
-    banner_template_info: { headerText1, headerText2 },
+    // Words that stand in the picture are only read out.
+    banner_template_info: texts ?? { headerText1, headerText2 },
     cta_action: { type, url: '', meta },
     meta,
   };
