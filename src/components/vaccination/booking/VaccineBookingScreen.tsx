@@ -11,7 +11,6 @@ import { Details } from './Details';
 import { FailureNotice } from './FailureNotice';
 import { confirmTitle } from './model';
 import { PatientStrip } from './PatientStrip';
-import { ROOM } from './usePageScroll';
 import { useVaccineBooking } from './useVaccineBooking';
 
 const detailsLinks = [{ title: vaccineBooking.vaccine_details_bread_crumb }];
@@ -38,7 +37,7 @@ export function VaccineBookingScreen() {
       />
       <Breadcrumb links={confirmed ? confirmationLinks : detailsLinks} containerStyle={styles.trail} />
       {patient && <PatientStrip patient={patient} onChange={person.ask} />}
-      <ScrollView {...scroll.frame} contentContainerStyle={styles.body}>
+      <ScrollView ref={scroll.page} contentContainerStyle={styles.body}>
         {confirmed ? <Confirmation order={confirmed} onEdit={booking.edit} /> : <Details booking={booking} />}
       </ScrollView>
       <View style={styles.footer}>
@@ -70,6 +69,7 @@ export function VaccineBookingScreen() {
 
 const styles = StyleSheet.create({
   trail: { marginHorizontal: 20 },
-  body: { paddingTop: 8, paddingBottom: ROOM },
+  // Below the last field there is room for the menu that opens there.
+  body: { paddingTop: 8, paddingBottom: 300 },
   footer: { padding: 16, backgroundColor: colors.WHITE },
 });

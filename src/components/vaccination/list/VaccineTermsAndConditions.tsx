@@ -101,9 +101,9 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   card: { ...viewStyles.cardViewStyle, gap: 12, marginTop: 8, padding: 16 },
   footer: { gap: 10, padding: 16, backgroundColor: colors.WHITE },
-  withError: { minHeight: 130 },
+  withError: { gap: 6, minHeight: 130, paddingVertical: 8 },
   agreement: { flexDirection: 'row', alignItems: 'center' },
   consent: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   link: { textDecorationLine: 'underline' },
-  error: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.DEEP_RED },
+  error: { ...fonts.IBMPlexSansMedium(11), lineHeight: 14, color: colors.DEEP_RED },
 });
