@@ -50,14 +50,14 @@ test('past orders show every way that an order can go', () => {
 test('a bill that differs from the order says what changed, and the difference comes back', () => {
   const { orders } = customer('9811100002');
   const order = orders.find(({ billedItems }) => billedItems.some(({ orderedQty }) => !orderedQty))!;
-  const [kept, dearer, missing, added] = order.billedItems;
-  expect(kept).toMatchObject({ orderedQty: 2, billedQty: 2 });
+  const [scarce, dearer, missing, added] = order.billedItems;
+  expect(scarce).toMatchObject({ orderedQty: 2, billedQty: 1 });
   expect(dearer!.billedMrp).toBeGreaterThan(dearer!.orderedMrp);
   expect([missing!.billedQty, added!.orderedQty]).toEqual([0, 0]);
   const { billDetails, itemDetails } = order.medicineOrderShipments[0]!.medicineOrderInvoice[0]!;
   const { invoiceValue } = JSON.parse(billDetails) as { invoiceValue: number };
   expect(order.medicineOrderRefunds[0]!.refundAmount).toBeCloseTo(order.estimatedAmount - invoiceValue);
-  expect(JSON.parse(itemDetails)).toMatchObject([{ issuedQty: 2, mou: 10 }, {}, {}]);
+  expect(JSON.parse(itemDetails)).toMatchObject([{ issuedQty: 1, mou: 10 }, {}, {}]);
 });
 
 test('a prescription that was verified before comes along, unless it covers only a part of the cart', () => {

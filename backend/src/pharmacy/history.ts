@@ -56,12 +56,15 @@ function linesFor(items: Items) {
   });
 }
 
-/** One medicine ran out, its stand-in came, and another had become dearer: the difference was paid back. */
+/**
+ * One medicine ran out, its stand-in came, of another there was less, and a third had become dearer: the difference was
+ * paid back.
+ */
 function billDifferently(order: Order) {
-  const [kept, dearer] = order.lines;
+  const [scarce, dearer] = order.lines;
   const price = round(dearer!.product.price * 1.1);
   order.billedLines = [
-    kept!,
+    { ...scarce!, quantity: scarce!.quantity - 1 },
     { ...dearer!, product: { ...dearer!.product, price }, unitPrice: round(price * 0.88) },
     ...linesFor([['velora-levocetirizine-5-mg-tablet-15-s', 1]]),
   ];
@@ -71,6 +74,13 @@ function billDifferently(order: Order) {
     reason: 'Items changed',
     at: order.createdAt + DAY,
   });
+}
+
+/** Prices had risen since the order: more was paid at the door than it had come to. */
+function billMore(order: Order) {
+  order.billedLines = order.lines;
+  order.lines = order.lines.map((line) => ({ ...line, unitPrice: round(line.unitPrice * 0.9) }));
+  order.amount = sumOf(order.lines, ({ unitPrice, quantity }) => unitPrice * quantity);
 }
 
 /** Turns an order into one that was returned, with the refund under way. */
@@ -212,6 +222,13 @@ const past: Past[] = [
     items: [['velora-metformin-500-mg-tablet-15-s', 4]],
     method: 'CREDIT_CARD',
     pace: 60,
+  },
+  {
+    daysAgo: 45,
+    items: [['velora-cetirizine-10-mg-tablet-10-s', 3]],
+    method: 'COD',
+    pace: 60,
+    change: billMore,
   },
   {
     daysAgo: 60,

@@ -33,7 +33,9 @@ test('shows what the bill of an order changed, and where to ask about it', async
   screen.getByText(`${added!.itemName} is added`);
   screen.getByText(spacedExactRupees(dearer!.orderedMrp));
   screen.getByText(exactRupees(dearer!.billedMrp));
-  expect(screen.queryByText(/QTY-/)).toBeNull();
+  // Of one there was less.
+  screen.getByText('QTY-2');
+  screen.getByText('QTY-1');
 
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await userEvent.press(screen.getByTestId('button-billingQueries'));
