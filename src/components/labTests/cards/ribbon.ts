@@ -5,9 +5,9 @@ import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 export type Ribbon = { leftText?: string; cashbackText?: string };
 
 /** What divides the width of the screen into that of the ribbon, where an item has a row to itself. */
-export function ribbonPart(isMember: boolean, leftText?: string, rightText?: string) {
+export function ribbonPart(isMember: boolean, leftText?: string, rightText?: string, ofBoth = 1.85) {
   if (!leftText) return 2.7;
-  if (rightText) return isMember ? 1.85 : 2.15;
+  if (rightText) return isMember ? ofBoth : 2.15;
   return isMember ? 3 : 3.7;
 }
 

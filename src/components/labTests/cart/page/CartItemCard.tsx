@@ -89,7 +89,7 @@ export function CartItemCard(props: CartItemCardProps) {
       {ribbon && (
         <CashbackRibbon
           {...ribbon}
-          width={width / ribbonPart(isMember, ribbon.leftText, ribbon.cashbackText)}
+          width={width / ribbonPart(isMember, ribbon.leftText, ribbon.cashbackText, 1.8)}
         />
       )}
       {inclusionsArray.length > 0 && (

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DropdownBlueDown } from '@/components/ui/icons/DropdownBlueDown';
 import { DropdownBlueUp } from '@/components/ui/icons/DropdownBlueUp';
-import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -26,7 +25,6 @@ export function OrderedItems({ order }: { order: OrderInChange }) {
   const Arrow = isOpen ? DropdownBlueUp : DropdownBlueDown;
   return (
     <View>
-      <Separator />
       <Touchable
         {...generateTestID('button-pastOrder')}
         accessibilityLabel={`${diagnosticsCartPage.previousItems}, ${summary}`}

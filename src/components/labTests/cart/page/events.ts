@@ -44,7 +44,10 @@ export function useCartEvents({ carts, address, further, packages }: Shown) {
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName.diagCartPage), []);
 
+  const itemCount = cart.cartItems.length;
+  const offerCount = further.suggested.length;
   const reportViewed = useEffectEvent(() => {
+    if (!isFocused || loading || !itemCount || !offerCount) return;
     const { getAllPatientCartArray, getPatientCartItemIdArray } = getAllPatientCartItems(carts);
     DiagnosticCartViewed({
       patient,
@@ -69,12 +72,8 @@ export function useCartEvents({ carts, address, further, packages }: Shown) {
       itemIdsPerPatient: getPatientCartItemIdArray,
     });
   });
-  const itemCount = cart.cartItems.length;
-  const offerCount = further.suggested.length;
-  const isShown = isFocused && !loading && itemCount > 0 && offerCount > 0;
-  useEffect(() => {
-    if (isShown) reportViewed();
-  }, [isShown, itemCount, offerCount]);
+  // Who comes back to the page is reported once, after the loader of the place's check.
+  useEffect(() => reportViewed(), [loading, itemCount, offerCount]);
 
   return {
     tellAddTests: () => DiagnosticAddToCartClicked({ patient, isMember, pincode }),
