@@ -38,17 +38,22 @@ test('lists the tests of a category, sorted as the user wants, and tells of it',
   const mobile = '9700000691';
   const categories = (await widgetsOfHome(9)).find((one) => one.diagnosticWidgetType === 'category_scroll');
   await open(mobile, { movedFrom: Tests, data: categories, widgetName: 'Diabetes', cityId: 9 });
-  await screen.findByText('DIABETES TESTS (2)');
+  await screen.findByText('DIABETES TESTS (4)');
   expect(screen.queryByRole('button', { name: 'Category' })).toBeNull();
   await press('Sort');
   await press('Price');
   await press('High to Low', 'radio');
   await press('DONE');
-  expect(names()).toEqual(['HbA1c', 'Glucose, Fasting']);
+  expect(names()).toEqual([
+    'HbA1c',
+    'Glucose Tolerance Test (GTT)',
+    'Glucose, After a Meal',
+    'Glucose, Fasting',
+  ]);
   expect(await toldBy(mobile, 'Diagnostics sort and filter applied')).toMatchObject({
     Type: 'Sort',
     'Sort type': 'Price',
-    'No of results': 2,
+    'No of results': 4,
     'Section name': 'Diabetes',
   });
   await press('Tests By Health Concern', 'link');
