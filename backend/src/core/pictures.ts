@@ -85,7 +85,7 @@ function drawing(shape: Shape, iconName: string, words: string) {
     banner,
     // White words stand on the upper half, dark ones on the lower.
     scene: () =>
-      `<rect width="100%" height="100%" fill="#e8f4f7"/><path d="M0 0H1120V200Q700 220 0 210Z" fill="url(#g)"/>${placed(220, 780, 236, from)}`,
+      `<rect width="100%" height="100%" fill="#e8f4f7"/><path d="M0 0H1120V200Q700 220 0 210Z" fill="url(#g)"/>${placed(220, 700, 236, from)}`,
     poster: banner,
     strip: banner,
     offer: banner,
