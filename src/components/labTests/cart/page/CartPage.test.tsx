@@ -82,9 +82,10 @@ test('a family sees what each gets, takes out and adds for some, and goes on to 
 });
 
 test('the back key leads from the question for whom a test is out of the cart; a tap beside it changes nothing', async () => {
-  const app = await open('9700300806', [[cbc]]);
+  const app = await open('9700300806', [[cbc, { ...sugar, isSelected: false }]]);
   await idle();
   const [further] = await screen.findAllByTestId('addToCart');
+  expect(screen.queryByText('REMOVE')).toBeNull();
   await fireEvent.press(further!);
   passTime();
   await fireEvent.press(await screen.findByTestId('overlay-backdrop'));

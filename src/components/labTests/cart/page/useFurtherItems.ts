@@ -60,7 +60,12 @@ export function useFurtherItems({ carts, itemIds, place, relatedItems }: Asked) 
   );
 
   const booked = getSelectedUniquePatientCartItems(carts);
-  const held = [...booked.selectedUniqueItems, ...itemIds.map((id) => ({ id }))];
+  // Also what the cart has for nobody yet: it could not be added.
+  const held = [
+    ...booked.selectedUniqueItems,
+    ...cart.cartItems.map(({ id }) => ({ id })),
+    ...itemIds.map((id) => ({ id })),
+  ];
   const further = {
     recommended: notInCart(useSteadyAnswer(question, recommended), held),
     related: notInCart(useSteadyAnswer(relatedQuestion, related), held),
