@@ -134,6 +134,15 @@ export const recordRows: RecordRow[] = [
     dates: { dateOfImmunization: 1150 },
   },
   {
+    person: 1,
+    kind: 'IMMUNIZATION',
+    daysAgo: 1060,
+    source: 'Hospital',
+    site: hospital,
+    fields: { immunizationName: 'COVID', vaccineName: 'COVAXIN', batchno: '2', hospitalName: hospital },
+    dates: { dateOfImmunization: 1060 },
+  },
+  {
     person: 0,
     kind: 'FAMILY_HISTORY',
     daysAgo: 300,
@@ -153,6 +162,15 @@ export const recordRows: RecordRow[] = [
       notes: 'Measured at home on Sundays',
     },
     dates: { startDate: 400, startDateTime: 400 },
+  },
+  {
+    person: 0,
+    kind: 'MEDICALCONDITION',
+    daysAgo: 424,
+    source: 'Hospital',
+    site: hospital,
+    fields: { medicalConditionName: 'Dengue fever', illnessType: 'Acute', doctorTreated: 'Kavita Menon' },
+    dates: { startDate: 424, startDateTime: 424, endDate: 420, endDateTime: 420 },
   },
   {
     person: 1,

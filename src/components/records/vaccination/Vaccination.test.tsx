@@ -120,7 +120,7 @@ test('what is not touched stays as it was, and a deleted vaccination is gone', a
       },
     });
   const stored = await recordsOf(client, mobile);
-  expect(stored).toHaveLength(3);
+  expect(stored).toHaveLength(4);
 
   await showTo(mobile, screensFor(true));
   for (const position of [0, 1]) {
@@ -140,6 +140,6 @@ test('what is not touched stays as it was, and a deleted vaccination is gone', a
   const question = await screen.findByText('Are you sure you want to delete the selected vaccination?');
   await fireEvent.press(within(question.parent!.parent!).getByTestId('button-OK'));
   await waitFor(() => expect(screen.queryByText(first!.vaccineName!)).toBeNull());
-  expect(await recordsOf(client, mobile)).toHaveLength(2);
+  expect(await recordsOf(client, mobile)).toHaveLength(3);
   expect(told).not.toHaveBeenCalled();
 });
