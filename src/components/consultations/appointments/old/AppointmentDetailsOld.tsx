@@ -1,7 +1,8 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { ActionBar } from '../online/ActionBar';
 import { AppointmentFacts } from '../online/AppointmentFacts';
@@ -33,12 +34,14 @@ function Details(params: OldDetailsParams) {
   });
   return (
     <DetailsFrame actions={actions}>
-      <AppointmentFacts
-        appointment={appointment}
-        time={time}
-        nameLabel="Patient Name : "
-        onPressDoctor={actions.openDoctor}
-      />
+      <View style={styles.card}>
+        <AppointmentFacts
+          appointment={appointment}
+          time={time}
+          nameLabel="Patient Name : "
+          onPressDoctor={actions.openDoctor}
+        />
+      </View>
       <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
         <PaymentDetails appointment={appointment} lines={paymentLines(appointment)} isViewDownload />
         <Guidelines />
@@ -52,4 +55,8 @@ function Details(params: OldDetailsParams) {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, page: { paddingBottom: 24 } });
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, margin: 16, paddingBottom: 16 },
+  fill: { flex: 1 },
+  page: { paddingBottom: 24 },
+});

@@ -31,7 +31,7 @@ export function PaymentDetails({ appointment, lines: given, isViewDownload }: Pa
           <View style={styles.lines}>
             {lines.map((line, index) => (
               <View key={index}>
-                {index > 0 && <Separator />}
+                {index > 0 && !isViewDownload && <Separator />}
                 <Line line={line} />
               </View>
             ))}
