@@ -54,7 +54,7 @@ export const createPatientAttributes = (patient?: Profile) => ({
   'Patient Gender': patient?.gender || '',
   'Patient Name': patient?.firstName ? nameOf(patient) : '',
   'Mobile Number': patient?.mobileNumber,
-  'Patient Age': patient?.dateOfBirth ? roundedAge(patient) : '',
+  'Patient Age': patient?.dateOfBirth ? String(roundedAge(patient)) : '',
 });
 
 const tell = (name: CleverTapEvent, patient: Profile | undefined, Nav_source?: string) =>
