@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MembershipSale } from '@/components/shared/plans/chooser/MembershipPopups';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -20,6 +20,7 @@ const { title, headerText, noMembershipText, orvanaEventSource } = Constant;
 /** Every plan that the user has or had. */
 export function MyMembership() {
   const page = useMyMembership();
+  const { width } = useWindowDimensions();
   const { subscriptions } = page;
   return (
     <View style={viewStyles.container}>
@@ -43,7 +44,10 @@ export function MyMembership() {
             );
           })}
           {page.isKnown && !subscriptions.length && (
-            <Text {...generateTestID(noMembershipText)} style={[styles.heading, styles.none]}>
+            <Text
+              {...generateTestID(noMembershipText)}
+              style={[styles.heading, styles.none, { width: width * 0.75 }]}
+            >
               {noMembershipText}
             </Text>
           )}
@@ -80,7 +84,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   list: { flexGrow: 1, gap: 16, padding: 20 },
   heading: viewStyles.text('B', 14, colors.LIGHT_BLUE, 1, 20, 0.35),
-  none: { alignSelf: 'center', width: '75%', marginVertical: 'auto', textAlign: 'center' },
+  none: { alignSelf: 'center', marginVertical: 'auto', textAlign: 'center' },
   activate: { alignSelf: 'center', width: '90%', marginVertical: 12, borderRadius: 8 },
   activateText: { fontSize: 13, lineHeight: 24 },
 });
