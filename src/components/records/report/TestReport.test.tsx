@@ -1,9 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { failures } from '@/config/strings/failures';
 import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
 import { fetchToShare, openFile, saveFile, shareFile } from '@/platform/files';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { disturb } from '../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
@@ -106,6 +108,21 @@ test('the hospital’s document is fetched where none came with the report', asy
   await press('Open Report.pdf');
   await press('READ MORE of Growth');
   expect(await screen.findByText('COMMENTS:')).toBeTruthy();
+});
+
+function OfProfile() {
+  const { currentPatientId, phrCurrentPatient, setCurrentPHRPatientId: choose } = useAllCurrentPatients();
+  useEffect(() => choose(currentPatientId), [choose, currentPatientId]);
+  return phrCurrentPatient && <TestReport />;
+}
+
+test('a hospital’s document that is not there yet is told of', async () => {
+  const { tests } = await recordsOf('9805100110');
+  const data = tests.find((test) => test?.labTestName === 'Blood Culture')!;
+  disturb('getIndividualTestResultPdf', () => ({ errors: [{ message: 'REPORT_NOT_AVAILABLE' }] }));
+  await showWidget('9805100110', OfProfile, [], {}, { data });
+  await waitFor(() => expect(told.mock.lastCall).toContain('Report is yet not available'));
+  screen.getByText('Impressions');
 });
 
 test('a health check is kept for the user when it is shared', async () => {

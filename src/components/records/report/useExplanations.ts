@@ -6,6 +6,7 @@ import { GET_INFORMATIVE_CONTENT } from '@/graphql/documents/records/reading';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { CommonBugFender } from '@/platform/logging';
+import { useWhose } from '../whose';
 import { testsOf, type Report } from './model';
 
 type Text = string | null | undefined;
@@ -29,6 +30,7 @@ async function explain(
   client: VeloraClient,
   params: ReturnType<typeof valuesOf>,
   uhid: Text,
+  tell: (error: unknown) => void,
 ): Promise<Explanations> {
   const { data } = await client.query({
     query: GET_INFORMATIVE_CONTENT,
@@ -40,7 +42,7 @@ async function explain(
   if (!known.length) return none;
   const answer = await getIonicCode(known.map(({ code }) => code)).catch((error: unknown) => {
     void CommonBugFender('Fetch_info_content_PHR', error);
-    handleGraphQlError(error);
+    tell(error);
     return undefined;
   });
   const contents = answer?.data.success ? (answer.data.data ?? []) : [];
@@ -55,11 +57,16 @@ async function explain(
 /** What there is to read about the values of a report, by test and value. */
 export function useExplanations(report: Report | undefined, uhid: Text) {
   const client = useClient();
+  const { profile } = useWhose();
+  /** Among the records of the whole family the findings just stand without. */
+  const tell = (error: unknown) => {
+    if (profile) handleGraphQlError(error);
+  };
   const values = report ? valuesOf(report) : [];
   const { answer: explanations = none, state } = useLoad(
     'HealthRecordsHome_fetchTestData_PHR',
-    () => explain(client, values, uhid),
-    { key: values.length ? JSON.stringify(values) : '', onFailure: (error) => handleGraphQlError(error) },
+    () => explain(client, values, uhid, tell),
+    { key: values.length ? JSON.stringify(values) : '', onFailure: tell },
   );
   return { explanations, isExplaining: values.length > 0 && state === 'loading' };
 }

@@ -18,7 +18,8 @@ type Asked = {
 /** A report with the tests among which its values have their history. */
 export function useReport({ data, testReport = [{ data }], healthrecordId, allProfileClick }: Asked) {
   const client = useClient();
-  const { patientId, allProfile, mobileNumber } = whomToAskFor(useWhose(allProfileClick));
+  const whose = useWhose(allProfileClick);
+  const { patientId, allProfile, mobileNumber } = whomToAskFor(whose);
   const [shown, show] = useState(data);
   const soughtId = data ? undefined : healthrecordId;
 
@@ -37,7 +38,9 @@ export function useReport({ data, testReport = [{ data }], healthrecordId, allPr
   }
   const found = useLoad('HealthRecordsHome_fetchTestData_PHR', () => seek(soughtId ?? ''), {
     key: patientId && soughtId ? soughtId : '',
-    onFailure: (error) => handleGraphQlError(error),
+    onFailure(error) {
+      if (whose.profile) handleGraphQlError(error);
+    },
   });
 
   const isMissing = found.state === 'loaded' && !found.answer.report;
