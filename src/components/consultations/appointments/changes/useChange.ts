@@ -6,15 +6,16 @@ import type { CleverTapEvent } from '@/helpers/analytics/names';
 import { failureOf, type SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
+import { isVisit } from './model';
 import type { Notice } from './texts';
-import type { ChangeHost } from './types';
+import type { ChangeableAppointment, ChangeHost } from './types';
 
 /** Records of crashes have names of their own for these. */
-const recordNames: Record<string, string | undefined> = {
-  getDoctorNextAvailableSlot: 'nextAvailableSlot',
+const recordNames = (appointment: ChangeableAppointment): Record<string, string | undefined> => ({
+  getDoctorNextAvailableSlot: isVisit(appointment) ? 'nextAvailableSlot' : 'fetchNextDoctorAvailableData',
   bookRescheduleAppointment: 'rescheduleAPI',
   cancelAppointment: 'cancelAppointmentApi',
-};
+});
 
 /** The notices, reports and records that moving and cancelling an appointment share. */
 export function useChange({ appointment, route, screen, secretary }: ChangeHost) {
@@ -25,7 +26,7 @@ export function useChange({ appointment, route, screen, secretary }: ChangeHost)
 
   function report(operation: string, error: unknown) {
     postCTConsultAPIError(patient, screen, operation, error, appointment.doctorInfo?.id);
-    void CommonBugFender(`${route}_${recordNames[operation] ?? operation}`, error);
+    void CommonBugFender(`${route}_${recordNames(appointment)[operation] ?? operation}`, error);
   }
 
   return {
