@@ -180,7 +180,7 @@ test('the change of an order keeps its visit and shows what it has; to give it u
 });
 
 test('the last test leaves an empty cart, from which the way back leads to the lab tests', async () => {
-  const app = await open('9700300803', [[cbc]]);
+  const app = await open('9700300803', [[cbc, { ...sugar, isSelected: false }]]);
   const fromLink = { movedFrom: 'deeplink', selectedAddress: app.cart().addresses[0] };
   await app.open(AppRoutes.CartPage, fromLink);
   await idle();

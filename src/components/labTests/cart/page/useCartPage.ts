@@ -61,6 +61,8 @@ export function useCartPage() {
     void CommonLogEvent(AppRoutes.CartPage, 'Remove item from cart');
     events.tellRemoved(item);
     if (order) return changes.remove(item.id);
+    // With the last test goes what the cart has for nobody: the page calls it empty.
+    if (carts.length === 1 && carts[0]?.cartItems.length === 1) return cart.setCartItems([]);
     cart.removeDuplicatePatientCartItems(patientId, [item.id]);
     if (itemsOf(carts, patientId).length === 1) cart.removePatientItem(patientId);
     return undefined;
