@@ -5,6 +5,7 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { useClient } from '@/graphql/client/context';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import * as alerts from '@/platform/alerts';
+import { cleverTap } from '@/platform/analytics';
 import { subscribe } from '@/platform/bus';
 import { callService } from '@/platform/localServices';
 import * as signIn from '@/platform/signIn';
@@ -103,8 +104,9 @@ test('builds the client anew only for a new token', async () => {
 test('signing out leaves nothing of the user', async () => {
   await signInForTests('9700000303');
   const app = await start();
+  const event = jest.spyOn(cleverTap, 'event');
   await act(async () => {
-    await app.current.auth.returnAuthToken();
+    await app.current.auth.getFirebaseToken();
     await app.current.auth.getPatientApiCall();
     app.current.cart.addCartItem({ id: 12 });
     app.current.app.setHealthCredits(500);
@@ -129,6 +131,7 @@ test('signing out leaves nothing of the user', async () => {
   expect(await keysOnDevice()).toEqual([]);
   expect(removeFolder.mock.contexts).toContainEqual(expect.objectContaining({ uri: '/user' }));
   expect(await signIn.currentUser()).toBeNull();
+  await waitFor(() => expect(event).toHaveBeenCalledWith('No user on Firebase', expect.anything()));
   const { auth, patients, cart, app: values } = app.current;
   expect(auth).toMatchObject({ authToken: '', allPatients: null });
   expect(patients).toMatchObject({ allCurrentPatients: [], currentPatientId: null });

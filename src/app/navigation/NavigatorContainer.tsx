@@ -47,9 +47,9 @@ export function NavigatorContainer({ initialStack, onStackChange, onReady }: Nav
   const [reportView] = useState(() => {
     let shown: string | undefined;
     return () => {
-      const name = handle.getCurrentRoute()?.name;
-      if (name && name !== shown) void monitoring.view(name);
-      shown = name;
+      const screen = handle.getCurrentRoute();
+      if (screen && screen.key !== shown) void monitoring.view(screen.name);
+      shown = screen?.key;
     };
   });
 

@@ -55,11 +55,13 @@ export function createIdToken(auth: AuthStore, onSessionOver: () => Promise<void
     }
   }
 
-  /** Waits for the sign-in service to report its user, and gives up when none comes. */
+  let stopObserving = () => {};
+
+  /** Waits for the sign-in service to report its user, and gives up when none comes. Later it reports who leaves. */
   async function getFirebaseToken() {
-    let stopWaiting = () => {};
+    stopObserving();
     const arrival = new Promise<SignInUser>((resolve) => {
-      stopWaiting = onUserChanged((user) => {
+      stopObserving = onUserChanged((user) => {
         if (user) resolve(user);
         else void postTokenEvent('No user on Firebase');
       });
@@ -74,7 +76,6 @@ export function createIdToken(auth: AuthStore, onSessionOver: () => Promise<void
       auth.change({ signInError: true });
       throw error;
     } finally {
-      stopWaiting();
       auth.change({ isSigningIn: false });
     }
   }
