@@ -11,9 +11,10 @@ const shared = createFreshLoads(1000);
 
 /**
  * What the patient can pay with health credits: one balance for the whole application, which each screen that
- * uses it brings up to date. When that fails the balance stays as it was known. All business lines share it.
+ * uses it brings up to date. When that fails the balance stays as it was known, and only those who name the failure
+ * have it recorded. All business lines share it.
  */
-export function useFetchHealthCredits(_businessLine?: string, { isLive = false } = {}) {
+export function useFetchHealthCredits(_businessLine?: string, { isLive = false, issue = '' } = {}) {
   const client = useClient();
   const patientId = useCurrentPatient()?.id;
   const { healthCredits, setHealthCredits } = useAppCommonData();
@@ -24,7 +25,7 @@ export function useFetchHealthCredits(_businessLine?: string, { isLive = false }
       variables: { patientId: id },
     });
   const key = patientId ?? '';
-  useLoad('', () => shared(key, () => ask(key)), {
+  useLoad(issue, () => shared(key, () => ask(key)), {
     key,
     isLive,
     onAnswer({ data }) {

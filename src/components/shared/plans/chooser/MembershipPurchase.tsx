@@ -23,7 +23,7 @@ export type MembershipPurchaseProps = {
 
 export function MembershipPurchase({ isOpen, onClose, ...props }: MembershipPurchaseProps) {
   const { from, source, orvanaEventSource } = props;
-  const { healthCredits } = useFetchHealthCredits();
+  const { healthCredits } = useFetchHealthCredits('', { issue: 'fetchingOneVeloraUser' });
   const { membershipPlans, orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
   const [bought, setBought] = useState<{ isPaid: boolean; endDate?: string | null }>();
 
