@@ -50,8 +50,8 @@ export async function saveContent(base64: string, name: string, type: string): P
 export const openFile = ({ uri, type }: LocalFile) => view(uri, type);
 
 /** Offers the applications that can take the file. */
-export const shareFile = ({ uri, name, type }: LocalFile) =>
-  shareAsync(uri, { mimeType: type, dialogTitle: name });
+export const shareFile = ({ uri, name, type }: LocalFile, title = name) =>
+  shareAsync(uri, { mimeType: type, dialogTitle: title });
 
 /** A file that another application handed over. */
 export async function fileAt(uri: string, name: string): Promise<LocalFile> {

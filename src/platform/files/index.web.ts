@@ -27,11 +27,11 @@ export async function openFile({ uri, name }: LocalFile) {
   link.click();
 }
 
-export async function shareFile(file: LocalFile) {
+export async function shareFile(file: LocalFile, title = file.name) {
   const content = await (await fetch(file.uri)).blob();
   const files = [new File([content], file.name, { type: file.type })];
   if (!navigator.canShare?.({ files })) return openFile(file);
-  await navigator.share({ files, title: file.name }).catch((error: unknown) => {
+  await navigator.share({ files, title }).catch((error: unknown) => {
     // Closing the sheet is a choice; any other refusal leaves the download.
     if (!(error instanceof DOMException && error.name === 'AbortError')) return openFile(file);
     return undefined;

@@ -8,6 +8,8 @@ export async function keepDocument(address: string, fileName: string, isShared =
   const name = safeName(fileName);
   // An iPhone's preview also shares.
   const forOthers = isShared && osName !== 'ios';
-  const file = await (forOthers ? fetchToShare : saveFile)(encodedAddress(address), name);
-  await (forOthers ? shareFile : openFile)({ ...file, type: mimeType(name) });
+  const fetched = await (forOthers ? fetchToShare : saveFile)(encodedAddress(address), name);
+  const file = { ...fetched, type: mimeType(name) };
+  // The sheet says what kind of file it is.
+  await (forOthers ? shareFile(file, file.type) : openFile(file));
 }

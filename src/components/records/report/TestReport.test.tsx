@@ -56,6 +56,7 @@ test('a report shows its tests, explains a value, and is shared', async () => {
 
   await press('Share the report');
   await waitFor(() => expect(shareFile).toHaveBeenCalledTimes(1));
+  expect(shareFile).toHaveBeenCalledWith(expect.anything(), 'application/pdf');
   expect(jest.mocked(fetchToShare).mock.lastCall![1]).toMatch(/^TestReport_\S+_Velorahub\d{13}\S+\.pdf$/);
   expect(await toldBy('9805100104', 'PHR Share Lab Test Report')).toMatchObject({
     'Nav src': 'Test Reports',
