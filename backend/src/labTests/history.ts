@@ -5,6 +5,7 @@ import type { Account, Person } from '../core/accounts.ts';
 import { DAY, HOUR, MINUTE } from '../core/dates.ts';
 import { noteAsPaid } from '../core/settle.ts';
 import { homeCity } from './cities.ts';
+import { standIn } from './collectors.ts';
 import { itemWith, type Item } from './items.ts';
 import { beginWith, journey, newLine, newOrder, priceOf, type Order } from './orders.ts';
 import { askToPayOrders, refund } from './payment.ts';
@@ -73,10 +74,9 @@ function withRejectedSample([order]: Order[]) {
   return [order!];
 }
 
-function cancelled([order]: Order[]) {
+function cancelled([order]: Order[], reason = 'I am not available at location') {
   const { createdAt, lines } = order!;
   const cancelledAt = createdAt + 3 * HOUR;
-  const reason = 'I am not available at location';
   refund(order!, priceOf(lines), reason, cancelledAt);
   order!.cancellation = { reason, comment: '' };
   order!.events = [
@@ -103,8 +103,10 @@ beginWith((account) => {
   const soon = Math.ceil((Date.now() + 10 * MINUTE) / (15 * MINUTE)) * 15 * MINUTE;
   const forSelf = (visit: number, ids: number[]) => ordered(account, self, visit, ids.map(itemWith));
   const forPartner = (visit: number, ids: number[]) => ordered(account, partner, visit, ids.map(itemWith));
+  const expected = paid(forSelf(soon, [105, 108]));
+  if (account.mobile.startsWith('98999')) expected[0]!.collector = standIn;
   return [
-    ...paid(forSelf(soon, [105, 108])),
+    ...expected,
     ...paid(forSelf(at(2, 9), [102, 103]), forPartner(at(2, 9), [104, 110])),
     waitingForPayment(forPartner(at(1, 8), [203])),
     ...withRejectedSample(paid(forSelf(at(-4, 8), [101, 110]))),
@@ -113,6 +115,8 @@ beginWith((account) => {
     ...paid(forPartner(at(-60, 8), [103, 104])),
     ...paid(ordered(account, self, at(-120, 8), [itemWith(101), withdrawnTest])),
     ...changed(paid(forPartner(at(-150, 9), [102, 109]))),
+    // The reason by which the laboratory's own staff cancel an order.
+    ...cancelled(paid(forSelf(at(-155, 9), [112])), 'DIAGNOSTIC_STATUS_UPDATED_FROM_LABDESK'),
     ...(child ? paid(ordered(account, child, at(-165, 10), [itemWith(2446)])) : []),
     ...withRejectedSample(paidInCash(forPartner(at(-180, 8), [107, 110]))),
   ];
