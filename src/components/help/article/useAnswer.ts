@@ -15,7 +15,7 @@ export function useAnswer(
   const order = enquiredOrder(orderDetail, queryIdLevel1, orderId);
 
   const { state, answer } = useLoad(
-    'getCategoryKB',
+    '',
     async () => {
       const { data } = await client.query({
         query: GET_DYNAMIC_KB,

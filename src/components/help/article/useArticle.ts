@@ -32,6 +32,7 @@ export function useArticle() {
     email: params.email,
     about: () => ({
       ...enquiredOrder(orderDetail, queryIdLevel1, params.orderId),
+      patientId: patient?.id ?? '',
       category: enquiryCategory(queryName1),
       reason: queryName2 || name,
       ...(queryName2 && name && { subReason: name }),

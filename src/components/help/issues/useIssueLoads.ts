@@ -21,7 +21,7 @@ export function useIssueLoads(params: IssuesParams, place: Place) {
     tat: isDiagnostics && orderId !== '' && !params.orderTat,
     statuses: orderId !== '' && !params.statusCategoriesData,
   };
-  const topics = useLoad('getHelpTicketCategoriesV2', () => askForTopics(client), {
+  const topics = useLoad('', () => askForTopics(client), {
     isWanted: lacks.topics,
     onFailure: () => handleGraphQlError(),
   });
@@ -41,7 +41,7 @@ export function useIssueLoads(params: IssuesParams, place: Place) {
     isWanted: lacks.statuses,
   });
   const ticket = useLoad(
-    'getLatestOpenTicketv2',
+    '',
     async () => {
       const { data } = await client.query({
         query: GET_LATEST_OPEN_TICKET,

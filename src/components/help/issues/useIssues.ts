@@ -48,6 +48,7 @@ export function useIssues() {
     email: params.email,
     about: () => ({
       ...enquiredOrder(order, queryIdLevel1, orderId),
+      patientId: patient?.id ?? '',
       category: enquiryCategory(queryName1),
       // The refunds of an order open without the name of their issue.
       reason:
@@ -122,15 +123,15 @@ export function useIssues() {
   function returnToIssues() {
     setSpecialIssue('');
     setExpandedIssue('');
-    actions.forgetRefusal();
+    actions.leaveCancellation();
   }
-  useBackPress(useIsFocused() && (specialIssue !== '' || actions.refusal !== undefined), returnToIssues);
+  useBackPress(useIsFocused() && (specialIssue !== '' || actions.isCancelling), returnToIssues);
 
   return {
     ...issuesIn(queries, place, filterStatusOf(order), params.medicineOrderStatusDate),
     order,
     statusCategoriesData,
-    openTicket: hasOrders(queryIdLevel1) && !showsRefunds && !actions.refusal ? openTicket : null,
+    openTicket: hasOrders(queryIdLevel1) && !showsRefunds && !actions.isCancelling ? openTicket : null,
     showsRefunds,
     refund: params.refund ?? [],
     payment: params.payment ?? [],
@@ -160,7 +161,8 @@ export function useIssues() {
       else setExpandedIssue(codeKey);
     },
     /** Unfolds the form below what the user has read. */
-    toggleAnswerForm: () => setExpandedIssue((open) => (open ? '' : specialIssue || queryIdLevel2)),
+    toggleAnswerForm: () => setExpandedIssue((open) => (open ? '' : specialIssue)),
+    openRefundForm: () => setExpandedIssue(queryIdLevel2),
     toggleNotListed() {
       setChosenName(my_issue_not_listed);
       setExpandedIssue((open) => (open === MY_ISSUE_NOT_LISTED_CODE_KEY ? '' : MY_ISSUE_NOT_LISTED_CODE_KEY));

@@ -7,11 +7,7 @@ import { RefundDetails } from './RefundDetails';
 export const RefundView = ({ page }: { page: Issues }) => (
   <>
     <RefundDetails refunds={page.refund} paymentDetails={page.payment} />
-    <FoldingCard
-      title={STILL_NOT_RESOLVED}
-      isOpen={page.expandedIssue !== ''}
-      onToggle={page.toggleAnswerForm}
-    >
+    <FoldingCard title={STILL_NOT_RESOLVED} isOpen={page.expandedIssue !== ''} onToggle={page.openRefundForm}>
       <TicketForm form={page.form} />
     </FoldingCard>
   </>

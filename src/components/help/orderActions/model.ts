@@ -16,10 +16,10 @@ export function actionFor({ codeKey, children, metadata }: HelpCategory) {
 
 export type OrderAction = NonNullable<ReturnType<typeof actionFor>>;
 
-type Newer = Pick<OrderRecord, 'currentStatus' | 'medicineOrdersStatus'>;
+export type Newer = Pick<OrderRecord, 'currentStatus' | 'medicineOrdersStatus'>;
 
 /** The record that the user came with, at the status that the order has reached since. */
-export function broughtUpToDate(given: OrderRecord, held: Newer | null | undefined): OrderRecord {
+export function broughtUpToDate(given: OrderRecord, held: Newer | undefined): OrderRecord {
   if (!held) return given;
   const { currentStatus, medicineOrdersStatus } = held;
   const hasMovedOn = currentStatus && currentStatus !== given.currentStatus;

@@ -1,5 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert, DeviceEventEmitter } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import type { IssuesParams } from '@/components/shared/help/params';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
@@ -34,7 +34,8 @@ async function openFor(mobile: string, status: string, more: IssuesParams = {}) 
 
 test('an order is cancelled with a reason, and then help tells of its refund', async () => {
   const mobile = '9800320701';
-  const reconnect = disturb('query getMedicineOrderOMSDetailsWithAddress', 'noConnection');
+  const disconnect = () => disturb('query getMedicineOrderOMSDetailsWithAddress', 'noConnection');
+  let reconnect = disconnect();
   const refetchOrders = jest.fn();
   const client = await openFor(mobile, 'ON_HOLD', { refetchOrders });
   await press('I want to cancel my order');
@@ -43,11 +44,17 @@ test('an order is cancelled with a reason, and then help tells of its refund', a
   reconnect();
 
   await press('I want to cancel my order');
+  await screen.findByText('SUBMIT REQUEST');
+  await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  await press('I want to cancel my order');
   for (const name of ['I ordered by mistake', 'Wrong address'])
     await fireEvent.press(await screen.findByRole('radio', { name }));
+  reconnect = disconnect();
   await press('SUBMIT REQUEST');
   await screen.findByText(/Your cancellation request has been accepted/);
   expect(refetchOrders).toHaveBeenCalled();
+  await screen.findByText('Order cancelled');
+  reconnect();
 
   await press('I need to know my refund status');
   const [name, params] = (await whereItLed())!;

@@ -4,21 +4,21 @@ import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
 import type { OrderAnswer } from '@/components/shared/orders/medicines/types';
 import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
-import { broughtUpToDate } from './model';
+import { broughtUpToDate, type Newer } from './model';
 
 export type KnownOrder = NonNullable<OrderAnswer>;
 
 /** An order of medicines as the back end has it by now; other records stay as they are given. */
 export function useMedicineOrder(given: OrderRecord | undefined, patientId: string | undefined) {
   const client = useClient();
-  const [held, setHeld] = useState<KnownOrder>();
+  const [held, setHeld] = useState<Newer>();
   const asked = useRef<Promise<KnownOrder>>(undefined);
   const orderAutoId = given?.BU === 'Medicines' ? Number(given.orderAutoId) || undefined : undefined;
 
   async function ask() {
     const answer = await askForOrder(client, patientId, { orderAutoId });
     if (!answer?.medicineOrderDetails) throw new Error('The answer holds no order');
-    setHeld(answer);
+    setHeld(answer.medicineOrderDetails);
     return answer;
   }
 
@@ -26,6 +26,7 @@ export function useMedicineOrder(given: OrderRecord | undefined, patientId: stri
   function get() {
     asked.current ??= ask().catch((error: unknown) => {
       asked.current = undefined;
+      void CommonBugFender('getMedicineOrderOMSDetailsWithAddress', error);
       throw error;
     });
     return asked.current;
@@ -33,7 +34,7 @@ export function useMedicineOrder(given: OrderRecord | undefined, patientId: stri
 
   function reload() {
     asked.current = undefined;
-    get().catch((error: unknown) => CommonBugFender('getMedicineOrderOMSDetailsWithAddress', error));
+    get().catch(() => {});
   }
 
   const begin = useEffectEvent(reload);
@@ -41,5 +42,14 @@ export function useMedicineOrder(given: OrderRecord | undefined, patientId: stri
     if (orderAutoId) begin();
   }, [orderAutoId]);
 
-  return { orderAutoId, order: given && broughtUpToDate(given, held?.medicineOrderDetails), get, reload };
+  return {
+    orderAutoId,
+    order: given && broughtUpToDate(given, held),
+    get,
+    /** Reads the order anew after a change. The status that it has led to counts also if that fails. */
+    onChange(currentStatus?: string) {
+      if (currentStatus) setHeld((known) => ({ ...known, currentStatus }));
+      reload();
+    },
+  };
 }

@@ -29,8 +29,8 @@ export function useOrderActions(
   const [refusal, setRefusal] = useState<string>();
   const offer = useReturnOffer();
   const finding = useSaving(handleGraphQlError);
-  const cancellation = useOrderCancellation(orderAutoId, () => {
-    medicine.reload();
+  const cancellation = useOrderCancellation(orderAutoId, (status) => {
+    medicine.onChange(status);
     refetchOrders?.();
   });
   useWaiting(finding.isBusy || cancellation.isBusy);
@@ -67,10 +67,14 @@ export function useOrderActions(
   };
 
   return {
-    run: (action: OrderAction, issue: HelpCategory) =>
-      void finding.run('getMedicineOrderOMSDetailsWithAddress', () => actions[action](issue)),
+    run: (action: OrderAction, issue: HelpCategory) => void finding.run('', () => actions[action](issue)),
     refusal,
-    forgetRefusal: () => setRefusal(undefined),
+    /** The page tells of the cancellation alone. */
+    isCancelling: refusal !== undefined || cancellation.sheet !== undefined,
+    leaveCancellation() {
+      setRefusal(undefined);
+      cancellation.sheet?.onClose();
+    },
     cancelSheet: cancellation.sheet,
     returnOverlay: offer.overlay,
   };

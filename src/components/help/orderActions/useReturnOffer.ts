@@ -8,7 +8,6 @@ import type { ReturnPolicyOverlayProps } from '@/components/shared/orders/medici
 import type { ReturnableOrder } from '@/components/shared/orders/medicines/returns';
 import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_RETURN_ITEM_DETAILS } from '@/graphql/documents/pharmacy/returns';
-import { CommonBugFender } from '@/platform/logging';
 import type { KnownOrder } from './useMedicineOrder';
 
 type Offer = {
@@ -35,14 +34,14 @@ export function useReturnOffer() {
   const askForPolicy = () =>
     inTime(getReturnPolicyData(), 'Loading the return policy').then(
       ({ data }) => data,
-      (error: unknown) => void CommonBugFender('getReturnPolicyData', error),
+      () => undefined,
     );
 
   /** Shows the rules, or answers that this order cannot be returned. */
   async function show({ medicineOrderDetails: order }: KnownOrder, orderId: number) {
     const [returnable, policy] = await Promise.all([askForReturnable(orderId), askForPolicy()]);
     if (!returnable?.orderReturnable && !returnable?.showReturnButton) return false;
-    setOffer({ returnable, policy: policy ?? undefined, order });
+    setOffer({ returnable, policy, order });
     return true;
   }
 

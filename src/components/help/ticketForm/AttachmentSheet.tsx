@@ -39,7 +39,7 @@ export function AttachmentSheet({ attachments }: { attachments: Attachments }) {
             {...generateTestID(`button-${title}`)}
             aria-disabled={attachments.isBusy}
             onPress={() => attachments.pick(source)}
-            style={styles.option}
+            style={[viewStyles.lightSeparatorStyle, styles.option]}
           >
             <Text style={styles.text}>{title}</Text>
           </Touchable>
@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
   },
   icon: { width: 18, height: 18 },
   noteText: { ...fonts.IBMPlexSansRegular(12), flex: 1, color: colors.SHERPA_BLUE },
-  option: { ...viewStyles.lightSeparatorStyle, alignItems: 'center', paddingVertical: 16 },
+  option: { alignItems: 'center', paddingVertical: 16 },
   text: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
 });

@@ -27,7 +27,7 @@ type TicketFormOptions = {
   /** An address that the user has confirmed before. */
   email?: string;
   /** What the enquiry is about, as things stand when it is raised. */
-  about: () => Omit<Enquiry, 'email' | 'patientId' | 'comments' | 'attachments' | 'checkDuplicate'>;
+  about: () => Omit<Enquiry, 'email' | 'comments' | 'attachments' | 'checkDuplicate'>;
   /** The status of the order that the enquiry is about. */
   orderStatus?: string | null;
   /** Folds the form: what was in it is on its way. */
@@ -75,7 +75,7 @@ export function useTicketForm(options: TicketFormOptions) {
   }
 
   const create = () =>
-    void sending.run('SendHelpMail', async () => {
+    void sending.run('', async () => {
       setPopup(undefined);
       setLoading(true);
       try {
@@ -83,7 +83,6 @@ export function useTicketForm(options: TicketFormOptions) {
         const enquiry = {
           email,
           ...about(),
-          patientId: patient?.id ?? '',
           comments: text,
           attachments: payload,
           checkDuplicate: true,

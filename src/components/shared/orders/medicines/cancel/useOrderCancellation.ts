@@ -25,8 +25,14 @@ const endings: Record<string, string | undefined> = {
 
 const nothingChosen: Choice = { comment: '' };
 
-/** Cancels an order once the user has said why. `onDone` runs when the back end has decided. */
-export function useOrderCancellation(orderAutoId: number | null | undefined, onDone: () => void) {
+/**
+ * Cancels an order once the user has said why. `onDone` runs when the back end has decided, with the status that it has
+ * given the order.
+ */
+export function useOrderCancellation(
+  orderAutoId: number | null | undefined,
+  onDone: (status?: string) => void,
+) {
   const client = useClient();
   const patientId = useCurrentPatient()?.id;
   const { showVelAlert } = useUIElements();
@@ -45,7 +51,7 @@ export function useOrderCancellation(orderAutoId: number | null | undefined, onD
   }
 
   const loadReasons = () =>
-    loading.run('getMedicineOrderCancelReasonsV2', async () => {
+    loading.run('', async () => {
       const query = client.query({
         query: GET_MEDICINE_ORDER_CANCEL_REASONS_V2,
         variables: { getMedicineOrderCancelReasonsV2Input: { orderId: Number(orderAutoId) } },
@@ -84,7 +90,7 @@ export function useOrderCancellation(orderAutoId: number | null | undefined, onD
       showVelAlert({ title: 'Hi :)', description });
       close();
       setChoice(nothingChosen);
-      onDone();
+      onDone(status);
     });
 
   const sheet: OrderCancelComponentProps | undefined = buckets && {
