@@ -11,6 +11,7 @@ import {
   getRecentUnresolvedTicket,
   getTicketFeedbackData,
   updateFeedbackOnTicket,
+  withWholeLinks,
 } from './ticketQueries.ts';
 import { articleOf, categories, queries } from './trees.ts';
 
@@ -20,7 +21,8 @@ function getCategoryKB(
   context: Context,
 ) {
   if (given.patientId) ownPerson(context, given.patientId);
-  return articleOf(given.categoryCodeKey, given.orderId);
+  const article = articleOf(given.categoryCodeKey, given.orderId);
+  return article && { ...article, description: withWholeLinks(article.description, context) };
 }
 
 export const help: Domain = {

@@ -1,4 +1,4 @@
-import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { send } from '../core/outbox.ts';
 import type { Attachment } from './files.ts';
@@ -120,6 +120,10 @@ export function getHelpdeskTicketsv2(_: unknown, _args: unknown, context: Contex
   return { tickets: all, count: all.length };
 }
 
+/** The texts name pages of this back end by their path alone. */
+export const withWholeLinks = (html: string, context: Context) =>
+  html.replaceAll('<a href="/', `<a href="${originOf(context)}/`);
+
 export const getHelpdeskTicketConversationV2 = (
   _: unknown,
   { ticketId }: { ticketId: string },
@@ -127,6 +131,7 @@ export const getHelpdeskTicketConversationV2 = (
 ) => ({
   conversations: visible(ownTicket(context, ticketId)).map((one) => ({
     ...one,
+    comment: withWholeLinks(one.comment, context),
     type: 'comment',
     contentType: 'html',
     commenterType: one.commenterTypeV2,

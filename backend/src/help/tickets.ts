@@ -80,7 +80,7 @@ export function newTicket(subject: Subject, comment: string, time = Date.now()):
     createdTime: new Date(time).toISOString(),
     messages: [
       ...(comment ? [message('END_USER', escaped(comment), time)] : []),
-      message('SYSTEM', `We have received your enquiry. Its number is <b>${id}</b>.`, time + 1, {
+      message('SYSTEM', `We have received your enquiry. Its number is <b>${id}</b>. ${faqs}`, time + 1, {
         status: 'Open',
       }),
     ],
@@ -89,6 +89,7 @@ export function newTicket(subject: Subject, comment: string, time = Date.now()):
   };
 }
 
+const faqs = 'Until we answer you may look into our <a href="/site/faq">FAQs</a>.';
 const askForMore =
   'Hello, I am looking into this for you. Is there anything else that I should know? Please write it here.';
 const thanks =

@@ -13,8 +13,9 @@ export type Issue = {
   article?: {
     text: string;
     link?: { text: string; app: string };
-    /** The form for a user whom the text does not help, where its words are not the usual ones. */
+    /** A form with words of its own for a user whom the text does not help. */
     further?: { title: string; subTitle: string };
+    hidesUsualForm?: boolean;
   };
   issues?: Issue[];
 };
@@ -93,6 +94,10 @@ const appointments = {
   ended: ['CANCELLED', 'PAYMENT_FAILED'],
 };
 
+const aboutRefunds: Issue['article'] = {
+  text: `<p>A refund{order} goes back the way you paid. Banks usually need <b>${REFUND_TAKES}</b> to show it. Our <a href="/site/refund-policy">refund policy</a> tells more.</p>`,
+};
+
 const every = (groups: Record<string, string[]>) => Object.values(groups).flat();
 
 export const units: Unit[] = [
@@ -153,6 +158,7 @@ export const units: Unit[] = [
             title: 'I want to ask about a medicine',
             subTitle: 'Name the medicine and what you want to know',
           },
+          hidesUsualForm: true,
         },
       },
       notListed(every(medicines)),
@@ -187,9 +193,7 @@ export const units: Unit[] = [
         key: 'lab_test_refund',
         name: 'I need to know my refund status',
         statuses: labTests.ended,
-        article: {
-          text: `<p>A refund{order} goes back the way you paid. Banks usually need <b>${REFUND_TAKES}</b> to show it.</p>`,
-        },
+        article: aboutRefunds,
       },
       {
         key: 'prepare_for_test',
@@ -198,6 +202,7 @@ export const units: Unit[] = [
         article: {
           text: '<p>The page of each test says whether you must fast and for how long. Water is allowed. Ask your doctor before you leave out a medicine.</p>',
           link: { text: 'GO TO TESTS', app: 'vudovuderovozi://Test' },
+          hidesUsualForm: true,
         },
       },
       notListed(every(labTests)),
@@ -236,9 +241,7 @@ export const units: Unit[] = [
         key: 'consult_refund',
         name: 'I need to know my refund status',
         statuses: appointments.ended,
-        article: {
-          text: `<p>A refund{order} goes back the way you paid. Banks usually need <b>${REFUND_TAKES}</b> to show it.</p>`,
-        },
+        article: aboutRefunds,
       },
       {
         key: 'how_to_book_a_doctor',
@@ -247,6 +250,7 @@ export const units: Unit[] = [
         article: {
           text: '<p>Choose a speciality or search for a doctor, pick a time, and pay. Online consultations take place in this application.</p>',
           link: { text: 'FIND A DOCTOR', app: 'vudovuderovozi://DoctorSearch' },
+          further: { title: 'I cannot find a doctor', subTitle: 'Tell us what you need a doctor for' },
         },
       },
       notListed(every(appointments)),

@@ -35,7 +35,7 @@ function category(issue: Issue, level: number): object {
               isDynamic: issue.article.text.includes('{order}'),
               visibleForStatus: issue.statuses ?? [],
               cta: linkOf(issue),
-              checkIssueNotListedConfig: !!issue.article.further,
+              checkIssueNotListedConfig: !!issue.article.hidesUsualForm,
               issueNotListedConfig: issue.article.further
                 ? { canRaiseTicket: true, ...issue.article.further }
                 : null,
