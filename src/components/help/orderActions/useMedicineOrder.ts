@@ -12,6 +12,7 @@ export type KnownOrder = NonNullable<OrderAnswer>;
 export function useMedicineOrder(given: OrderRecord | undefined, patientId: string | undefined) {
   const client = useClient();
   const [held, setHeld] = useState<Newer>();
+  const [isRead, setRead] = useState(false);
   const asked = useRef<Promise<KnownOrder>>(undefined);
   const orderAutoId = given?.BU === 'Medicines' ? Number(given.orderAutoId) || undefined : undefined;
 
@@ -34,7 +35,9 @@ export function useMedicineOrder(given: OrderRecord | undefined, patientId: stri
 
   function reload() {
     asked.current = undefined;
-    get().catch(() => {});
+    get()
+      .catch(() => {})
+      .finally(() => setRead(true));
   }
 
   const begin = useEffectEvent(reload);
@@ -45,6 +48,8 @@ export function useMedicineOrder(given: OrderRecord | undefined, patientId: stri
   return {
     orderAutoId,
     order: given && broughtUpToDate(given, held),
+    /** The first answer may change which issues there are to choose from. */
+    isLoading: orderAutoId !== undefined && !isRead,
     get,
     /** Reads the order anew after a change. The status that it has led to counts also if that fails. */
     onChange(currentStatus?: string) {

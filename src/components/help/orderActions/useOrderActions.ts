@@ -33,7 +33,7 @@ export function useOrderActions(
     medicine.onChange(status);
     refetchOrders?.();
   });
-  useWaiting(finding.isBusy || cancellation.isBusy);
+  useWaiting(medicine.isLoading || finding.isBusy || cancellation.isBusy);
 
   const actions: Record<OrderAction, (issue: HelpCategory) => Promise<void>> = {
     async tellDelay(issue) {

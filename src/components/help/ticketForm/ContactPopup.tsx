@@ -67,13 +67,7 @@ export function ContactPopup({ form }: { form: TicketFormState }) {
 const styles = StyleSheet.create({
   room: { width: '91%' },
   card: { padding: 16, borderRadius: 10, backgroundColor: colors.WHITE },
-  header: {
-    ...viewStyles.lightSeparatorStyle,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    alignItems: 'center',
-    paddingBottom: 12,
-  },
+  header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   cross: { width: 20, height: 20 },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, marginTop: 12, color: colors.SHERPA_BLUE },

@@ -1,14 +1,16 @@
 import type { OrderRecord } from '@/components/shared/help/records';
 import { HELP_TICKET_REQUEST_TYPE } from '@/graphql/enums/help';
 import { getBuWiseOrderIdNumber } from '@/helpers/help/orders';
-import { orderUnits, unitOf } from '../shared/units';
+import { orderUnits } from '../shared/units';
 
 type Text = string | null | undefined;
 
 const { CONSULT, DIAGNOSTICS, PHARMACY } = HELP_TICKET_REQUEST_TYPE;
 const requestTypes = new Map<Text, (typeof HELP_TICKET_REQUEST_TYPE)[keyof typeof HELP_TICKET_REQUEST_TYPE]>([
   ['lab_tests', DIAGNOSTICS],
+  [orderUnits.lab_tests.label, DIAGNOSTICS],
   ['doctor_appointments', CONSULT],
+  [orderUnits.doctor_appointments.label, CONSULT],
 ]);
 
 /**
@@ -23,7 +25,7 @@ export function enquiredOrder(order: OrderRecord | undefined, unit?: Text, order
     ...(order?.billNumber &&
       BU === orderUnits.medicines.label &&
       order.currentStatus === 'PURCHASED_IN_STORE' && { billNumber: order.billNumber }),
-    orderType: requestTypes.get(BU ? unitOf(BU) : unit) ?? PHARMACY,
+    orderType: requestTypes.get(BU || unit) ?? PHARMACY,
   };
 }
 
