@@ -20,9 +20,7 @@ export function RestartPrompt({ visible }: { visible: boolean }) {
         An update has just been downloaded.
       </Text>
       <Touchable {...generateTestID('button-Restart')} style={styles.button} onPress={restart}>
-        <Text {...generateTestID('Restart')} style={styles.label}>
-          Restart
-        </Text>
+        <Text style={styles.label}>Restart</Text>
       </Touchable>
     </View>
   );

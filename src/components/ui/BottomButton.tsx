@@ -18,9 +18,7 @@ export function BottomButton({ buttonText, disabled = false, onButtonPress }: Bo
         onPress={disabled ? undefined : onButtonPress}
         style={[styles.button, disabled && viewStyles.disabled]}
       >
-        <Text {...generateTestID(buttonText)} style={styles.label}>
-          {buttonText}
-        </Text>
+        <Text style={styles.label}>{buttonText}</Text>
       </Touchable>
     </StickyBottomComponent>
   );

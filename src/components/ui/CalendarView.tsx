@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
 const weekdays = (
   <View style={styles.weekdays}>
     {[...'MTWTFSS'].map((letter, index) => (
-      <Text key={index} {...generateTestID(letter)} style={styles.weekday}>
+      <Text key={index} style={styles.weekday}>
         {letter}
       </Text>
     ))}

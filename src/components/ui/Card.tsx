@@ -23,16 +23,8 @@ export function Card(props: CardProps) {
   const { heading, description, buttonIcon, onClickButton, disableButton } = props;
   return (
     <View style={[styles.card, props.cardContainer]}>
-      {!!heading && (
-        <Text {...generateTestID(heading)} style={[styles.heading, props.headingTextStyle]}>
-          {heading}
-        </Text>
-      )}
-      {!!description && (
-        <Text {...generateTestID(description)} style={[styles.description, props.descriptionTextStyle]}>
-          {description}
-        </Text>
-      )}
+      {!!heading && <Text style={[styles.heading, props.headingTextStyle]}>{heading}</Text>}
+      {!!description && <Text style={[styles.description, props.descriptionTextStyle]}>{description}</Text>}
       {!!buttonIcon && (
         <Touchable
           {...generateTestID('button-cardIcon')}

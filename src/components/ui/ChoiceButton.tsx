@@ -26,10 +26,7 @@ export const ChoiceButton = (props: ChoiceButtonProps) => {
       onPress={onPress}
       style={[styles.button, style, isChosen && styles.chosen, isMissing && styles.missing]}
     >
-      <Text
-        {...generateTestID(title)}
-        style={[styles.text, isChosen && styles.chosenText, isMissing && styles.missingText]}
-      >
+      <Text style={[styles.text, isChosen && styles.chosenText, isMissing && styles.missingText]}>
         {title}
       </Text>
     </Touchable>

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { generateTestID } from '@/helpers/testId';
 import { countDownText } from './oneTimeCode';
 import { Text } from './Text';
 
@@ -47,9 +46,5 @@ function Count({
   }, [start]);
 
   const text = countDownText(left, showSeconds);
-  return (
-    <Text {...generateTestID(text)} style={style}>
-      {text}
-    </Text>
-  );
+  return <Text style={style}>{text}</Text>;
 }

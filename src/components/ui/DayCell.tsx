@@ -23,12 +23,7 @@ export const DayCell = memo(function DayCell({ day, selected, disabled, onPress 
       onPress={() => onPress(day)}
       style={[styles.cell, selected && !disabled && styles.disc]}
     >
-      <Text
-        {...generateTestID(number)}
-        style={[styles.number, selected && styles.selected, disabled && styles.disabled]}
-      >
-        {number}
-      </Text>
+      <Text style={[styles.number, selected && styles.selected, disabled && styles.disabled]}>{number}</Text>
     </Touchable>
   );
 });

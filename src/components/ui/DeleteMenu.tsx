@@ -11,9 +11,7 @@ export const DeleteMenu = ({ title, onClose, onDelete }: DeleteMenuProps) => (
   <View style={styles.layer}>
     <TouchArea onPress={onClose} style={StyleSheet.absoluteFill} />
     <Touchable {...generateTestID(`button-${title}`)} onPress={onDelete} style={styles.box}>
-      <Text {...generateTestID(title)} style={styles.text}>
-        {title}
-      </Text>
+      <Text style={styles.text}>{title}</Text>
     </Touchable>
   </View>
 );

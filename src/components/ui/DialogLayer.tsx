@@ -64,7 +64,7 @@ export function DialogLayer(props: DialogLayerProps) {
         </View>
         <View style={[styles.card, style]}>
           {header ?? (
-            <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
+            <Text role="heading" aria-level={2} style={styles.title}>
               {title}
             </Text>
           )}

@@ -22,9 +22,7 @@ export function DropDown({ options, cardContainer }: DropDownProps) {
           style={[styles.option, index === options.length - 1 && styles.last]}
         >
           {icon}
-          <Text {...generateTestID(optionText)} style={styles.text}>
-            {optionText}
-          </Text>
+          <Text style={styles.text}>{optionText}</Text>
         </Touchable>
       ))}
     </View>

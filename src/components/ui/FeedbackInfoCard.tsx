@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { generateTestID } from '@/helpers/testId';
 import { CachedImage } from './CachedImage';
 import { Text } from './Text';
 import { colors, fonts } from './theme';
@@ -26,12 +25,8 @@ export function FeedbackInfoCard(props: FeedbackInfo & { style?: StyleProp<ViewS
         )}
       </View>
       <View style={styles.texts}>
-        <Text {...generateTestID(title)} style={styles.title}>
-          {title}
-        </Text>
-        <Text {...generateTestID(description)} style={styles.description}>
-          {description}
-        </Text>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.description}>{description}</Text>
       </View>
     </View>
   );

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { generateTestID } from '@/helpers/testId';
 import { RadioSelectionItem } from './RadioSelectionItem';
 import { Separator } from './Separator';
 import { Text } from './Text';
@@ -21,9 +20,7 @@ export function FeedbackReasons(props: FeedbackReasonsProps) {
   return (
     <>
       <Separator style={styles.separator} />
-      <Text {...generateTestID(question)} style={styles.heading}>
-        {question}
-      </Text>
+      <Text style={styles.heading}>{question}</Text>
       {options.map((option, index) => (
         <RadioSelectionItem
           key={option}
@@ -35,9 +32,7 @@ export function FeedbackReasons(props: FeedbackReasonsProps) {
         />
       ))}
       <Separator style={styles.separator} />
-      <Text {...generateTestID('What can be improved?')} style={styles.heading}>
-        What can be improved?
-      </Text>
+      <Text style={styles.heading}>What can be improved?</Text>
       <TextInputComponent placeholder="Write your suggestion here..." value={note} onChangeText={onNote} />
     </>
   );

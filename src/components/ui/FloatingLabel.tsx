@@ -1,5 +1,4 @@
 import { StyleSheet, useWindowDimensions, type StyleProp, type TextStyle } from 'react-native';
-import { generateTestID } from '@/helpers/testId';
 import { Text } from './Text';
 import { colors, fonts } from './theme';
 
@@ -16,7 +15,7 @@ export function FloatingLabel({ label, raised, color = colors.LIGHT_BLUE, style 
   const { fontScale } = useWindowDimensions();
   const place = { top: raised ? 0 : 12, fontSize: (raised ? 10 : 14) * fontScale };
   return (
-    <Text {...generateTestID(label)} pointerEvents="none" style={[styles.label, { color }, place, style]}>
+    <Text pointerEvents="none" style={[styles.label, { color }, place, style]}>
       {label}
     </Text>
   );

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { generateTestID } from '@/helpers/testId';
 import { FieldFrame } from './FieldFrame';
 import { FloatingLabel } from './FloatingLabel';
 import { fieldProps, type InputFieldProps } from './inputField';
@@ -28,11 +27,7 @@ export function FloatingLabelInputComponent(props: FloatingLabelInputComponentPr
     <View style={props.conatinerstyles}>
       {!props.noInput && (
         <View style={styles.row}>
-          {props.showDrPrefix && (
-            <Text {...generateTestID('Dr.')} style={styles.prefix}>
-              Dr.
-            </Text>
-          )}
+          {props.showDrPrefix && <Text style={styles.prefix}>Dr.</Text>}
           <FieldFrame
             editable={props.editable}
             label={label}
@@ -64,7 +59,7 @@ export function FloatingLabelInputComponent(props: FloatingLabelInputComponentPr
       )}
       {!!label && <FloatingLabel label={label} raised={raised} color={color} style={props.labelStyle} />}
       {inputError && !!errorMsg && (
-        <Text {...generateTestID(errorMsg)} role="alert" style={[styles.error, { fontSize: 10 * fontScale }]}>
+        <Text role="alert" style={[styles.error, { fontSize: 10 * fontScale }]}>
           {errorMsg}
         </Text>
       )}

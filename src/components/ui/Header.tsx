@@ -68,7 +68,6 @@ export function Header(props: HeaderProps) {
         {props.titleComponent}
         {!!title && (
           <Text
-            {...generateTestID(title)}
             role="heading"
             aria-level={1}
             numberOfLines={1}

@@ -7,7 +7,6 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { generateTestID } from '@/helpers/testId';
 import { InfoIconRed } from './icons/InfoIconRed';
 import { Text } from './Text';
 import { colors, fonts, viewStyles } from './theme';
@@ -29,9 +28,7 @@ export function InfoMessage({ content, isCard = true, ...props }: InfoMessagePro
   return (
     <View style={[styles.row, isCard && viewStyles.cardViewStyle, styles.background, props.containerStyle]}>
       {props.iconComponent ?? props.icon ?? <InfoIconRed style={[styles.icon, props.iconStyle]} />}
-      <Text {...generateTestID(content)} style={[styles.text, props.textStyle]}>
-        {content}
-      </Text>
+      <Text style={[styles.text, props.textStyle]}>{content}</Text>
     </View>
   );
 }

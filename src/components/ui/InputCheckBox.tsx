@@ -29,11 +29,7 @@ export function InputCheckBox({ checked, onClick, label, accessibilityLabel }: I
           <Picture source={require('@/images/signUp/whats_app_check_tick.webp')} style={styles.tick} />
         )}
       </View>
-      {label ? (
-        <Text {...generateTestID(label)} style={styles.label}>
-          {label}
-        </Text>
-      ) : null}
+      {label ? <Text style={styles.label}>{label}</Text> : null}
     </Touchable>
   );
 }

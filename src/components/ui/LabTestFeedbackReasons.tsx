@@ -25,9 +25,7 @@ export function LabTestFeedbackReasons(props: FeedbackReasonsProps) {
   return (
     <>
       <Separator style={styles.separator} />
-      <Text {...generateTestID(question)} style={styles.question}>
-        {question}
-      </Text>
+      <Text style={styles.question}>{question}</Text>
       {reason && OWN_WORDS.includes(reason) ? (
         <TextInputComponent
           placeholder="Write your reason"

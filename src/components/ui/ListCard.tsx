@@ -41,16 +41,8 @@ export function ListCard(props: ListCardProps) {
         <View style={[styles.row, isEnlarged && styles.rows]}>
           {props.leftIcon}
           <Text style={styles.text}>
-            {!!leftTitle && (
-              <Text {...generateTestID(leftTitle)} style={props.leftTitleStyle}>
-                {leftTitle}
-              </Text>
-            )}
-            {!!title && (
-              <Text {...generateTestID(title)} style={props.titleStyle}>
-                {title}
-              </Text>
-            )}
+            {!!leftTitle && <Text style={props.leftTitleStyle}>{leftTitle}</Text>}
+            {!!title && <Text style={props.titleStyle}>{title}</Text>}
           </Text>
           {!props.showRemoveBtn && rightIcon}
         </View>

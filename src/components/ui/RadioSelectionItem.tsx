@@ -43,13 +43,9 @@ export function RadioSelectionItem(props: RadioSelectionItemProps) {
           <Mark />
           <View style={styles.texts}>
             {props.showMultiLine && !!subtitle && (
-              <Text {...generateTestID(subtitle)} style={[styles.text, props.subtitleStyle]}>
-                {subtitle}
-              </Text>
+              <Text style={[styles.text, props.subtitleStyle]}>{subtitle}</Text>
             )}
-            <Text {...generateTestID(title)} style={[styles.text, props.textStyle]}>
-              {title}
-            </Text>
+            <Text style={[styles.text, props.textStyle]}>{title}</Text>
             {!props.hideSeparator && <View style={[styles.separator, props.separatorStyle]} />}
           </View>
         </Touchable>

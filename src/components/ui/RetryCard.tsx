@@ -1,6 +1,5 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { general } from '@/config/strings/general';
-import { generateTestID } from '@/helpers/testId';
 import { Button } from './Button';
 import { News } from './News';
 import { Text } from './Text';
@@ -16,9 +15,7 @@ type RetryCardProps = {
 /** The card that stands in place of something that could not be loaded. */
 export const RetryCard = ({ text = general.genericError, onPressRetry, style }: RetryCardProps) => (
   <News role="alert" style={[styles.card, style]}>
-    <Text {...generateTestID(text)} style={styles.text}>
-      {text}
-    </Text>
+    <Text style={styles.text}>{text}</Text>
     {onPressRetry && (
       <Button title={general.retry.toUpperCase()} onPress={onPressRetry} style={styles.button} />
     )}

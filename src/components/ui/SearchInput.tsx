@@ -1,6 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View, type ColorValue, type ImageStyle, type StyleProp } from 'react-native';
-import { generateTestID } from '@/helpers/testId';
 import { SearchIcon } from './icons/SearchIcon';
 import { Text, TextInput } from './Text';
 import { colors, fonts } from './theme';
@@ -42,11 +41,7 @@ export function SearchInput({
         />
         {_isSearchFocused ? _rigthIconView : <SearchIcon style={[styles.icon, _rightIconStyle]} />}
       </View>
-      {_itemsNotFound && (
-        <Text {...generateTestID(hint)} style={styles.hint}>
-          {hint}
-        </Text>
-      )}
+      {_itemsNotFound && <Text style={styles.hint}>{hint}</Text>}
     </View>
   );
 }

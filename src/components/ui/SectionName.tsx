@@ -25,11 +25,7 @@ export type SectionNameProps = {
 /** The title over a section of a page, with a way to more of it. */
 export function SectionName(props: SectionNameProps) {
   const { leftText, rightText, onPressRightText } = props;
-  const right = !!rightText && (
-    <Text {...generateTestID(rightText)} style={[styles.more, props.rightTextStyle]}>
-      {rightText}
-    </Text>
-  );
+  const right = !!rightText && <Text style={[styles.more, props.rightTextStyle]}>{rightText}</Text>;
   return (
     <View
       style={[styles.row, useIsEnlarged() && styles.enlarged, props.isInside && styles.inside, props.style]}

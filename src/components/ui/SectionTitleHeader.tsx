@@ -1,5 +1,4 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { generateTestID } from '@/helpers/testId';
 import { Text } from './Text';
 import { colors, getTextStyle } from './theme';
 
@@ -8,7 +7,7 @@ type SectionTitleHeaderProps = { title: string; style?: StyleProp<ViewStyle> };
 /** The title over a section of a page. */
 export const SectionTitleHeader = ({ title, style }: SectionTitleHeaderProps) => (
   <View style={[styles.container, style]}>
-    <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
+    <Text role="heading" aria-level={2} style={styles.title}>
       {title}
     </Text>
   </View>

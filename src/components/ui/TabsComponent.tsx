@@ -39,7 +39,6 @@ export function TabsComponent(props: TabsComponentProps) {
     };
     const title = (
       <Text
-        {...generateTestID(tab.title)}
         style={[
           styles.title,
           { fontSize: isIphone5s() ? 14 : 16 },

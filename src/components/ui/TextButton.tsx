@@ -1,5 +1,4 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
-import { generateTestID } from '@/helpers/testId';
 import { Text } from './Text';
 import { colors, viewStyles } from './theme';
 import { Touchable, type TouchableProps } from './Touchable';
@@ -26,9 +25,7 @@ export const TextButton = ({
     testID={`button-${testID}`}
     style={[isBoxed && styles.box, style]}
   >
-    <Text {...generateTestID(title)} style={[viewStyles.yellowTextStyle, textStyle]}>
-      {title}
-    </Text>
+    <Text style={[viewStyles.yellowTextStyle, textStyle]}>{title}</Text>
   </Touchable>
 );
 

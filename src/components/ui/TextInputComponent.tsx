@@ -1,5 +1,4 @@
 import { StyleSheet, View, type TextInputProps } from 'react-native';
-import { generateTestID } from '@/helpers/testId';
 import { FieldFrame } from './FieldFrame';
 import { fieldProps, type InputFieldProps } from './inputField';
 import { Text, TextInput } from './Text';
@@ -12,18 +11,10 @@ export function TextInputComponent(props: TextInputComponentProps) {
   const { label, onFocus, onBlur } = props;
   return (
     <View style={[styles.column, props.conatinerstyles]}>
-      {!!label && (
-        <Text {...generateTestID(label)} style={[styles.label, props.labelStyle]}>
-          {label}
-        </Text>
-      )}
+      {!!label && <Text style={[styles.label, props.labelStyle]}>{label}</Text>}
       {!props.noInput && (
         <View style={styles.row}>
-          {props.showDrPrefix && (
-            <Text {...generateTestID('Dr.')} style={styles.prefix}>
-              Dr.
-            </Text>
-          )}
+          {props.showDrPrefix && <Text style={styles.prefix}>Dr.</Text>}
           <FieldFrame
             editable={props.editable}
             label={label}

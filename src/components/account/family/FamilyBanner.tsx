@@ -3,7 +3,6 @@ import { Button } from '@/components/ui/Button';
 import { PrimaryUHIDIconWhite } from '@/components/ui/icons/PrimaryUHIDIconWhite';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 const isLowScreen = Math.round(Dimensions.get('window').height * 0.05) <= 31;
 
@@ -23,19 +22,13 @@ export const FamilyBanner = ({ isLinked, onPressReadMore }: FamilyBannerProps) =
         accessibilityLabel="Your UHID are linked. Click on the primary UHID icon to view them."
         style={styles.line}
       >
-        <Text {...generateTestID(BEFORE_ICON)} style={[styles.text, styles.onBlue]}>
-          {BEFORE_ICON}
-        </Text>
+        <Text style={[styles.text, styles.onBlue]}>{BEFORE_ICON}</Text>
         <PrimaryUHIDIconWhite style={styles.icon} resizeMode="contain" />
-        <Text {...generateTestID(AFTER_ICON)} style={[styles.text, styles.onBlue]}>
-          {AFTER_ICON}
-        </Text>
+        <Text style={[styles.text, styles.onBlue]}>{AFTER_ICON}</Text>
       </View>
     ) : (
       <>
-        <Text {...generateTestID(CREATE_PRIMARY)} style={styles.text}>
-          {CREATE_PRIMARY}
-        </Text>
+        <Text style={styles.text}>{CREATE_PRIMARY}</Text>
         <Button
           title="Read More"
           onPress={onPressReadMore}

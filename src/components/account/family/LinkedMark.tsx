@@ -2,15 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { SecondaryUHIDIconBlue } from '@/components/ui/icons/SecondaryUHIDIconBlue';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 export const LinkedMark = () => (
   // Leaves its taps to the card.
   <View pointerEvents="none" style={styles.mark}>
     <SecondaryUHIDIconBlue style={styles.icon} resizeMode="contain" />
-    <Text {...generateTestID('LINKED')} style={styles.text}>
-      LINKED
-    </Text>
+    <Text style={styles.text}>LINKED</Text>
   </View>
 );
 

@@ -48,11 +48,7 @@ function Content({ state }: { state: ReturnType<typeof useManageProfile> }) {
     <>
       <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.list}>
         <FamilyBanner isLinked={!!primaryUhid} onPressReadMore={state.readMore} />
-        {members.length === 0 && (
-          <Text {...generateTestID(NOBODY)} style={styles.nobody}>
-            {NOBODY}
-          </Text>
-        )}
+        {members.length === 0 && <Text style={styles.nobody}>{NOBODY}</Text>}
         {members.map(
           ({ profile, bond, isFirstLinked }) =>
             (bond !== 'linked' || isExpanded) && (

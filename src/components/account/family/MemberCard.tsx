@@ -59,16 +59,10 @@ export function MemberCard(props: MemberCardProps) {
             <Photo url={props.photo} size={photoSize} />
           </View>
           <View style={styles.texts}>
-            <Text
-              {...generateTestID(fullName(profile))}
-              style={[styles.name, isLinked && styles.smallName, colour]}
-            >
-              {fullName(profile)}
-            </Text>
+            <Text style={[styles.name, isLinked && styles.smallName, colour]}>{fullName(profile)}</Text>
             {[about, hospitalId, born].map((text) => (
               <Text
                 key={text}
-                {...generateTestID(text)}
                 style={[styles.text, isLinked && styles.smallText, isPicked && styles.smallestText, colour]}
               >
                 {text}

@@ -3,7 +3,6 @@ import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 const title = 'No Profile Found';
 const text = 'Please create your profile to access all features of Velorahub app.';
@@ -12,12 +11,10 @@ const text = 'Please create your profile to access all features of Velorahub app
 export const NoProfileContent = () => (
   <View style={styles.screen}>
     <View style={styles.texts}>
-      <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
+      <Text role="heading" aria-level={2} style={styles.title}>
         {title}
       </Text>
-      <Text {...generateTestID(text)} style={styles.text}>
-        {text}
-      </Text>
+      <Text style={styles.text}>{text}</Text>
     </View>
     <StickyBottomComponent position={false} style={styles.bottom}>
       <SignUpForm

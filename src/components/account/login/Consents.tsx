@@ -47,17 +47,11 @@ export function Consents({ consent, onToggleConsent, onPressTerms, onPressPrivac
   );
 }
 
-const Words = ({ text }: { text: string }) => (
-  <Text {...generateTestID(text)} style={styles.words}>
-    {text}
-  </Text>
-);
+const Words = ({ text }: { text: string }) => <Text style={styles.words}>{text}</Text>;
 
 const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Touchable {...generateTestID(`button-${text}`)} role="link" accessibilityLabel={text} onPress={onPress}>
-    <Text {...generateTestID(text)} style={[styles.words, styles.link]}>
-      {text}
-    </Text>
+    <Text style={[styles.words, styles.link]}>{text}</Text>
   </Touchable>
 );
 

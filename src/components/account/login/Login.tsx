@@ -15,7 +15,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { useKeyboardShown } from '@/components/ui/useKeyboardShown';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { login as words } from '@/config/strings/login';
-import { generateTestID } from '@/helpers/testId';
 import { centred } from './centredField';
 import { Consents } from './Consents';
 import { numberFocused } from './events';
@@ -74,12 +73,12 @@ export function Login(params: Partial<SignInParams>) {
         <View style={styles.form}>
           <View style={[gapStyle, { height: gap }]} />
           <View style={[gapStyle, { marginBottom: gap }]}>
-            <Text {...generateTestID(words.signin_signup)} role="heading" aria-level={1} style={styles.title}>
+            <Text role="heading" aria-level={1} style={styles.title}>
               {words.signin_signup}
             </Text>
           </View>
           {login.error !== '' && (
-            <Text {...generateTestID(login.error)} role="alert" style={styles.error}>
+            <Text role="alert" style={styles.error}>
               {login.error}
             </Text>
           )}

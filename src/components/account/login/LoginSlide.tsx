@@ -2,7 +2,6 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 type LoginSlideProps = { image: number; title: string };
 
@@ -11,9 +10,7 @@ export function LoginSlide({ image, title }: LoginSlideProps) {
   return (
     <>
       <Picture source={image} resizeMode="contain" style={{ width: '100%', height: height * 0.25 }} />
-      <Text {...generateTestID(title)} style={styles.title}>
-        {title}
-      </Text>
+      <Text style={styles.title}>{title}</Text>
     </>
   );
 }

@@ -44,9 +44,7 @@ export function AboutCard({ title, icon, pages }: AboutCardProps) {
               }
               style={styles.page}
             >
-              <Text {...generateTestID(page.title)} style={styles.text}>
-                {page.title}
-              </Text>
+              <Text style={styles.text}>{page.title}</Text>
             </Touchable>
           ))}
         </View>

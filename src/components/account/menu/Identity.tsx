@@ -43,24 +43,18 @@ export function Identity({ profile, onPressEdit }: IdentityProps) {
       </View>
       <View style={styles.card}>
         <View style={styles.line}>
-          <Text {...generateTestID(name)} role="heading" aria-level={1} style={styles.name}>
+          <Text role="heading" aria-level={1} style={styles.name}>
             {name}
           </Text>
           {profile.isUhidPrimary && <LinkedUhidIcon accessibilityLabel="Primary UHID" resizeMode="contain" />}
         </View>
         <Separator style={styles.separator} />
         <View style={[styles.line, styles.apart]}>
-          <Text {...generateTestID(hospitalId)} style={styles.text}>
-            {hospitalId}
-          </Text>
-          <Text {...generateTestID(genderAndAge)} style={styles.text}>
-            {genderAndAge}
-          </Text>
+          <Text style={styles.text}>{hospitalId}</Text>
+          <Text style={styles.text}>{genderAndAge}</Text>
         </View>
         <Separator style={styles.separator} />
-        <Text {...generateTestID(profile.mobileNumber)} style={[styles.text, styles.number]}>
-          {profile.mobileNumber}
-        </Text>
+        <Text style={[styles.text, styles.number]}>{profile.mobileNumber}</Text>
       </View>
     </>
   );

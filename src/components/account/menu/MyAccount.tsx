@@ -16,7 +16,6 @@ import { TabHeader } from '@/components/ui/TabHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { aboutVeloraList, aboutVeloraPharmacyList } from '@/config/strings/aboutPages';
-import { generateTestID } from '@/helpers/testId';
 import { publish } from '@/platform/bus';
 import { AboutCard } from './AboutCard';
 import { Identity } from './Identity';
@@ -67,9 +66,7 @@ export function MyAccount() {
         />
         <ListCard title="Logout" leftIcon={<Afternoon />} onPress={() => setIsAsking(true)} />
         <View style={styles.version}>
-          <Text {...generateTestID(version)} style={styles.versionText}>
-            {version}
-          </Text>
+          <Text style={styles.versionText}>{version}</Text>
         </View>
       </ScrollView>
       {isAsking && (

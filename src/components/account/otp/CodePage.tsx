@@ -64,13 +64,11 @@ function CodeScreen({ request, isShown }: { request: CodeRequest; isShown: boole
           <VeloraLogo resizeMode="contain" />
         </View>
         <View style={styles.form}>
-          <Text {...generateTestID(login.otp_title)} role="heading" aria-level={1} style={styles.title}>
+          <Text role="heading" aria-level={1} style={styles.title}>
             {login.otp_title}
           </Text>
-          <Text {...generateTestID(login.type_otp_text)} style={styles.description}>
-            {login.type_otp_text}
-          </Text>
-          <Text {...generateTestID(otp.status)} role="status" style={[styles.status, tones[tone]]}>
+          <Text style={styles.description}>{login.type_otp_text}</Text>
+          <Text role="status" style={[styles.status, tones[tone]]}>
             {otp.status}
           </Text>
           <CodeBoxes
@@ -80,7 +78,7 @@ function CodeScreen({ request, isShown }: { request: CodeRequest; isShown: boole
             onFilled={otp.verify}
           />
           {otp.trouble !== '' && (
-            <Text {...generateTestID(otp.trouble)} role="alert" style={styles.trouble}>
+            <Text role="alert" style={styles.trouble}>
               {otp.trouble}
             </Text>
           )}

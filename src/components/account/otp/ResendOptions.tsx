@@ -20,17 +20,13 @@ export function ResendOptions({ shown, onReady, onPressCall, onPressSms }: Resen
   if (!shown)
     return (
       <View style={styles.wait}>
-        <Text {...generateTestID(login.resend_otp_text)} style={styles.text}>
-          {login.resend_otp_text}
-        </Text>
+        <Text style={styles.text}>{login.resend_otp_text}</Text>
         <CountDownTimer timer={WAIT_SECONDS} showSeconds onStopTimer={onReady} style={styles.time} />
       </View>
     );
   return (
     <View>
-      <Text {...generateTestID(login.otp_not_received)} style={styles.text}>
-        {login.otp_not_received}
-      </Text>
+      <Text style={styles.text}>{login.otp_not_received}</Text>
       <View style={styles.buttons}>
         <Option name="otpCall" title={login.resend_on_call} onPress={onPressCall} />
         <Option name="sendOnSms" title={login.resend_on_sms} onPress={onPressSms} />
@@ -46,9 +42,7 @@ const Option = ({ name, title, onPress }: { name: string; title: string; onPress
     onPress={onPress}
     style={styles.button}
   >
-    <Text {...generateTestID(title)} style={styles.title}>
-      {title}
-    </Text>
+    <Text style={styles.title}>{title}</Text>
   </Touchable>
 );
 

@@ -22,7 +22,7 @@ export function PlaceSearch({ onClose, onChoose }: PlaceSearchProps) {
       <KeyboardRoom style={styles.room}>
         <View style={styles.card}>
           <View style={styles.head}>
-            <Text {...generateTestID('Current Location')} role="heading" aria-level={2} style={styles.title}>
+            <Text role="heading" aria-level={2} style={styles.title}>
               Current Location
             </Text>
             <Touchable {...generateTestID('button-cross')} accessibilityLabel="Close" onPress={onClose}>
@@ -47,9 +47,7 @@ export function PlaceSearch({ onClose, onChoose }: PlaceSearchProps) {
                 onPress={() => onChoose(place)}
                 style={styles.row}
               >
-                <Text {...generateTestID(place.name)} style={styles.text}>
-                  {place.name}
-                </Text>
+                <Text style={styles.text}>{place.name}</Text>
               </Touchable>
             ))}
           </ScrollView>

@@ -35,12 +35,7 @@ export function AppointmentInfo({ params, displayId, invoice }: AppointmentInfoP
           />
         </View>
       )}
-      <Text
-        {...generateTestID(consultPayment.appointmentDetails)}
-        role="heading"
-        aria-level={2}
-        style={styles.title}
-      >
+      <Text role="heading" aria-level={2} style={styles.title}>
         {consultPayment.appointmentDetails}
       </Text>
       <Text {...generateTestID('appointmentTime')} style={styles.time}>

@@ -8,7 +8,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { askVelora } from '@/config/strings/consultations';
-import { generateTestID } from '@/helpers/testId';
 import { LeadField } from './LeadField';
 import { useQuickBook } from './useQuickBook';
 
@@ -30,7 +29,7 @@ export function AskVeloraQuickBook() {
           <Text style={styles.or}>or</Text>
           <View style={styles.line} />
         </View>
-        <Text {...generateTestID(askVelora.reqCallBack)} role="heading" aria-level={2} style={styles.heading}>
+        <Text role="heading" aria-level={2} style={styles.heading}>
           {askVelora.reqCallBack}
         </Text>
         <LeadField

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent, type TextInputComponentProps } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 type LeadFieldProps = TextInputComponentProps & {
   /** Shows before the text and is not part of the value, such as a country code. */
@@ -19,7 +18,7 @@ export const LeadField = ({ prefix, error, ...field }: LeadFieldProps) => (
       </View>
     )}
     {!!error && (
-      <Text {...generateTestID(error)} role="alert" style={styles.error}>
+      <Text role="alert" style={styles.error}>
         {error}
       </Text>
     )}

@@ -5,7 +5,6 @@ import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
-import { generateTestID } from '@/helpers/testId';
 
 /** The terms to which the user agrees by going on, with links to them. */
 export function Consent() {
@@ -13,7 +12,6 @@ export function Consent() {
   const { VELORA_TERMS_CONDITIONS, VELORA_PRIVACY_POLICY, VELORA_REFUND_POLICY } = AppConfig.Configuration;
   const link = (title: string, url: string) => (
     <Text
-      {...generateTestID(title)}
       role="link"
       onPress={() => navigation.navigate(AppRoutes.CommonWebView, { url, isGoBack: true })}
       style={styles.link}

@@ -25,12 +25,10 @@ export function DoctorSummary({ doctor, tab, isOrvanaDoctor, onPressProfile }: D
     <View style={styles.card}>
       <DoctorPhoto address={doctor.photoUrl} hasMemberPrice={hasMemberPrice} hasLogo={false} />
       <View style={styles.facts}>
-        <Text {...generateTestID(doctor.displayName)} role="heading" aria-level={2} style={styles.name}>
+        <Text role="heading" aria-level={2} style={styles.name}>
           {doctor.displayName}
         </Text>
-        <Text {...generateTestID(line)} style={styles.line}>
-          {line}
-        </Text>
+        <Text style={styles.line}>{line}</Text>
         <Touchable
           {...generateTestID('button-viewProfile')}
           accessibilityLabel="View Profile"

@@ -3,7 +3,6 @@ import { dayOfSlot } from '@/components/shared/booking/slots/freeSlots';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { dayName } from './model';
 
 type NoSlotsProps = { next: string; isDayTold: boolean; onShowNext: () => void };
@@ -13,14 +12,10 @@ export function NoSlots({ next, isDayTold, onShowNext }: NoSlotsProps) {
   const availability = next && `Next availability - ${dayName(dayOfSlot(next), 'DD MMMM')}`;
   return (
     <View style={styles.area}>
-      <Text {...generateTestID('No slots available!')} role="status" style={styles.title}>
+      <Text role="status" style={styles.title}>
         No slots available!
       </Text>
-      {isDayTold && !!availability && (
-        <Text {...generateTestID(availability)} style={styles.next}>
-          {availability}
-        </Text>
-      )}
+      {isDayTold && !!availability && <Text style={styles.next}>{availability}</Text>}
       {!!next && <Button title="VIEW AVAILABLE SLOTS" onPress={onShowNext} style={styles.button} />}
     </View>
   );

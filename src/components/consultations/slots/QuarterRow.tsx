@@ -23,9 +23,7 @@ export function QuarterRow({ label, time, isOpen, isLoading, ...props }: Quarter
   return (
     <View onLayout={props.onLayout} style={styles.row}>
       <View style={styles.head}>
-        <Text {...generateTestID(label)} style={styles.label}>
-          {label}
-        </Text>
+        <Text style={styles.label}>{label}</Text>
         {isLoading ? (
           renderTotalSlotsShimmer()
         ) : (

@@ -5,7 +5,6 @@ import { renderSlotItemShimmer } from '@/components/ui/shimmer/consultations';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { consultModeTab } from '@/config/strings/consultations';
-import { generateTestID } from '@/helpers/testId';
 import { BookingChoices } from './BookingChoices';
 import { DayStrip } from './DayStrip';
 import { dayTitle, stripOf } from './model';
@@ -47,7 +46,7 @@ export function SlotList({ screen }: { screen: SlotSelectionState }) {
         onChoose={screen.chooseDay}
       />
       {(free.slots || free.counts.size > 0) && (
-        <Text {...generateTestID(dayTitle(free.day))} role="heading" aria-level={3} style={styles.day}>
+        <Text role="heading" aria-level={3} style={styles.day}>
           {dayTitle(free.day)}
         </Text>
       )}

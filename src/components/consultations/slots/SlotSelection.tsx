@@ -12,7 +12,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { consultModeTab } from '@/config/strings/consultations';
 import { getConsultDelayMessage } from '@/helpers/consultations/appointments';
-import { generateTestID } from '@/helpers/testId';
 import { DoctorSummary } from './DoctorSummary';
 import { IncompleteProfile } from './IncompleteProfile';
 import { bookableTabs, type SlotSelectionParams } from './model';
@@ -61,9 +60,7 @@ function BottomArea({ screen }: { screen: SlotSelectionState }) {
       {!!message && (
         <View style={styles.banner}>
           <CallIcon style={styles.icon} />
-          <Text {...generateTestID(message)} style={styles.message}>
-            {message}
-          </Text>
+          <Text style={styles.message}>{message}</Text>
         </View>
       )}
       <Button title="PROCEED" disabled={free.status !== 'ready' || !chosen.slot} onPress={screen.proceed} />

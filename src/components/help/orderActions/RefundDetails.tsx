@@ -39,7 +39,7 @@ export function RefundDetails({ refunds, paymentDetails }: RefundDetailsProps) {
     });
   return (
     <View style={styles.panel}>
-      <Text {...generateTestID('Refund Details')} role="heading" aria-level={2} style={styles.title}>
+      <Text role="heading" aria-level={2} style={styles.title}>
         Refund Details
       </Text>
       <View style={styles.cards}>

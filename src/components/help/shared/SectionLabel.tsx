@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 /** Over a part of a page. */
 export const SectionLabel = ({ title }: { title: string }) => (
-  <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.label}>
+  <Text role="heading" aria-level={2} style={styles.label}>
     {title}
   </Text>
 );

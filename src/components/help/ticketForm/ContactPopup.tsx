@@ -24,7 +24,7 @@ export function ContactPopup({ form }: { form: TicketFormState }) {
       <KeyboardRoom style={styles.room}>
         <GrowIn style={styles.card}>
           <View style={styles.header}>
-            <Text {...generateTestID(contact_details)} role="heading" aria-level={2} style={styles.title}>
+            <Text role="heading" aria-level={2} style={styles.title}>
               {contact_details}
             </Text>
             <Touchable

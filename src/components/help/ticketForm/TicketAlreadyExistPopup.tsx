@@ -3,18 +3,15 @@ import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { needHelpQueryDetails as texts } from '@/config/strings/help';
-import { generateTestID } from '@/helpers/testId';
 
 /** Covers the screen while the user is led to the enquiry that is open already. */
 export const TicketAlreadyExistPopup = () => (
   <Overlay name={texts.ticket_already_exists} style={styles.layer}>
     <ActivityIndicator size="large" color={colors.APP_GREEN} accessibilityLabel="Loading" />
-    <Text {...generateTestID(texts.ticket_already_exists)} role="alert" style={styles.title}>
+    <Text role="alert" style={styles.title}>
       {texts.ticket_already_exists}
     </Text>
-    <Text {...generateTestID(texts.ticket_already_exists_redirect_message)} style={styles.text}>
-      {texts.ticket_already_exists_redirect_message}
-    </Text>
+    <Text style={styles.text}>{texts.ticket_already_exists_redirect_message}</Text>
   </Overlay>
 );
 

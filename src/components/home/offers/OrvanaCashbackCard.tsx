@@ -4,7 +4,6 @@ import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { LinearGradientComponent } from '@/components/ui/LinearGradientComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 const lines = ['Get ₹250 instant cashback', 'on Medicine Order'];
 
@@ -16,24 +15,16 @@ export const OrvanaCashbackCard = () => (
   >
     <View style={styles.logo}>
       <OrvanaLogo style={styles.logoPicture} />
-      <Text {...generateTestID('Offer')} style={styles.tag}>
-        Offer
-      </Text>
+      <Text style={styles.tag}>Offer</Text>
     </View>
     <View style={styles.texts}>
       {lines.map((line, index) => (
-        <Text
-          key={line}
-          {...generateTestID(line)}
-          style={[index ? offerStyles.subtitle : offerStyles.title, styles.text]}
-        >
+        <Text key={line} style={[index ? offerStyles.subtitle : offerStyles.title, styles.text]}>
           {line}
         </Text>
       ))}
     </View>
-    <Text {...generateTestID('SHOP NOW')} style={styles.action}>
-      SHOP NOW
-    </Text>
+    <Text style={styles.action}>SHOP NOW</Text>
   </LinearGradientComponent>
 );
 

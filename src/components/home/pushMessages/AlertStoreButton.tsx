@@ -10,9 +10,7 @@ const TITLE = 'ALERT THE STORE';
 export const AlertStoreButton = ({ onPress }: { onPress: () => void }) => (
   <Touchable {...generateTestID(`button-${TITLE}`)} onPress={onPress} style={styles.button}>
     <NotificationIconWhite />
-    <Text {...generateTestID(TITLE)} style={styles.title}>
-      {TITLE}
-    </Text>
+    <Text style={styles.title}>{TITLE}</Text>
   </Touchable>
 );
 

@@ -22,9 +22,7 @@ export function CovidHelpButtonContainer(actions: HelpActions) {
   const { SHOW_VARA_HEALTH_LIFE, VaraHealthLifeText, HOME_SCREEN_KORVIX_TEXT } = useConfiguration();
   return (
     <View style={styles.container}>
-      <Text {...generateTestID(common.covidYouCanText)} style={styles.lead}>
-        {common.covidYouCanText}
-      </Text>
+      <Text style={styles.lead}>{common.covidYouCanText}</Text>
       <CovidBlueButton
         buttonType="CovidRiskLevel"
         title={common.covidScanBannerText}
@@ -65,9 +63,7 @@ export function CovidBlueButton({ buttonType, title, onButtonClick }: CovidBlueB
       style={[styles.button, { minHeight }]}
     >
       <View style={styles.icon}>{Icon && <Icon style={styles.picture} />}</View>
-      <Text {...generateTestID(title)} style={styles.title}>
-        {title}
-      </Text>
+      <Text style={styles.title}>{title}</Text>
     </Touchable>
   );
 }

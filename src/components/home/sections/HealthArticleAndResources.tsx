@@ -6,7 +6,6 @@ import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import { generateTestID } from '@/helpers/testId';
 import { CovidHelpButtonContainer, type HelpActions } from './CovidHelpButtonContainer';
 import { IconTitleButton } from './IconTitleButton';
 
@@ -27,12 +26,8 @@ export const HealthArticleAndResources = memo(function HealthArticleAndResources
           resizeMode="stretch"
           style={styles.picture}
         />
-        <Text {...generateTestID(common.healthcareEcosystemBannerText)} style={styles.heading}>
-          {common.healthcareEcosystemBannerText}
-        </Text>
-        <Text {...generateTestID(common.healthcareEcosystemBannerDescription)} style={styles.intro}>
-          {common.healthcareEcosystemBannerDescription}
-        </Text>
+        <Text style={styles.heading}>{common.healthcareEcosystemBannerText}</Text>
+        <Text style={styles.intro}>{common.healthcareEcosystemBannerDescription}</Text>
       </View>
       <HealthArticleAndResourcesContent
         title={title}
@@ -50,12 +45,8 @@ export const HealthArticleAndResourcesContent = ({
   onPressReadArticles,
 }: ContentProps) => (
   <View style={styles.content}>
-    <Text {...generateTestID(title)} style={styles.title}>
-      {title}
-    </Text>
-    <Text {...generateTestID(description)} style={styles.description}>
-      {description}
-    </Text>
+    <Text style={styles.title}>{title}</Text>
+    <Text style={styles.description}>{description}</Text>
     <IconTitleButton
       iconBase={LatestArticle}
       title={common.readLatestArticles}

@@ -17,9 +17,7 @@ export const IconTitleButton = ({ iconBase: Icon, title, onPress }: IconTitleBut
     <View style={styles.icon}>
       <Icon style={styles.picture} />
     </View>
-    <Text {...generateTestID(title)} style={styles.title}>
-      {title}
-    </Text>
+    <Text style={styles.title}>{title}</Text>
   </Touchable>
 );
 

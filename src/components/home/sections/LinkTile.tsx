@@ -29,9 +29,7 @@ export function LinkTile({ title, accessibilityLabel, onPress, style, children }
       style={[tileStyles.tile, tileStyles.row, styles.tile, style]}
     >
       {children}
-      <Text {...generateTestID(title)} style={[styles.title, { fontSize: fittedSize(14, width) }]}>
-        {title}
-      </Text>
+      <Text style={[styles.title, { fontSize: fittedSize(14, width) }]}>{title}</Text>
       <ArrowRight style={tileStyles.arrow} />
     </Touchable>
   );

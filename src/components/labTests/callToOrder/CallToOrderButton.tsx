@@ -81,7 +81,7 @@ export function CallToOrderButton(props: CallToOrderButtonProps) {
             style={[styles.box, styles.pill, { maxWidth: width - 100 }]}
           >
             <WhiteCall style={styles.icon} />
-            <Text {...generateTestID(label)} numberOfLines={1} style={styles.label}>
+            <Text numberOfLines={1} style={styles.label}>
               {label}
             </Text>
           </Touchable>

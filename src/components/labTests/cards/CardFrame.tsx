@@ -3,7 +3,6 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable, TouchArea } from '@/components/ui/Touchable';
-import { generateTestID } from '@/helpers/testId';
 
 type CardFrameProps = {
   testID: string;
@@ -31,7 +30,7 @@ type ItemNameProps = {
 
 export const ItemName = ({ name, onPress, isWhole, style }: ItemNameProps) => (
   <Touchable accessibilityLabel={name} opacity={0.7} onPress={onPress} style={style}>
-    <Text {...generateTestID(name)} numberOfLines={isWhole ? undefined : 2} style={styles.name}>
+    <Text numberOfLines={isWhole ? undefined : 2} style={styles.name}>
       {name}
     </Text>
   </Touchable>

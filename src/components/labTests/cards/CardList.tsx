@@ -4,7 +4,6 @@ import { Card } from '@/components/ui/Card';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import { generateTestID } from '@/helpers/testId';
 import { idOf } from './model';
 import type { TestItem } from './types';
 
@@ -69,12 +68,7 @@ export function CardList({ items, renderCard, cardWidth, columns = 1, batch, ...
 type EmptyListProps = { message?: string; hasFailed?: boolean };
 
 export function EmptyList({ message, hasFailed }: EmptyListProps) {
-  if (message)
-    return (
-      <Text {...generateTestID(message)} style={styles.message}>
-        {message}
-      </Text>
-    );
+  if (message) return <Text style={styles.message}>{message}</Text>;
   if (!hasFailed) return null;
   return (
     <Card

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 type TitledCardProps = {
   titleText: string;
@@ -17,9 +16,7 @@ export const TitledCard = (props: TitledCardProps) => (
   <View style={[styles.card, props.containerStyle]}>
     <View style={styles.row}>
       {props.leftIcon}
-      <Text {...generateTestID(props.titleText)} style={[styles.title, props.titleStyle]}>
-        {props.titleText}
-      </Text>
+      <Text style={[styles.title, props.titleStyle]}>{props.titleText}</Text>
       {props.rightIcon}
     </View>
     {props.bottomView}

@@ -29,7 +29,7 @@ export function ItemLine({ row, isFirst, onPress }: ItemLineProps) {
         style={styles.line}
       >
         <View style={styles.texts}>
-          <Text {...generateTestID(item.name)} numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={1} style={styles.name}>
             {item.name}
           </Text>
           <InfoMessage
@@ -40,9 +40,7 @@ export function ItemLine({ row, isFirst, onPress }: ItemLineProps) {
             textStyle={styles.noticeText}
           />
         </View>
-        <Text {...generateTestID(price)} style={styles.price}>
-          {price}
-        </Text>
+        <Text style={styles.price}>{price}</Text>
         <Box style={styles.box} />
       </Touchable>
     </View>

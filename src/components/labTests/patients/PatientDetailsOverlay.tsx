@@ -15,7 +15,6 @@ import { useWindowEdges } from '@/components/ui/windowEdges';
 import { common } from '@/config/strings/common';
 import { Gender } from '@/graphql/enums/patients';
 import { dayOf, storedDay } from '@/helpers/days';
-import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
 
 const choices = [
@@ -56,7 +55,7 @@ export function PatientDetailsOverlay(props: PatientDetailsOverlayProps) {
   return (
     <Overlay name={title} onClose={onPressClose} style={styles.layer}>
       <View style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
-        <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
+        <Text role="heading" aria-level={2} style={styles.title}>
           {title}
         </Text>
         <InfoMessage
@@ -86,9 +85,7 @@ export function PatientDetailsOverlay(props: PatientDetailsOverlayProps) {
             </View>
           }
         />
-        <Text {...generateTestID('Gender')} style={styles.label}>
-          Gender
-        </Text>
+        <Text style={styles.label}>Gender</Text>
         <View role="radiogroup" aria-label="Gender" style={styles.genders}>
           {choices.map(({ title: name, value }) => (
             <ChoiceButton

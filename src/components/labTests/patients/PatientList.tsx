@@ -23,11 +23,7 @@ export const PatientList = ({ rows, onPressPatient, onPressItem }: PatientListPr
     {rows.map((row) => (
       <View key={row.patient.id}>
         <PatientLine row={row} onPress={() => onPressPatient(row.patient)} />
-        {row.isChild && (
-          <Text {...generateTestID(diagnosticsCartPage.minorAgeTestText)} style={styles.note}>
-            {diagnosticsCartPage.minorAgeTestText}
-          </Text>
-        )}
+        {row.isChild && <Text style={styles.note}>{diagnosticsCartPage.minorAgeTestText}</Text>}
         {row.items.length > 0 && (
           <View role="group" aria-label={row.name} style={styles.items}>
             {row.items.map((item, index) => (
@@ -69,12 +65,8 @@ export function PatientLine({ row, onPress }: PatientLineProps) {
         isChosen && styles.chosen,
       ]}
     >
-      <Text {...generateTestID(name)} style={[styles.name, textStyle]}>
-        {name}
-      </Text>
-      <Text {...generateTestID(details)} style={[styles.details, textStyle]}>
-        {details}
-      </Text>
+      <Text style={[styles.name, textStyle]}>{name}</Text>
+      <Text style={[styles.details, textStyle]}>{details}</Text>
       <Mark style={[styles.mark, isChosen && styles.chosenMark]} />
     </Touchable>
   );

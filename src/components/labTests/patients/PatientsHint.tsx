@@ -3,7 +3,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { diagnostics } from '@/config/strings/labTests';
-import { generateTestID } from '@/helpers/testId';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { InfoMessage } from '@/components/ui/InfoMessage';
 import { onlyGenderOf } from '@/helpers/labTests/itemRules';
@@ -20,11 +19,7 @@ export function PatientsHint({ most, cartItems }: PatientsHintProps) {
   const gender = onlyGenderOf(cartItems)?.toLowerCase();
   return (
     <View style={styles.texts}>
-      {most > 0 && (
-        <Text {...generateTestID(text)} style={styles.text}>
-          {text}
-        </Text>
-      )}
+      {most > 0 && <Text style={styles.text}>{text}</Text>}
       <InfoMessage
         isCard={false}
         content={gender && diagnostics.skuGenderGeneralMsg.replace('{{gender}}', gender)}

@@ -26,7 +26,7 @@ export function PatientTests({ order, changeId }: PatientTestsProps) {
   return (
     <View style={styles.patient}>
       <View style={styles.row}>
-        <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
+        <Text role="heading" aria-level={2} style={styles.title}>
           {title}
         </Text>
         {!!order.displayId && (
@@ -42,14 +42,8 @@ export function PatientTests({ order, changeId }: PatientTestsProps) {
               <Text {...generateTestID('bullet')} style={styles.bullet}>
                 ⬤
               </Text>
-              <Text {...generateTestID(itemName)} style={[styles.text, styles.name]}>
-                {itemName}
-              </Text>
-              {!!editOrderID && editOrderID === changeId && (
-                <Text {...generateTestID('NEW')} style={styles.tag}>
-                  NEW
-                </Text>
-              )}
+              <Text style={[styles.text, styles.name]}>{itemName}</Text>
+              {!!editOrderID && editOrderID === changeId && <Text style={styles.tag}>NEW</Text>}
             </View>
           ))}
           {tests.length > 1 && (
@@ -60,9 +54,7 @@ export function PatientTests({ order, changeId }: PatientTestsProps) {
               onPress={() => setExpanded(!isExpanded)}
               style={styles.more}
             >
-              <Text {...generateTestID(button)} style={styles.moreText}>
-                {button}
-              </Text>
+              <Text style={styles.moreText}>{button}</Text>
             </Touchable>
           )}
         </View>

@@ -73,9 +73,7 @@ export function PaymentStatusDiag() {
               onPress={ways.openSummary}
               style={styles.link}
             >
-              <Text {...generateTestID(viewOrderSummary)} style={styles.linkText}>
-                {viewOrderSummary}
-              </Text>
+              <Text style={styles.linkText}>{viewOrderSummary}</Text>
             </Touchable>
           )}
         </ScrollView>

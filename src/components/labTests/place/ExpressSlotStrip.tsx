@@ -5,7 +5,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { getDiagnosticExpressSlots } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
-import { generateTestID } from '@/helpers/testId';
 import { useLoad } from '@/helpers/useLoad';
 import type { DiagnosticServiceability } from '@/providers/appCommonValues';
 
@@ -49,9 +48,7 @@ export function ExpressSlotStrip({ serviceabilityObject, selectedAddress }: Expr
   return (
     <View style={styles.band}>
       <ExpressSlotClock style={styles.clock} />
-      <Text {...generateTestID(slotText)} style={styles.text}>
-        {slotText}
-      </Text>
+      <Text style={styles.text}>{slotText}</Text>
     </View>
   );
 }

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import type { AddressChoiceOptions } from './useAddressChoice';
 import { useAddressPicker, type AddressPickerProps } from './useAddressPicker';
 
@@ -33,18 +32,12 @@ export function SlotAddressCard(props: SlotAddressCardProps) {
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <Text {...generateTestID('Address:')} style={styles.label}>
-          Address:
-        </Text>
+        <Text style={styles.label}>Address:</Text>
         {!props.isResampleFlow && (
           <TextButton title="EDIT ADDRESS" testID="editAddress" onPress={hasAddress ? openList : add} />
         )}
       </View>
-      {!!shown && (
-        <Text {...generateTestID(shown)} style={styles.text}>
-          {shown}
-        </Text>
-      )}
+      {!!shown && <Text style={styles.text}>{shown}</Text>}
     </View>
   );
 }

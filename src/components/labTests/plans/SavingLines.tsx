@@ -55,18 +55,10 @@ function FirstLine(props: SavingLinesProps) {
       </Text>
     );
   const nothingSaved = AppConfig.Configuration.DIAGNOSTICS_NO_ORVANA_SAVINGS_TEXT;
-  return (
-    <Text {...generateTestID(nothingSaved)} style={styles.text}>
-      {nothingSaved}
-    </Text>
-  );
+  return <Text style={styles.text}>{nothingSaved}</Text>;
 }
 
-const Good = ({ children }: { children: string }) => (
-  <Text {...generateTestID(children)} style={styles.good}>
-    {children}
-  </Text>
-);
+const Good = ({ children }: { children: string }) => <Text style={styles.good}>{children}</Text>;
 
 const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },

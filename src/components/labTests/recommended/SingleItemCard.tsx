@@ -10,7 +10,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { diagnostics } from '@/config/strings/labTests';
 import { rupees } from '@/helpers/money';
-import { generateTestID } from '@/helpers/testId';
 
 type Configured = {
   itemName?: string;
@@ -60,7 +59,7 @@ export function SingleItemCard(props: SingleItemCardProps) {
             <VirusGreen style={styles.picture} />
           )}
           <Touchable accessibilityLabel={name} opacity={0.7} onPress={onPressCard} style={styles.fill}>
-            <Text {...generateTestID(name)} numberOfLines={2} style={styles.name}>
+            <Text numberOfLines={2} style={styles.name}>
               {name}
             </Text>
           </Touchable>
@@ -69,26 +68,20 @@ export function SingleItemCard(props: SingleItemCardProps) {
               {rupees(slashedPrice)}
             </OldPrice>
           )}
-          <Text {...generateTestID(shownPrice)} style={styles.price}>
-            {shownPrice}
-          </Text>
+          <Text style={styles.price}>{shownPrice}</Text>
         </View>
         <View style={[styles.row, styles.inset]}>
           <View style={styles.fill}>
             {!!reportMsg && (
               <View style={styles.line}>
                 <SmallPicture address={content.textLine1Icon} Fallback={ClockBlue} />
-                <Text {...generateTestID(reportMsg)} style={styles.text}>
-                  {reportMsg}
-                </Text>
+                <Text style={styles.text}>{reportMsg}</Text>
               </View>
             )}
             {!!content.textLine2 && (
               <View style={styles.line}>
                 <SmallPicture address={content.textLine2Icon} Fallback={HomeBlue} />
-                <Text {...generateTestID(content.textLine2)} style={styles.text}>
-                  {content.textLine2}
-                </Text>
+                <Text style={styles.text}>{content.textLine2}</Text>
               </View>
             )}
           </View>
@@ -99,11 +92,7 @@ export function SingleItemCard(props: SingleItemCardProps) {
           />
         </View>
       </View>
-      {!!content.textLine3 && (
-        <Text {...generateTestID(content.textLine3)} style={styles.band}>
-          {content.textLine3}
-        </Text>
-      )}
+      {!!content.textLine3 && <Text style={styles.band}>{content.textLine3}</Text>}
     </TouchArea>
   );
 }

@@ -48,9 +48,7 @@ type RowProps = { label: string; value: string; style?: object };
 
 const Row = ({ label, value, style }: RowProps) => (
   <View style={styles.row}>
-    <Text {...generateTestID(label)} style={[styles.text, styles.label, style]}>
-      {label}
-    </Text>
+    <Text style={[styles.text, styles.label, style]}>{label}</Text>
     <Text {...generateTestID(`${label}-amount`)} style={[styles.text, style]}>
       {value}
     </Text>

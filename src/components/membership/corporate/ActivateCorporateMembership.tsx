@@ -41,9 +41,7 @@ export function ActivateCorporateMembership() {
             )
           }
         />
-        <Text {...generateTestID(INPUT.OTP_SENT_HELPER_TEXT)} style={styles.hint}>
-          {INPUT.OTP_SENT_HELPER_TEXT}
-        </Text>
+        <Text style={styles.hint}>{INPUT.OTP_SENT_HELPER_TEXT}</Text>
         {page.isCodeSent ? (
           <>
             <TextInputComponent

@@ -28,22 +28,13 @@ export function MembershipCard({ plan, onPressButton, ...props }: MembershipCard
       {isEnded && <ExpiredBanner style={styles.ribbon} />}
       <View style={[styles.content, isEnded && styles.belowRibbon]}>
         <View style={styles.row}>
-          <Text
-            {...generateTestID(name)}
-            role="heading"
-            aria-level={3}
-            style={[styles.name, !isActive && styles.faded]}
-          >
+          <Text role="heading" aria-level={3} style={[styles.name, !isActive && styles.faded]}>
             {name}
           </Text>
           <CachedImage source={{ uri: plan.icon }} resizeMode="contain" style={styles.icon} />
         </View>
         <View style={[styles.row, styles.wrapped]}>
-          {!!endDate && (
-            <Text {...generateTestID(ends)} style={styles.ends}>
-              {ends}
-            </Text>
-          )}
+          {!!endDate && <Text style={styles.ends}>{ends}</Text>}
           {!!plan.invoiceUrl && (
             <Touchable
               {...generateTestID('button-invoice')}
@@ -61,9 +52,7 @@ export function MembershipCard({ plan, onPressButton, ...props }: MembershipCard
         {plan.benefits.map((benefit, at) => (
           <View key={benefit} style={[styles.benefit, at === 2 && { width: width / 1.7 }]}>
             <EllipseBulletPoint style={styles.bullet} />
-            <Text {...generateTestID(benefit)} style={[styles.text, faded]}>
-              {benefit}
-            </Text>
+            <Text style={[styles.text, faded]}>{benefit}</Text>
           </View>
         ))}
       </View>

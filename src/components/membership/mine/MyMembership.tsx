@@ -9,7 +9,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { banner_context } from '@/config/strings/codes';
 import { hasEnded } from '@/helpers/membership/heldPlans';
-import { generateTestID } from '@/helpers/testId';
 import { MembershipCard, thinLine } from './MembershipCard';
 import { planCard } from './model';
 import { Constant } from './texts';
@@ -28,7 +27,7 @@ export function MyMembership() {
       <View style={styles.page}>
         <ScrollView bounces={false} contentContainerStyle={styles.list}>
           {subscriptions.length > 0 && (
-            <Text {...generateTestID(headerText)} role="heading" aria-level={2} style={styles.heading}>
+            <Text role="heading" aria-level={2} style={styles.heading}>
               {headerText}
             </Text>
           )}
@@ -44,12 +43,7 @@ export function MyMembership() {
             );
           })}
           {page.isKnown && !subscriptions.length && (
-            <Text
-              {...generateTestID(noMembershipText)}
-              style={[styles.heading, styles.none, { width: width * 0.75 }]}
-            >
-              {noMembershipText}
-            </Text>
+            <Text style={[styles.heading, styles.none, { width: width * 0.75 }]}>{noMembershipText}</Text>
           )}
         </ScrollView>
         {page.canActivate && (

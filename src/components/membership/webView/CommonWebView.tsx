@@ -42,7 +42,7 @@ export function CommonWebView() {
           <Spinner visible={state.isLoading} backgroundColor={isAskVelora ? colors.WHITE : undefined} />
         </KeyboardRoom>
       ) : (
-        <Text {...generateTestID(NOT_OPENED)} role="alert" style={styles.notOpened}>
+        <Text role="alert" style={styles.notOpened}>
           {NOT_OPENED}
         </Text>
       )}

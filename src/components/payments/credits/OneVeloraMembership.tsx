@@ -41,9 +41,7 @@ export function OneVeloraMembership() {
             <TierCard name={loyalty?.name} tier={loyalty?.tier} />
             <View style={styles.credits}>
               <CreditsIcon />
-              <Text {...generateTestID('Available HC')} style={styles.label}>
-                Available HC
-              </Text>
+              <Text style={styles.label}>Available HC</Text>
               <View ref={hideSectionForUxCam}>
                 <Text {...generateTestID('availableHC')} style={styles.figure}>
                   {state === 'failed' ? '--' : (loyalty?.availableHC ?? 0).toFixed(2)}

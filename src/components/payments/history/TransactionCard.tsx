@@ -48,11 +48,7 @@ export function TransactionCard({ transaction, onPress, onGoOn }: TransactionCar
         <Text {...generateTestID('title')} style={[styles.title, styles.fill]}>
           {title}
         </Text>
-        {isCancelled && (
-          <Text {...generateTestID('Cancelled')} style={styles.cancelled}>
-            Cancelled
-          </Text>
-        )}
+        {isCancelled && <Text style={styles.cancelled}>Cancelled</Text>}
       </View>
       <View style={styles.row}>
         <Text {...generateTestID('date')} style={[styles.text, styles.fill]}>

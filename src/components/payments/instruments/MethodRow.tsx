@@ -46,9 +46,7 @@ export function MethodRow({ isUsable = true, isRuled, name, balance, note, actio
       >
         <WalletIcon imageUrl={row.logo} iconStyle={row.logoStyle} />
         <View style={styles.facts}>
-          <Text {...generateTestID(name)} style={styles.name}>
-            {name}
-          </Text>
+          <Text style={styles.name}>{name}</Text>
           {!!balance && (
             <View ref={hideSectionForUxCam}>
               <Text {...generateTestID(row.ids?.balance ?? balance)} style={styles.balance}>
@@ -62,11 +60,7 @@ export function MethodRow({ isUsable = true, isRuled, name, balance, note, actio
           <View style={styles.notes}>
             <OutagePrompt outageStatus={row.outage} />
             <OfferLine text={row.offer} lines={2} testID={row.ids?.offer} />
-            {!!note && (
-              <Text {...generateTestID(note)} style={styles.balance}>
-                {note}
-              </Text>
-            )}
+            {!!note && <Text style={styles.balance}>{note}</Text>}
           </View>
         )}
       </Touchable>

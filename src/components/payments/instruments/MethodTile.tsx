@@ -34,7 +34,7 @@ export function MethodTile({ testID, method, isFramed, onPress, style }: MethodT
           style={isFramed ? styles.framedLogo : styles.logo}
         />
       </View>
-      <Text {...generateTestID(method.payment_method_name)} numberOfLines={2} style={styles.name}>
+      <Text numberOfLines={2} style={styles.name}>
         {method.payment_method_name}
       </Text>
     </Touchable>

@@ -20,9 +20,7 @@ export function OrderInfo({ orderDateTime, paymentMode }: OrderInfoProps) {
       <View style={styles.row}>
         {facts.map(([label, value]) => (
           <View key={label} style={styles.fact}>
-            <Text {...generateTestID(label)} style={styles.label}>
-              {label}
-            </Text>
+            <Text style={styles.label}>{label}</Text>
             <Text {...generateTestID(`${label} value`)} style={styles.value}>
               {value}
             </Text>

@@ -20,7 +20,7 @@ export function SubstituteNotice({ message, substitution }: SubstituteNoticeProp
       <View style={styles.card}>
         <View style={styles.head}>
           <AlertIcon style={styles.icon} />
-          <Text {...generateTestID('NOTICE')} role="heading" aria-level={2} style={styles.title}>
+          <Text role="heading" aria-level={2} style={styles.title}>
             NOTICE
           </Text>
         </View>

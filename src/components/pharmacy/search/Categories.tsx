@@ -48,7 +48,7 @@ export function Categories({ title: heading, categories }: CategoriesProps) {
                 )
               )}
             </View>
-            <Text {...generateTestID(category.title)} numberOfLines={2} style={styles.title}>
+            <Text numberOfLines={2} style={styles.title}>
               {category.title}
             </Text>
           </Touchable>

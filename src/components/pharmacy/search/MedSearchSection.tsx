@@ -2,7 +2,6 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 type MedSearchSectionProps = PropsWithChildren<{
   title: string;
@@ -12,7 +11,7 @@ type MedSearchSectionProps = PropsWithChildren<{
 
 export const MedSearchSection = (props: MedSearchSectionProps) => (
   <View style={[styles.block, props.containerStyle]}>
-    <Text {...generateTestID(props.title)} role="heading" aria-level={2} style={styles.title}>
+    <Text role="heading" aria-level={2} style={styles.title}>
       {props.title}
     </Text>
     <View style={[styles.content, props.childrenContainerStyle]}>{props.children}</View>

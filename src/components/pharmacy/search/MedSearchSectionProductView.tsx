@@ -36,7 +36,7 @@ export function MedSearchSectionProductView(props: MedSearchSectionProductViewPr
           />
         )}
       </View>
-      <Text {...generateTestID(title)} numberOfLines={3} style={styles.title}>
+      <Text numberOfLines={3} style={styles.title}>
         {title}
       </Text>
     </Touchable>

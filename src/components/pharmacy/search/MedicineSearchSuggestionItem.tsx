@@ -50,9 +50,7 @@ export function ProductItem({ row, onPress, ...control }: ProductProps) {
         </Touchable>
         <View style={styles.stock}>
           {isOut ? (
-            <Text {...generateTestID('Out Of Stock')} style={[styles.left, styles.outOfStock]}>
-              Out Of Stock
-            </Text>
+            <Text style={[styles.left, styles.outOfStock]}>Out Of Stock</Text>
           ) : (
             <Price product={row.product} />
           )}

@@ -4,7 +4,6 @@ import { PhrGeneralAdviceIcon } from '@/components/ui/icons/PhrGeneralAdviceIcon
 import { PhrSymptomIcon } from '@/components/ui/icons/PhrSymptomIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { BulletRow } from '../parts/BulletRow';
 import { Diagnosis, Referral } from '../prescribed/Conclusions';
 import { DetailedFindings } from '../prescribed/DetailedFindings';
@@ -47,9 +46,7 @@ const Symptoms = ({ symptoms }: { symptoms: NonNullable<Details['symptoms']> }) 
     (one, at) =>
       !!one?.symptom && (
         <Fragment key={at}>
-          <Text {...generateTestID(one.symptom)} style={styles.symptom}>
-            {one.symptom}
-          </Text>
+          <Text style={styles.symptom}>{one.symptom}</Text>
           <BulletRow title={one.since && `Duration\n${one.since}`} value="Active" />
           <BulletRow title={one.howOften} value="Acute" />
           <BulletRow title={one.severity && `Medically Relevant Details\n${one.severity}`} />

@@ -6,7 +6,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
-import { generateTestID } from '@/helpers/testId';
 import type { CaseSheet } from './caseSheet';
 
 type SummaryCardProps = { details: CaseSheet['details']; onDownload: () => void };
@@ -36,11 +35,7 @@ export function SummaryCard({ details: { appointment }, onDownload }: SummaryCar
 }
 
 const Line = ({ text, style }: { text: string; style: object }) =>
-  !!text && (
-    <Text {...generateTestID(text)} style={style}>
-      {text}
-    </Text>
-  );
+  !!text && <Text style={style}>{text}</Text>;
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 4, margin: 20, padding: 16 },

@@ -20,9 +20,7 @@ export function BeneficiaryRow({ person, isChosen, onPress }: BeneficiaryRowProp
       style={[styles.row, isChosen && styles.chosen]}
     >
       <Text style={[styles.name, ink]}>{name}</Text>
-      <Text {...generateTestID(referenceId)} style={[styles.reference, ink]}>
-        {referenceId}
-      </Text>
+      <Text style={[styles.reference, ink]}>{referenceId}</Text>
     </Touchable>
   );
 }

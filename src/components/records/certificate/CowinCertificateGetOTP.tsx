@@ -48,9 +48,7 @@ export function CowinCertificateGetOTP() {
       />
       <View style={styles.resend}>
         {code.secondsLeft ? (
-          <Text {...generateTestID(wait)} style={styles.wait}>
-            {wait}
-          </Text>
+          <Text style={styles.wait}>{wait}</Text>
         ) : (
           <Touchable {...generateTestID('RESEND OTP')} onPress={code.resend}>
             <Text style={styles.link}>RESEND OTP</Text>

@@ -11,7 +11,6 @@ import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { common } from '@/config/strings/common';
-import { generateTestID } from '@/helpers/testId';
 import { isValidText } from '@/helpers/validation';
 import { showAlert } from '@/platform/alerts';
 import { publish } from '@/platform/bus';
@@ -69,9 +68,7 @@ export function CowinCertificateOTPScreen() {
           </View>
         }
       />
-      <Text {...generateTestID(common.cowinPhoneAlertMessage)} style={styles.note}>
-        {common.cowinPhoneAlertMessage}
-      </Text>
+      <Text style={styles.note}>{common.cowinPhoneAlertMessage}</Text>
     </RegistryPage>
   );
 }

@@ -13,7 +13,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { common } from '@/config/strings/common';
-import { generateTestID } from '@/helpers/testId';
 import { BeneficiaryRow } from './BeneficiaryRow';
 import type { Beneficiary, SelectionParams } from './registry';
 import { useCertificate } from './useCertificate';
@@ -37,9 +36,7 @@ export function CowinProfileSelection() {
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={goToRecords} title="SELECT PROFILE" />
       <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
-        <Text {...generateTestID(common.cowinSelectProfile)} style={styles.lead}>
-          {common.cowinSelectProfile}
-        </Text>
+        <Text style={styles.lead}>{common.cowinSelectProfile}</Text>
         <View role="radiogroup" aria-label="SELECT PROFILE" style={styles.people}>
           {people.map((person) => (
             <BeneficiaryRow

@@ -7,7 +7,6 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import { generateTestID } from '@/helpers/testId';
 
 type RegistryPageProps = {
   title: string;
@@ -26,14 +25,10 @@ export const RegistryPage = (props: RegistryPageProps) => (
     <Header leftIcon="backArrow" onPressLeftIcon={props.onBack} title={props.title} />
     <FormScrollView bounces={false} contentContainerStyle={styles.content}>
       <View style={styles.card}>
-        <Text {...generateTestID(props.lead)} style={styles.lead}>
-          {props.lead}
-        </Text>
+        <Text style={styles.lead}>{props.lead}</Text>
         {props.children}
       </View>
-      <Text {...generateTestID(common.cowinDelayMessage)} style={styles.delay}>
-        {common.cowinDelayMessage}
-      </Text>
+      <Text style={styles.delay}>{common.cowinDelayMessage}</Text>
       <Button title="SUBMIT" disabled={!props.canSubmit} onPress={props.onSubmit} style={styles.submit} />
     </FormScrollView>
     <Spinner visible={props.isBusy} />

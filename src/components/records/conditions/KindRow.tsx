@@ -6,7 +6,6 @@ import { PhrMedicationIcon } from '@/components/ui/icons/PhrMedicationIcon';
 import { PhrRestrictionIcon } from '@/components/ui/icons/PhrRestrictionIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import type { RecordType } from '../form/params';
 
 const icons: Partial<Record<RecordType, typeof PhrAllergyIcon>> = {
@@ -23,9 +22,7 @@ export function KindRow({ type, label }: { type: RecordType; label: string }) {
   return (
     <View style={styles.row}>
       {Icon && <Icon style={styles.icon} />}
-      <Text {...generateTestID(label)} style={styles.label}>
-        {label}
-      </Text>
+      <Text style={styles.label}>{label}</Text>
     </View>
   );
 }

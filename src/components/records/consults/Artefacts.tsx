@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { VerifiedGreen } from '@/components/ui/icons/VerifiedGreen';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import type { Consultation } from './model';
 
 type Content = Partial<NonNullable<Consultation['mainContent']>>;
@@ -42,9 +41,7 @@ export function Artefacts({ content }: { content: Content }) {
 const Artefact = ({ text }: { text: string }) => (
   <View style={styles.artefact}>
     <VerifiedGreen style={styles.tick} />
-    <Text {...generateTestID(text)} style={styles.text}>
-      {text}
-    </Text>
+    <Text style={styles.text}>{text}</Text>
   </View>
 );
 

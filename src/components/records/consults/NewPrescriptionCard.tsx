@@ -49,21 +49,13 @@ export function NewPrescriptionCard({ item, doctorName, sourceName, ...props }: 
       >
         <Portrait isOwn={sourceName === 'Self Upload'} photo={content.doctorPhotoUrl} />
         <View style={styles.texts}>
-          <Text
-            {...generateTestID(doctorName)}
-            numberOfLines={1}
-            style={[styles.title, !isEnlarged && styles.besideCorner]}
-          >
+          <Text numberOfLines={1} style={[styles.title, !isEnlarged && styles.besideCorner]}>
             {doctorName}
           </Text>
-          {!!sourceName && (
-            <Text {...generateTestID(sourceName)} style={styles.source}>
-              {sourceName}
-            </Text>
-          )}
+          {!!sourceName && <Text style={styles.source}>{sourceName}</Text>}
           {!!textOnCard && (
             <View style={styles.part}>
-              <Text {...generateTestID(textOnCard)} numberOfLines={1} style={styles.about}>
+              <Text numberOfLines={1} style={styles.about}>
                 {textOnCard}
               </Text>
             </View>

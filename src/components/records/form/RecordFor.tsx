@@ -6,7 +6,6 @@ import { MaterialMenu } from '@/components/ui/MaterialMenu';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { phrDetails } from '@/config/strings/records';
-import { generateTestID } from '@/helpers/testId';
 import type { Whose } from '../whose';
 import { FieldLabel, pencil } from './fields/FieldLabel';
 import type { AddRecordParams } from './params';
@@ -42,9 +41,7 @@ export function RecordFor(props: RecordForProps) {
       <>
         <FieldLabel label={label} right={isAll && !isField && pencil} />
         <View style={styles.row}>
-          <Text {...generateTestID(name)} style={styles.name}>
-            {name}
-          </Text>
+          <Text style={styles.name}>{name}</Text>
         </View>
       </>
     );
@@ -64,7 +61,7 @@ export function RecordFor(props: RecordForProps) {
         onPress={({ key }) => onPick(people.find(({ id }) => id === key) ?? 'ALL')}
       >
         <View style={[styles.row, isField && styles.field]}>
-          <Text {...generateTestID(caption)} accessibilityLabel={`${label}, ${caption}`} style={styles.name}>
+          <Text accessibilityLabel={`${label}, ${caption}`} style={styles.name}>
             {caption}
           </Text>
           {profile?.isUhidPrimary && <LinkedUhidIcon size="sm" />}

@@ -7,7 +7,6 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import { generateTestID } from '@/helpers/testId';
 import { ConditionSection } from './ConditionSection';
 import { DateField } from './fields/DateField';
 import { FieldLabel } from './fields/FieldLabel';
@@ -49,9 +48,7 @@ export function RecordForm({ params, hasSeveralTests }: RecordFormProps) {
                   <FieldLabel label="Type of Record" />
                   <View style={styles.type}>
                     <document.Icon style={styles.typeIcon} />
-                    <Text {...generateTestID(document.name)} style={styles.typeName}>
-                      {document.name}
-                    </Text>
+                    <Text style={styles.typeName}>{document.name}</Text>
                   </View>
                 </>
               )}

@@ -6,21 +6,16 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { phr } from '@/config/strings/records';
-import { generateTestID } from '@/helpers/testId';
 
 /** What stands here for somebody who has not completed a profile. */
 export const GuestPanel = () => (
   <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
-    <Text {...generateTestID(common.hi_guest)} role="heading" aria-level={2} style={styles.title}>
+    <Text role="heading" aria-level={2} style={styles.title}>
       {common.hi_guest}
     </Text>
-    <Text {...generateTestID(phr.the_following_features)} style={styles.text}>
-      {phr.the_following_features}
-    </Text>
+    <Text style={styles.text}>{phr.the_following_features}</Text>
     <MobileGifIcon style={styles.picture} resizeMode="contain" />
-    <Text {...generateTestID(phr.sync_and_track)} style={styles.promise}>
-      {phr.sync_and_track}
-    </Text>
+    <Text style={styles.promise}>{phr.sync_and_track}</Text>
     <SignUpForm
       noHeading
       addProfileBtn

@@ -28,7 +28,7 @@ export function HubRow({ title, Icon, count, isLast, onPress }: HubRowProps) {
       style={[styles.row, !isLast && viewStyles.lightSeparatorStyle]}
     >
       <Icon style={styles.icon} resizeMode="contain" />
-      <Text {...generateTestID(title)} numberOfLines={1} style={styles.title}>
+      <Text numberOfLines={1} style={styles.title}>
         {title}
       </Text>
       {news && <NewTag text={news} />}

@@ -1,14 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 /** Marks a row that holds new records. */
 export const NewTag = ({ text = 'New' }: { text?: string }) => (
   <View style={styles.tag}>
-    <Text {...generateTestID(text)} style={styles.text}>
-      {text}
-    </Text>
+    <Text style={styles.text}>{text}</Text>
   </View>
 );
 

@@ -7,7 +7,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { common } from '@/config/strings/common';
 import { calendarRead, showDate } from '@/helpers/dates';
-import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { isValidImageUrl } from '@/helpers/validation';
 import type { Patient } from '@/providers/appCommonValues';
@@ -48,7 +47,7 @@ export function ProfileHeader({ whose, heightUnit, onHeightUnit }: ProfileHeader
             whose={whose}
             childView={
               <View style={[styles.nameRow, isEnlarged && styles.wrapped]}>
-                <Text {...generateTestID(name)} numberOfLines={1} style={styles.name}>
+                <Text numberOfLines={1} style={styles.name}>
                   {name}
                 </Text>
                 {!profile && <NewTag />}
@@ -56,7 +55,7 @@ export function ProfileHeader({ whose, heightUnit, onHeightUnit }: ProfileHeader
               </View>
             }
           />
-          <Text {...generateTestID(line)} numberOfLines={2} style={styles.line}>
+          <Text numberOfLines={2} style={styles.line}>
             {line}
           </Text>
         </View>

@@ -2,14 +2,9 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import { generateTestID } from '@/helpers/testId';
 
 /** Says who sees what the user uploads here. */
-export const PrivacyNote = () => (
-  <Text {...generateTestID(common.doctorConsultPHRText)} style={styles.note}>
-    {common.doctorConsultPHRText}
-  </Text>
-);
+export const PrivacyNote = () => <Text style={styles.note}>{common.doctorConsultPHRText}</Text>;
 
 const styles = StyleSheet.create({
   note: {

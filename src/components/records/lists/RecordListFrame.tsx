@@ -11,7 +11,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import type { RecordSection } from '@/helpers/records/recordGroups';
-import { generateTestID } from '@/helpers/testId';
 import { getEmptyListComponent } from '../parts/emptyList';
 import { ProfileImageComponent } from '../parts/ProfileImageComponent';
 import type { Whose } from '../whose';
@@ -64,9 +63,7 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
       />
       {!!title && (
         <View style={styles.titleRow}>
-          <Text {...generateTestID(title)} style={styles.title}>
-            {title}
-          </Text>
+          <Text style={styles.title}>{title}</Text>
           {props.tool}
         </View>
       )}
@@ -82,13 +79,7 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
           getItemType={(row) => ('label' in row ? 'label' : 'record')}
           renderItem={({ item: row }) =>
             'label' in row ? (
-              <Text
-                {...generateTestID(row.label)}
-                testID={props.sectionID ?? row.label}
-                role="heading"
-                aria-level={2}
-                style={styles.label}
-              >
+              <Text testID={props.sectionID ?? row.label} role="heading" aria-level={2} style={styles.label}>
                 {row.label}
               </Text>
             ) : (

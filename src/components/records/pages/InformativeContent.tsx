@@ -6,7 +6,6 @@ import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { CollapseCard } from '../parts/CollapseCard';
 
 type Question = { faqQuestion?: string; faqAnswer?: string; faqImg?: string };
@@ -35,15 +34,11 @@ export function InformativeContent() {
       />
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
         {!!title && (
-          <Text {...generateTestID(title)} numberOfLines={2} style={styles.title}>
+          <Text numberOfLines={2} style={styles.title}>
             {title}
           </Text>
         )}
-        {!!desc && (
-          <Text {...generateTestID(desc)} style={styles.text}>
-            {desc}
-          </Text>
-        )}
+        {!!desc && <Text style={styles.text}>{desc}</Text>}
         {relatedFAQ.map((question, at) => (
           <Entry key={`${at} ${question.faqQuestion}`} {...question} />
         ))}
@@ -65,9 +60,7 @@ function Entry({ faqQuestion, faqAnswer, faqImg }: Question) {
     >
       <View style={styles.answer}>
         {!!faqImg && <CachedImage source={{ uri: faqImg }} resizeMode="contain" style={styles.picture} />}
-        <Text {...generateTestID(faqAnswer)} style={styles.text}>
-          {faqAnswer}
-        </Text>
+        <Text style={styles.text}>{faqAnswer}</Text>
       </View>
     </CollapseCard>
   );

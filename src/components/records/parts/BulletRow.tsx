@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 type BulletRowProps = { title?: string | null; /** Stands at the right. */ value?: string | null };
 
@@ -11,14 +10,8 @@ export function BulletRow({ title, value }: BulletRowProps) {
   return (
     <View style={styles.row}>
       <View style={styles.dot} />
-      <Text {...generateTestID(title)} style={styles.title}>
-        {title}
-      </Text>
-      {!!value && (
-        <Text {...generateTestID(value)} style={styles.value}>
-          {value}
-        </Text>
-      )}
+      <Text style={styles.title}>{title}</Text>
+      {!!value && <Text style={styles.value}>{value}</Text>}
     </View>
   );
 }

@@ -33,9 +33,7 @@ export function CollapseCard({ heading, collapse, onPress, buttonID, children, .
           onPress={() => onPress(!collapse)}
           style={styles.target}
         >
-          <Text {...generateTestID(heading)} style={[styles.heading, look.headingStyle]}>
-            {heading}
-          </Text>
+          <Text style={[styles.heading, look.headingStyle]}>{heading}</Text>
           <Arrow />
         </Touchable>
       </View>

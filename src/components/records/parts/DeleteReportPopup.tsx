@@ -34,18 +34,11 @@ export function DeleteReportPopup({ onPressClose, onPressOK, ...props }: DeleteR
         </Touchable>
         <View style={styles.card}>
           <View style={styles.strip}>
-            <Text
-              {...generateTestID(common.delete_report_text)}
-              role="heading"
-              aria-level={1}
-              style={styles.heading}
-            >
+            <Text role="heading" aria-level={1} style={styles.heading}>
               {common.delete_report_text}
             </Text>
           </View>
-          <Text {...generateTestID(question)} style={styles.question}>
-            {question}
-          </Text>
+          <Text style={styles.question}>{question}</Text>
           <View style={styles.buttons}>
             <Button
               title={general.cancel.toUpperCase()}

@@ -112,7 +112,7 @@ type LineProps = { text?: string; style: React.ComponentProps<typeof Text>['styl
 
 const Line = ({ text, style }: LineProps) =>
   !!text && (
-    <Text {...generateTestID(text)} numberOfLines={1} style={style}>
+    <Text numberOfLines={1} style={style}>
       {text}
     </Text>
   );

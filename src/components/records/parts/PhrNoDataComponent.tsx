@@ -4,7 +4,6 @@ import { PhrNoDataIcon } from '@/components/ui/icons/PhrNoDataIcon';
 import { PhrSearchNoDataIcon } from '@/components/ui/icons/PhrSearchNoDataIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 type PhrNoDataComponentProps = {
   noDataText?: string;
@@ -28,7 +27,7 @@ export function PhrNoDataComponent(props: PhrNoDataComponentProps) {
         {phrSearchList ? <PhrSearchNoDataIcon style={styles.search} /> : <Icon style={styles.picture} />}
       </View>
       {!phrSearchList && (
-        <Text {...generateTestID(text)} role={phrErrorIcon ? 'alert' : 'status'} style={styles.text}>
+        <Text role={phrErrorIcon ? 'alert' : 'status'} style={styles.text}>
           {text}
         </Text>
       )}

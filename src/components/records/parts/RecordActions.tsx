@@ -42,9 +42,7 @@ type RecordActionProps = { testID: string; title: string; icon: ReactNode; onPre
 export const RecordAction = ({ testID, title, icon, onPress }: RecordActionProps) => (
   <Touchable {...generateTestID(testID)} onPress={onPress} style={styles.action}>
     {icon}
-    <Text {...generateTestID(title)} style={styles.text}>
-      {title}
-    </Text>
+    <Text style={styles.text}>{title}</Text>
   </Touchable>
 );
 

@@ -6,7 +6,6 @@ import type { MaterialMenuOption } from '@/components/ui/menuRow';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { EDIT_DELETE_TYPE } from '@/config/tables/records';
-import { generateTestID } from '@/helpers/testId';
 import { DeleteReportPopup } from './DeleteReportPopup';
 
 type RecordCornerProps = {
@@ -29,11 +28,7 @@ export function RecordCorner({ dateText, hasMenu, options, deleteRecordText, ...
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
 
-  const date = (
-    <Text {...generateTestID(dateText)} style={styles.date}>
-      {dateText}
-    </Text>
-  );
+  const date = <Text style={styles.date}>{dateText}</Text>;
   if (!hasMenu) return <View style={[styles.corner, styles.passive]}>{date}</View>;
 
   function choose({ key }: MaterialMenuOption) {

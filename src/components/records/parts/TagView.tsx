@@ -3,7 +3,6 @@ import { GreenTagIcon } from '@/components/ui/icons/GreenTagIcon';
 import { Highlighter } from '@/components/ui/icons/Highlighter';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 type TagViewProps = {
   shortName: string;
@@ -20,11 +19,7 @@ export function TagView({ shortName, isHiglighterAvailable }: TagViewProps) {
     <View style={styles.tag}>
       <GreenTagIcon size="sm_l" resizeMode="stretch" style={styles.tag} />
       {isHiglighterAvailable && <Highlighter size="sm" style={styles.dot} />}
-      <Text
-        {...generateTestID(shortName)}
-        numberOfLines={1}
-        style={[styles.name, shortName.length > FULL_SIZE && styles.long]}
-      >
+      <Text numberOfLines={1} style={[styles.name, shortName.length > FULL_SIZE && styles.long]}>
         {shortName}
       </Text>
     </View>

@@ -2,7 +2,6 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 type FindingProps = { title: string; Icon: ComponentType<{ size?: string }>; children?: ReactNode };
 
@@ -11,7 +10,7 @@ export const Finding = ({ title, Icon, children }: FindingProps) => (
   <View style={styles.block}>
     <View style={styles.heading}>
       <Icon size="sm" />
-      <Text {...generateTestID(title)} role="heading" aria-level={3} style={styles.title}>
+      <Text role="heading" aria-level={3} style={styles.title}>
         {title}
       </Text>
     </View>
@@ -20,11 +19,7 @@ export const Finding = ({ title, Icon, children }: FindingProps) => (
 );
 
 /** Stands where a doctor has written nothing. */
-export const Label = ({ text }: { text: string }) => (
-  <Text {...generateTestID(text)} style={styles.label}>
-    {text}
-  </Text>
-);
+export const Label = ({ text }: { text: string }) => <Text style={styles.label}>{text}</Text>;
 
 const styles = StyleSheet.create({
   block: { marginHorizontal: 20, paddingBottom: 12 },

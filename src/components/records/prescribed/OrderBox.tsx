@@ -18,23 +18,12 @@ type OrderBoxProps = {
 export const OrderBox = ({ title, onPress, note, children }: OrderBoxProps) => (
   <Touchable {...generateTestID(`button-${title}`)} onPress={onPress} style={styles.box}>
     {children}
-    <Text {...generateTestID(title)} style={styles.order}>
-      {title}
-    </Text>
-    {!!note && (
-      <Text {...generateTestID(note)} style={styles.note}>
-        {note}
-      </Text>
-    )}
+    <Text style={styles.order}>{title}</Text>
+    {!!note && <Text style={styles.note}>{note}</Text>}
   </Touchable>
 );
 
-export const BoxText = ({ text }: { text?: string }) =>
-  !!text && (
-    <Text {...generateTestID(text)} style={styles.text}>
-      {text}
-    </Text>
-  );
+export const BoxText = ({ text }: { text?: string }) => !!text && <Text style={styles.text}>{text}</Text>;
 
 /** Which of the medicines can be delivered, and when. */
 export function DeliveryLines({ texts, zipcode, delivery, isWaiting }: Estimate) {

@@ -4,7 +4,6 @@ import { PhrGeneralAdviceIcon } from '@/components/ui/icons/PhrGeneralAdviceIcon
 import { PhrSymptomIcon } from '@/components/ui/icons/PhrSymptomIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { BulletRow } from '../parts/BulletRow';
 import { Diagnosis, Referral } from '../prescribed/Conclusions';
 import { DetailedFindings } from '../prescribed/DetailedFindings';
@@ -21,11 +20,7 @@ export const Findings = ({ details, orders }: FindingsProps) => (
     <Finding title="Symptoms" Icon={PhrSymptomIcon}>
       {details.symptoms?.map((symptom, at) => (
         <Fragment key={at}>
-          {!!symptom?.title && (
-            <Text {...generateTestID(symptom.title)} style={styles.symptom}>
-              {symptom.title}
-            </Text>
-          )}
+          {!!symptom?.title && <Text style={styles.symptom}>{symptom.title}</Text>}
           <BulletRow title={withText('Duration', symptom?.duration)} value="Active" />
           <BulletRow title="Nature of Condition" value={symptom?.natureOfCondition} />
           <BulletRow title={withText('Medically Relevant Details', symptom?.medicallyRelevantDetails)} />

@@ -6,7 +6,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
-import { generateTestID } from '@/helpers/testId';
 import type { contentOf } from '../consults/model';
 
 /** From whom a prescription is, and of which day. */
@@ -18,19 +17,13 @@ export function RecordLine({ content }: { content: ReturnType<typeof contentOf> 
       <Portrait isOwn={source === 'Self Upload'} photo={doctorPhotoUrl} />
       <View style={styles.texts}>
         {!!doctorName && (
-          <Text {...generateTestID(doctorName)} numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={1} style={styles.name}>
             {doctorName}
           </Text>
         )}
-        {!!source && (
-          <Text {...generateTestID(source)} style={styles.small}>
-            {source}
-          </Text>
-        )}
+        {!!source && <Text style={styles.small}>{source}</Text>}
       </View>
-      <Text {...generateTestID(day)} style={styles.small}>
-        {day}
-      </Text>
+      <Text style={styles.small}>{day}</Text>
     </View>
   );
 }

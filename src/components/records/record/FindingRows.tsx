@@ -6,7 +6,6 @@ import { PhrRestrictionBlackIcon } from '@/components/ui/icons/PhrRestrictionBla
 import { PhrSymptomIcon } from '@/components/ui/icons/PhrSymptomIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { BulletRow } from '../parts/BulletRow';
 import type { Finding, Findings } from './findings';
 
@@ -26,18 +25,12 @@ export function FindingRows({ kind, groups }: Findings) {
       {Icon && (
         <View style={styles.title}>
           <Icon style={styles.icon} />
-          <Text {...generateTestID('Impressions')} style={styles.heading}>
-            Impressions
-          </Text>
+          <Text style={styles.heading}>Impressions</Text>
         </View>
       )}
       {groups.map(({ heading, rows }, at) => (
         <View key={at}>
-          {!!heading && (
-            <Text {...generateTestID(heading)} style={styles.group}>
-              {heading}
-            </Text>
-          )}
+          {!!heading && <Text style={styles.group}>{heading}</Text>}
           {rows.map((row) => (
             <FindingRow key={row.title} {...row} />
           ))}
@@ -54,7 +47,7 @@ function FindingRow({ title, value, more = [] }: Finding) {
       {more.length > 0 && (
         <View style={[styles.more, !!title && styles.besideDot]}>
           {more.map((text) => (
-            <Text key={text} {...generateTestID(text)} style={styles.text}>
+            <Text key={text} style={styles.text}>
               {text}
             </Text>
           ))}

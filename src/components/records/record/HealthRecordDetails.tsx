@@ -6,7 +6,6 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { CollapseCard } from '../parts/CollapseCard';
 import { FilePreview } from '../parts/FilePreview';
 import { ProfileImageComponent } from '../parts/ProfileImageComponent';
@@ -64,9 +63,7 @@ function Sections({ record }: { record: HealthRecord }) {
       )}
       {!!notes && (
         <CollapseCard heading="ADDITIONAL NOTES" collapse={showsNotes} onPress={setShowsNotes}>
-          <Text {...generateTestID(notes)} style={styles.notes}>
-            {notes}
-          </Text>
+          <Text style={styles.notes}>{notes}</Text>
         </CollapseCard>
       )}
     </>

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { RoundGreenTickIcon } from '@/components/ui/icons/RoundGreenTickIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { datesOf, linesOf, type Category, type HealthRecord } from './model';
 
 type RecordCardProps = { category: Category; record: HealthRecord };
@@ -14,21 +13,13 @@ export function RecordCard({ category, record }: RecordCardProps) {
     <View style={styles.card}>
       {linesOf(category, record).map(({ text, isLarge, hasTick }, at) => (
         <View key={at} style={styles.line}>
-          <Text {...generateTestID(text)} style={isLarge ? styles.name : styles.text}>
-            {text}
-          </Text>
+          <Text style={isLarge ? styles.name : styles.text}>{text}</Text>
           {hasTick && <RoundGreenTickIcon style={styles.tick} />}
         </View>
       ))}
       <View style={styles.dates}>
-        <Text {...generateTestID(dates.heading)} style={styles.text}>
-          {dates.heading}
-        </Text>
-        {!!dates.text && (
-          <Text {...generateTestID(dates.text)} style={styles.date}>
-            {dates.text}
-          </Text>
-        )}
+        <Text style={styles.text}>{dates.heading}</Text>
+        {!!dates.text && <Text style={styles.date}>{dates.text}</Text>}
       </View>
     </View>
   );

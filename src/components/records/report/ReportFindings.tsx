@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { LabTestIcon } from '@/components/ui/icons/LabTestIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { verdictOn } from './classifier';
 import { isOwn, resultsOf, testsOf, type Report } from './model';
 import { ResultRow } from './ResultRow';
@@ -27,9 +26,7 @@ export function ReportFindings({ report, isOwnPage, explanations, explain, histo
       <View key={at} style={styles.body}>
         <View style={styles.title}>
           <LabTestIcon style={styles.icon} />
-          <Text {...generateTestID('Impressions')} style={styles.heading}>
-            Impressions
-          </Text>
+          <Text style={styles.heading}>Impressions</Text>
         </View>
         {results.map((value, index) => (
           <ResultRow

@@ -18,19 +18,9 @@ export function ReportHead({ report, onShare }: ReportHeadProps) {
   return (
     <View style={styles.card}>
       <View style={styles.texts}>
-        {!!date && (
-          <Text {...generateTestID(date)} style={styles.date}>
-            {date}
-          </Text>
-        )}
-        <Text {...generateTestID(name)} style={styles.name}>
-          {name}
-        </Text>
-        {!!origin && (
-          <Text {...generateTestID(origin)} style={styles.text}>
-            {origin}
-          </Text>
-        )}
+        {!!date && <Text style={styles.date}>{date}</Text>}
+        <Text style={styles.name}>{name}</Text>
+        {!!origin && <Text style={styles.text}>{origin}</Text>}
       </View>
       <Touchable
         {...generateTestID('button-share')}

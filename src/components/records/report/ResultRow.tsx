@@ -46,7 +46,7 @@ export function ResultRow({ value, verdict, ids, explanation, onExplain, onHisto
   return (
     <View style={[styles.row, { borderLeftColor: look.edge }]}>
       <View style={styles.line}>
-        <Text {...generateTestID(parameterName)} numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={styles.name}>
           {parameterName}
         </Text>
         {onHistory && (
@@ -62,11 +62,8 @@ export function ResultRow({ value, verdict, ids, explanation, onExplain, onHisto
       </View>
       <View style={standsBeside ? styles.columns : styles.rows}>
         <View style={[styles.value, standsBeside && styles.column]}>
-          <Text {...generateTestID('Result:')} style={styles.label}>
-            Result:
-          </Text>
+          <Text style={styles.label}>Result:</Text>
           <Text
-            {...generateTestID(shownResult)}
             numberOfLines={isLong ? 3 : undefined}
             style={[styles.result, { color: look.text, backgroundColor: look.background }]}
           >
@@ -78,20 +75,14 @@ export function ResultRow({ value, verdict, ids, explanation, onExplain, onHisto
               accessibilityLabel={`READ MORE of ${parameterName}`}
               onPress={() => setIsReading(true)}
             >
-              <Text {...generateTestID('READ MORE')} style={styles.more}>
-                READ MORE
-              </Text>
+              <Text style={styles.more}>READ MORE</Text>
             </Touchable>
           )}
         </View>
         {!!range && (
           <View style={[styles.value, standsBeside && [styles.column, styles.divided]]}>
-            <Text {...generateTestID('Range:')} style={styles.label}>
-              Range:
-            </Text>
-            <Text {...generateTestID(shownRange)} style={styles.range}>
-              {shownRange}
-            </Text>
+            <Text style={styles.label}>Range:</Text>
+            <Text style={styles.range}>{shownRange}</Text>
           </View>
         )}
       </View>
@@ -103,7 +94,7 @@ export function ResultRow({ value, verdict, ids, explanation, onExplain, onHisto
           style={styles.explanation}
         >
           <LightBulb style={styles.icon} />
-          <Text {...generateTestID(explanation.desc)} numberOfLines={2} style={styles.about}>
+          <Text numberOfLines={2} style={styles.about}>
             {explanation.desc}
           </Text>
           <ArrowOrange style={styles.icon} />

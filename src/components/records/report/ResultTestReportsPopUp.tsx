@@ -30,17 +30,13 @@ export function ResultTestReportsPopUp(props: ResultTestReportsPopUpProps) {
         <CrossPopup style={styles.cross} />
       </Touchable>
       <View style={styles.panel}>
-        <Text {...generateTestID(heading)} role="heading" aria-level={2} style={styles.heading}>
+        <Text role="heading" aria-level={2} style={styles.heading}>
           {heading}
         </Text>
         <ScrollView bounces={false} contentContainerStyle={styles.body}>
           <View style={styles.box}>
-            <Text {...generateTestID('COMMENTS:')} style={styles.caption}>
-              COMMENTS:
-            </Text>
-            <Text {...generateTestID(title)} style={styles.text}>
-              {title}
-            </Text>
+            <Text style={styles.caption}>COMMENTS:</Text>
+            <Text style={styles.text}>{title}</Text>
           </View>
         </ScrollView>
       </View>

@@ -7,7 +7,6 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import { generateTestID } from '@/helpers/testId';
 import { CollapseCard } from '../parts/CollapseCard';
 import { FilePreview } from '../parts/FilePreview';
 import { PhrNoDataComponent } from '../parts/PhrNoDataComponent';
@@ -46,9 +45,7 @@ export function TestReport() {
             )}
             {!!report.additionalNotes && (
               <CollapseCard heading="ADDITIONAL NOTES" collapse={showsNotes} onPress={setShowsNotes}>
-                <Text {...generateTestID(report.additionalNotes)} style={styles.notes}>
-                  {report.additionalNotes}
-                </Text>
+                <Text style={styles.notes}>{report.additionalNotes}</Text>
               </CollapseCard>
             )}
             {file && (

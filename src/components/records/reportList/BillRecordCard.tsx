@@ -33,12 +33,8 @@ export function BillRecordCard(props: BillRecordCardProps) {
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <Text {...generateTestID(title)} style={styles.title}>
-          {title}
-        </Text>
-        <Text {...generateTestID(date)} style={styles.small}>
-          {date}
-        </Text>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.small}>{date}</Text>
       </View>
       {bill.filter(hasResults).map((entry) => {
         const doctor = doctorTitled(entry.data.labTestRefferedBy).replace('Dr. ', 'DR.');
@@ -50,7 +46,7 @@ export function BillRecordCard(props: BillRecordCardProps) {
             style={styles.test}
           >
             <View style={styles.fill}>
-              <Text {...generateTestID(nameOf(entry.data))} numberOfLines={1} style={styles.name}>
+              <Text numberOfLines={1} style={styles.name}>
                 {nameOf(entry.data)}
               </Text>
               <Text {...generateTestID(doctor)} numberOfLines={1} style={styles.small}>
@@ -63,7 +59,7 @@ export function BillRecordCard(props: BillRecordCardProps) {
       })}
       <View style={styles.foot}>
         <HospitalUploadPhrIcon />
-        <Text {...generateTestID(site)} numberOfLines={1} style={styles.site}>
+        <Text numberOfLines={1} style={styles.site}>
           {site}
         </Text>
         <Touchable
@@ -72,9 +68,7 @@ export function BillRecordCard(props: BillRecordCardProps) {
           hitSlop={12}
           onPress={() => props.onDownloadLabTestReports(bill)}
         >
-          <Text {...generateTestID('DOWNLOAD')} style={styles.download}>
-            DOWNLOAD
-          </Text>
+          <Text style={styles.download}>DOWNLOAD</Text>
         </Touchable>
       </View>
       {allProfileSelected && !!userName && (

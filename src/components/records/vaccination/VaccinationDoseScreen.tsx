@@ -12,7 +12,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { storedDayRead } from '@/helpers/days';
-import { generateTestID } from '@/helpers/testId';
 import { PhrNoDataComponent } from '../parts/PhrNoDataComponent';
 import { doseOf, isOwn, NOTHING, type VaccinationEntry, type VaccinationRecord } from './vaccinations';
 
@@ -55,17 +54,13 @@ function Details({ record }: { record: VaccinationRecord }) {
   return (
     <View style={styles.card}>
       <View style={styles.dose}>
-        <Text {...generateTestID(dose)} role="heading" aria-level={2} style={styles.title}>
+        <Text role="heading" aria-level={2} style={styles.title}>
           {dose}
         </Text>
         <RoundGreenTickIcon style={styles.tick} />
       </View>
-      <Text {...generateTestID(vaccine)} style={styles.vaccine}>
-        {vaccine}
-      </Text>
-      <Text {...generateTestID(place)} style={styles.place}>
-        {place}
-      </Text>
+      <Text style={styles.vaccine}>{vaccine}</Text>
+      <Text style={styles.place}>{place}</Text>
       <Fact
         label="Vaccination Date"
         text={date ? `On ${storedDayRead(date).format('MMM D, YYYY')}` : NOTHING}
@@ -77,12 +72,8 @@ function Details({ record }: { record: VaccinationRecord }) {
 
 const Fact = ({ label, text }: { label: string; text: string }) => (
   <View style={styles.fact}>
-    <Text {...generateTestID(label)} style={styles.label}>
-      {label}
-    </Text>
-    <Text {...generateTestID(text)} style={styles.text}>
-      {text}
-    </Text>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.text}>{text}</Text>
   </View>
 );
 

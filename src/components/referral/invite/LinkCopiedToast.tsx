@@ -3,7 +3,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 const COPIED = 'Link Copied';
 
@@ -11,9 +10,7 @@ export function LinkCopiedToast() {
   const { bottom } = useSafeAreaInsets();
   return (
     <News role="alert" style={[styles.card, { marginBottom: 12 + bottom }]}>
-      <Text {...generateTestID(COPIED)} style={styles.text}>
-        {COPIED}
-      </Text>
+      <Text style={styles.text}>{COPIED}</Text>
     </News>
   );
 }

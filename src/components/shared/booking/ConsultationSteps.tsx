@@ -27,17 +27,10 @@ export function ConsultationSteps({ hasOrders = true }: { hasOrders?: boolean })
   const [isGuidelineShown, setGuidelineShown] = useState(false);
   return (
     <View style={styles.card}>
-      <Text
-        {...generateTestID(consultPayment.knowConsultation)}
-        role="heading"
-        aria-level={2}
-        style={styles.heading}
-      >
+      <Text role="heading" aria-level={2} style={styles.heading}>
         {consultPayment.knowConsultation}
       </Text>
-      <Text {...generateTestID(consultPayment.receiveCallText)} style={styles.text}>
-        {consultPayment.receiveCallText}
-      </Text>
+      <Text style={styles.text}>{consultPayment.receiveCallText}</Text>
       <View style={styles.steps}>
         {(hasOrders ? steps : steps.slice(0, -1)).map(({ title, text, more, line }, index) => (
           <View key={title}>
@@ -47,9 +40,7 @@ export function ConsultationSteps({ hasOrders = true }: { hasOrders?: boolean })
                   {index + 1}
                 </Text>
               </View>
-              <Text {...generateTestID(title)} style={styles.label}>
-                {title}
-              </Text>
+              <Text style={styles.label}>{title}</Text>
             </View>
             {!!text && (
               <Text {...generateTestID(text)} style={[styles.text, styles.explanation, { minHeight: line }]}>
@@ -60,9 +51,7 @@ export function ConsultationSteps({ hasOrders = true }: { hasOrders?: boolean })
           </View>
         ))}
       </View>
-      <Text {...generateTestID(consultPayment.detailedGuidelines)} style={styles.text}>
-        {consultPayment.detailedGuidelines}
-      </Text>
+      <Text style={styles.text}>{consultPayment.detailedGuidelines}</Text>
       <Touchable
         {...generateTestID('button-guidelines')}
         onPress={() => setGuidelineShown(true)}

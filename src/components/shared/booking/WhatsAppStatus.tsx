@@ -24,13 +24,9 @@ export function WhatsAppStatus({ isSelected, onPress, style }: WhatsAppStatusPro
       >
         <Box resizeMode="contain" style={styles.box} />
       </Touchable>
-      <Text {...generateTestID('Receive status updates on')} style={styles.text}>
-        Receive status updates on
-      </Text>
+      <Text style={styles.text}>Receive status updates on</Text>
       <WhatsAppIcon resizeMode="contain" style={styles.icon} />
-      <Text {...generateTestID('Whatsapp')} style={styles.text}>
-        Whatsapp
-      </Text>
+      <Text style={styles.text}>Whatsapp</Text>
     </View>
   );
 }

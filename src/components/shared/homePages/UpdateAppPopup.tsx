@@ -18,7 +18,7 @@ export function UpdateAppPopup({ depricatedAppData }: { depricatedAppData?: Depr
   return (
     <Overlay name="Update your app" animationType="none">
       <View style={styles.box}>
-        <Text {...generateTestID('Update your app')} role="heading" aria-level={1} style={styles.heading}>
+        <Text role="heading" aria-level={1} style={styles.heading}>
           Update your app
         </Text>
         <Text {...generateTestID('updateMessage')} accessibilityLabel={message ?? ''} style={styles.message}>

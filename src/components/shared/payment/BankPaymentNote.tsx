@@ -25,9 +25,7 @@ export function BankPaymentNote({ things, style, children }: BankPaymentNoteProp
         onPress={() => openBankPayment(open)}
         style={styles.button}
       >
-        <Text {...generateTestID(texts.viewStatus)} style={styles.buttonText}>
-          {texts.viewStatus}
-        </Text>
+        <Text style={styles.buttonText}>{texts.viewStatus}</Text>
       </Touchable>
     </View>
   );

@@ -77,7 +77,7 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
       style={[styles.layer, { paddingTop: height * 0.1 }]}
     >
       <View style={styles.card}>
-        <Text {...generateTestID('Connect to the doctor')} role="heading" aria-level={1} style={styles.title}>
+        <Text role="heading" aria-level={1} style={styles.title}>
           Connect to the doctor
         </Text>
         <Text {...generateTestID('connectSteps')} style={styles.text}>
@@ -87,9 +87,7 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
           {steps.map(({ Icon, text }) => (
             <View key={text} style={styles.step}>
               {Icon && <Icon resizeMode="contain" style={styles.icon} />}
-              <Text {...generateTestID(text)} style={[styles.text, styles.centred]}>
-                {text}
-              </Text>
+              <Text style={[styles.text, styles.centred]}>{text}</Text>
             </View>
           ))}
         </View>

@@ -38,9 +38,7 @@ export function InnerReferralBanner({ onPress, style }: InnerReferralBannerProps
       <View style={styles.row}>
         <InnerReferralBannerIcon style={styles.picture} resizeMode="contain" />
         <View style={styles.invitation}>
-          <Text {...generateTestID(REFER)} style={styles.text}>
-            {REFER}
-          </Text>
+          <Text style={styles.text}>{REFER}</Text>
           <Button
             title={referrerInnerBanner.save_now}
             onPress={onPress}

@@ -37,12 +37,8 @@ export function ReferralBanner({ screenName = 'Homepage' }: { screenName?: strin
     >
       <ReferralBannerIcon resizeMode="contain" style={styles.picture} />
       <View style={styles.texts}>
-        <Text {...generateTestID(first)} style={styles.first}>
-          {first}
-        </Text>
-        <Text {...generateTestID(second)} style={styles.second}>
-          {second}
-        </Text>
+        <Text style={styles.first}>{first}</Text>
+        <Text style={styles.second}>{second}</Text>
       </View>
       <ArrowRight style={tileStyles.arrow} />
     </Touchable>

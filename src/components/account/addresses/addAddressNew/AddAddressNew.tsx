@@ -9,7 +9,6 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { addressSelection } from '@/config/strings/location';
-import { generateTestID } from '@/helpers/testId';
 import { isAndroid } from '@/platform/logging';
 import { useAddAddressNew } from './useAddAddressNew';
 
@@ -46,17 +45,12 @@ export function AddAddressNew() {
         <View style={styles.panel}>
           <View style={styles.row}>
             <LocationIcon />
-            <Text {...generateTestID(heading)} role="heading" aria-level={2} style={styles.heading}>
+            <Text role="heading" aria-level={2} style={styles.heading}>
               {heading}
             </Text>
           </View>
           <View style={[styles.row, styles.place]}>
-            <Text
-              {...generateTestID(text)}
-              role="status"
-              numberOfLines={3}
-              style={[styles.text, !pin.isNotFound && styles.address]}
-            >
+            <Text role="status" numberOfLines={3} style={[styles.text, !pin.isNotFound && styles.address]}>
               {text}
             </Text>
             <Button

@@ -35,18 +35,12 @@ export function AddressCard({ address, onChange, onDelete }: AddressCardProps) {
       <View style={styles.content}>
         {!!name && (
           <Text style={styles.name}>
-            <Text {...generateTestID(name)}>{name}</Text>
+            <Text>{name}</Text>
             <Text {...generateTestID(type)} style={styles.type}>{` ${type}`}</Text>
           </Text>
         )}
-        <Text {...generateTestID(text)} style={styles.text}>
-          {text}
-        </Text>
-        {!!mobileNumber && (
-          <Text {...generateTestID(mobileLine(mobileNumber))} style={styles.text}>
-            {mobileLine(mobileNumber)}
-          </Text>
-        )}
+        <Text style={styles.text}>{text}</Text>
+        {!!mobileNumber && <Text style={styles.text}>{mobileLine(mobileNumber)}</Text>}
         <View style={styles.actions}>
           <Touchable
             {...generateTestID('button-editAddress')}

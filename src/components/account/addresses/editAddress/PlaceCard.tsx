@@ -4,7 +4,6 @@ import { AddressTypes } from '@/components/shared/addresses/form/AddressTypes';
 import type { AddressFormState, TypedField } from '@/components/shared/addresses/form/useAddressForm';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 const NOT_FOUND = 'Location not found';
 
@@ -29,7 +28,7 @@ export function PlaceCard({ state }: { state: AddressFormState }) {
         </View>
       </View>
       {state.isNotFound && (
-        <Text {...generateTestID(NOT_FOUND)} role="alert" style={styles.notFound}>
+        <Text role="alert" style={styles.notFound}>
           {NOT_FOUND}
         </Text>
       )}

@@ -25,9 +25,7 @@ export function ReceiverField({ state, name, label, note }: ReceiverFieldProps) 
 
   return (
     <View style={styles.block}>
-      <Text {...generateTestID(label)} style={[styles.label, isEditing && styles.editingLabel]}>
-        {label}
-      </Text>
+      <Text style={[styles.label, isEditing && styles.editingLabel]}>{label}</Text>
       <View style={styles.row}>
         {isEditing ? (
           <TextInput
@@ -45,7 +43,7 @@ export function ReceiverField({ state, name, label, note }: ReceiverFieldProps) 
             style={[styles.value, styles.field]}
           />
         ) : (
-          <Text {...generateTestID(value)} numberOfLines={1} style={styles.value}>
+          <Text numberOfLines={1} style={styles.value}>
             {value}
           </Text>
         )}
@@ -61,11 +59,7 @@ export function ReceiverField({ state, name, label, note }: ReceiverFieldProps) 
           </Touchable>
         )}
       </View>
-      {note && (
-        <Text {...generateTestID(note)} style={styles.note}>
-          {note}
-        </Text>
-      )}
+      {note && <Text style={styles.note}>{note}</Text>}
     </View>
   );
 }

@@ -35,15 +35,11 @@ export function ConfirmLinking({ isDelinking, onClose, onConfirm }: ConfirmLinki
           onPress={onClose}
           style={styles.close}
         >
-          <Text {...generateTestID('X')} style={styles.cross}>
-            X
-          </Text>
+          <Text style={styles.cross}>X</Text>
         </Touchable>
         <Text {...generateTestID(QUESTION)} style={styles.question}>
           {QUESTION}
-          <Text {...generateTestID(what)} style={styles.bold}>
-            {what}
-          </Text>
+          <Text style={styles.bold}>{what}</Text>
         </Text>
         <View style={styles.buttons}>
           <Button title="NO" onPress={onClose} style={styles.button} />
@@ -51,9 +47,7 @@ export function ConfirmLinking({ isDelinking, onClose, onConfirm }: ConfirmLinki
         </View>
         <Text {...generateTestID(before)} style={styles.note}>
           {before}
-          <Text {...generateTestID(PRIMARY)} style={styles.boldNote}>
-            {PRIMARY}
-          </Text>
+          <Text style={styles.boldNote}>{PRIMARY}</Text>
           {after}
         </Text>
       </View>

@@ -7,7 +7,6 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { CREATE_PRIMARY } from '../../family/FamilyBanner';
 import { LinkedMark } from '../../family/LinkedMark';
 import { MemberCard } from '../../family/MemberCard';
@@ -42,15 +41,9 @@ export function LinkUHID() {
       />
       <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.list}>
         <View style={styles.banner}>
-          <Text {...generateTestID(task)} style={styles.task}>
-            {task}
-          </Text>
+          <Text style={styles.task}>{task}</Text>
         </View>
-        {state.members.length === 0 && !state.isBusy && (
-          <Text {...generateTestID(NOBODY)} style={styles.nobody}>
-            {NOBODY}
-          </Text>
-        )}
+        {state.members.length === 0 && !state.isBusy && <Text style={styles.nobody}>{NOBODY}</Text>}
         {state.members.map((member) => (
           <Choice key={member.profile.id} member={member} action={params.action} state={state} />
         ))}
@@ -89,9 +82,7 @@ function Choice({ member, action, state }: ChoiceProps) {
       mark={bond === 'primary' ? primaryMark : bond === 'linked' && <LinkedMark />}
       corner={
         bond === 'primary' ? (
-          <Text {...generateTestID('Primary')} style={styles.primaryTag}>
-            Primary
-          </Text>
+          <Text style={styles.primaryTag}>Primary</Text>
         ) : (
           hasRing && <Ring isFilled={isChosen} />
         )

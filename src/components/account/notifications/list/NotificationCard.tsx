@@ -26,15 +26,9 @@ export function NotificationCard({ row, isUnread, onPress, onPressAction }: Noti
       >
         <NotificationBellIcon style={styles.bell} resizeMode="contain" />
         <View style={styles.texts}>
-          <Text {...generateTestID(title)} style={styles.title}>
-            {title}
-          </Text>
-          <Text {...generateTestID(message)} style={styles.message}>
-            {message}
-          </Text>
-          <Text {...generateTestID(time)} style={styles.time}>
-            {time}
-          </Text>
+          <Text style={styles.title}>{title}</Text>
+          <Text style={styles.message}>{message}</Text>
+          <Text style={styles.time}>{time}</Text>
         </View>
       </Touchable>
       <Touchable {...generateTestID(action)} onPress={onPressAction} style={styles.action}>

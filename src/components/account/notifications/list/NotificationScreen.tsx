@@ -3,7 +3,6 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { NotificationCard } from './NotificationCard';
 import { useNotifications } from './useNotifications';
 
@@ -18,9 +17,7 @@ export function NotificationScreen() {
       <Header leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} title="NOTIFICATIONS" />
       {rows?.length === 0 && (
         <View style={styles.middle}>
-          <Text {...generateTestID(EMPTY)} style={styles.empty}>
-            {EMPTY}
-          </Text>
+          <Text style={styles.empty}>{EMPTY}</Text>
         </View>
       )}
       {!!rows?.length && (

@@ -6,7 +6,6 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import { generateTestID } from '@/helpers/testId';
 import { GenderChoice } from './GenderChoice';
 import type { MemberForm } from './model';
 
@@ -23,21 +22,17 @@ export function ConfirmMember({ form, onEdit, onConfirm }: ConfirmMemberProps) {
     <Overlay name={title} onClose={onEdit} ignoresBackKey>
       <View style={styles.card}>
         <ScrollView bounces={false}>
-          <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
+          <Text role="heading" aria-level={2} style={styles.title}>
             {title}
           </Text>
           <Detail label="Full Name" value={`${form.firstName.trim()} ${form.lastName.trim()}`} />
           <Detail label={common.dateOfBirthPlaceholder} value={shownDate(form.dateOfBirth)} />
-          <Text {...generateTestID('Gender')} style={styles.label}>
-            Gender
-          </Text>
+          <Text style={styles.label}>Gender</Text>
           <GenderChoice chosen={gender} offered={[gender]} />
           <Detail label={common.relationPlaceholder} value={form.relation?.key ?? ''} />
           {form.email !== '' && <Detail label="Email Address (Optional)" value={form.email.trim()} />}
           <View style={styles.divider} />
-          <Text {...generateTestID(question)} style={styles.question}>
-            {question}
-          </Text>
+          <Text style={styles.question}>{question}</Text>
         </ScrollView>
         <View style={styles.buttons}>
           <Button title="EDIT" onPress={onEdit} style={styles.button} />
@@ -50,12 +45,8 @@ export function ConfirmMember({ form, onEdit, onConfirm }: ConfirmMemberProps) {
 
 const Detail = ({ label, value }: { label: string; value: string }) => (
   <>
-    <Text {...generateTestID(label)} style={styles.label}>
-      {label}
-    </Text>
-    <Text {...generateTestID(value)} style={styles.value}>
-      {value}
-    </Text>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.value}>{value}</Text>
   </>
 );
 

@@ -45,7 +45,7 @@ export function MemberCard({ state, params, onPressPhoto, onPressFixed }: Member
 
   return (
     <View style={styles.card}>
-      <Text {...generateTestID(note)} numberOfLines={mode === 'modify' ? 3 : 2} style={styles.note}>
+      <Text numberOfLines={mode === 'modify' ? 3 : 2} style={styles.note}>
         {note}
       </Text>
       <Photo url={state.photo.url} onPressEdit={onPressPhoto} />
@@ -76,15 +76,12 @@ export function MemberCard({ state, params, onPressPhoto, onPressFixed }: Member
         }}
         style={styles.picked}
       >
-        <Text
-          {...generateTestID(birthDate)}
-          style={[styles.value, !form.dateOfBirth && styles.placeholder, isEdit && styles.fixed]}
-        >
+        <Text style={[styles.value, !form.dateOfBirth && styles.placeholder, isEdit && styles.fixed]}>
           {birthDate}
         </Text>
       </Touchable>
       {isTooYoung(form, params) && (
-        <Text {...generateTestID(ONLY_RTPCR)} role="alert" style={styles.tooYoung}>
+        <Text role="alert" style={styles.tooYoung}>
           {ONLY_RTPCR}
         </Text>
       )}
@@ -98,9 +95,7 @@ export function MemberCard({ state, params, onPressPhoto, onPressFixed }: Member
         hideDateTimePicker={stopPicking}
       />
 
-      <Text {...generateTestID('Gender')} style={styles.label}>
-        Gender
-      </Text>
+      <Text style={styles.label}>Gender</Text>
       <GenderChoice
         chosen={form.gender}
         fixed={isEdit ? form.gender : undefined}
@@ -122,10 +117,7 @@ export function MemberCard({ state, params, onPressPhoto, onPressFixed }: Member
         }}
       >
         <View style={[styles.picked, styles.relation]}>
-          <Text
-            {...generateTestID(form.relation?.title ?? common.whoIsThis)}
-            style={[styles.value, !form.relation && styles.placeholder]}
-          >
+          <Text style={[styles.value, !form.relation && styles.placeholder]}>
             {form.relation?.title ?? common.whoIsThis}
           </Text>
           <DropdownGreen />

@@ -5,7 +5,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { VeloraLogo } from '@/components/ui/VeloraLogo';
 import { multiSignupScreen as texts } from '@/config/strings/signUp';
-import { generateTestID } from '@/helpers/testId';
 import { ProfileRow } from './ProfileRow';
 import { useMultiSignup } from './useMultiSignup';
 
@@ -18,17 +17,10 @@ export function MultiSignup() {
     <View style={styles.screen}>
       <View style={styles.header}>
         <VeloraLogo resizeMode="contain" />
-        <Text
-          {...generateTestID(texts.choosePrimaryProfile)}
-          role="heading"
-          aria-level={1}
-          style={styles.heading}
-        >
+        <Text role="heading" aria-level={1} style={styles.heading}>
           {texts.choosePrimaryProfile}
         </Text>
-        <Text {...generateTestID(mobileNumber)} style={styles.number}>
-          {mobileNumber}
-        </Text>
+        <Text style={styles.number}>{mobileNumber}</Text>
       </View>
       <FlatList
         keyboardShouldPersistTaps="handled"
@@ -42,9 +34,7 @@ export function MultiSignup() {
         )}
       />
       <View style={styles.band}>
-        <Text {...generateTestID(texts.cannotFindName)} style={styles.bandText}>
-          {texts.cannotFindName}
-        </Text>
+        <Text style={styles.bandText}>{texts.cannotFindName}</Text>
       </View>
       <View style={styles.buttons}>
         <Button

@@ -40,17 +40,10 @@ export function SignUp() {
         <VeloraLogo resizeMode="contain" style={styles.logo} />
       </View>
       <View style={styles.headings}>
-        <Text
-          {...generateTestID(texts.headerOneHeading)}
-          role="heading"
-          aria-level={1}
-          style={styles.heading}
-        >
+        <Text role="heading" aria-level={1} style={styles.heading}>
           {texts.headerOneHeading}
         </Text>
-        <Text {...generateTestID(texts.headerTwoHeading)} style={styles.subHeading}>
-          {texts.headerTwoHeading}
-        </Text>
+        <Text style={styles.subHeading}>{texts.headerTwoHeading}</Text>
       </View>
       <OfferCarousel />
       <KeyboardRoom style={styles.fill}>

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { useAvailability } from '../../doctors/card/useAvailability';
 import type { ConsultOverlayState } from './useConsultOverlay';
 
@@ -14,11 +13,7 @@ export function NowOrLater({ overlay, doctorName }: NowOrLaterProps) {
   const text = `${doctorName || 'Doctor'} is ${availability}!\nWould you like to consult now or schedule for later?`;
   return (
     <View style={styles.card}>
-      {overlay.isSoon && (
-        <Text {...generateTestID(text)} style={styles.text}>
-          {text}
-        </Text>
-      )}
+      {overlay.isSoon && <Text style={styles.text}>{text}</Text>}
       <View role="radiogroup" aria-label="When" style={styles.buttons}>
         <Choice title="Consult Now" isChosen={!overlay.isLater} onPress={overlay.chooseNow} share={2} />
         <Choice

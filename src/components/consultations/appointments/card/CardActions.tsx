@@ -19,18 +19,10 @@ type CardActionsProps<Button extends AnyButton> = {
 
 /** The buttons of an appointment's card. */
 export function CardActions<Button extends AnyButton>(props: CardActionsProps<Button>) {
-  const text = !!props.text && (
-    <Text {...generateTestID(props.text)} style={styles.text}>
-      {props.text}
-    </Text>
-  );
+  const text = !!props.text && <Text style={styles.text}>{props.text}</Text>;
   return (
     <View>
-      {props.isSorry && (
-        <Text {...generateTestID(common.pickAnotherSlotText)} style={styles.sorry}>
-          {common.pickAnotherSlotText}
-        </Text>
-      )}
+      {props.isSorry && <Text style={styles.sorry}>{common.pickAnotherSlotText}</Text>}
       {!props.isTextBelow && text}
       <View style={styles.buttons}>
         {props.buttons.map((button) => (

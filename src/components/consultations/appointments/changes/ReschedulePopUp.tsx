@@ -73,11 +73,7 @@ function OfferText({
   );
 }
 
-const Line = ({ text }: { text: string }) => (
-  <Text {...generateTestID(text)} style={styles.text}>
-    {text}
-  </Text>
-);
+const Line = ({ text }: { text: string }) => <Text style={styles.text}>{text}</Text>;
 
 const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 24, marginBottom: 12, color: colors.SHERPA_BLUE },

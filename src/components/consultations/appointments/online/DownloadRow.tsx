@@ -26,12 +26,8 @@ export const DownloadRow = ({ title, isBusy, hasIcon, onPress }: DownloadRowProp
     style={[styles.row, isBusy && viewStyles.disabled]}
   >
     {hasIcon && <PDFDOCIcon />}
-    <Text {...generateTestID(title)} style={styles.title}>
-      {title}
-    </Text>
-    <Text {...generateTestID(common.viewDownload)} style={viewStyles.yellowTextStyle}>
-      {common.viewDownload}
-    </Text>
+    <Text style={styles.title}>{title}</Text>
+    <Text style={viewStyles.yellowTextStyle}>{common.viewDownload}</Text>
     {hasIcon && <ArrowRight />}
   </Touchable>
 );

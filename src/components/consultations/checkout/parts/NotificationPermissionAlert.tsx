@@ -3,7 +3,6 @@ import { Button } from '@/components/ui/Button';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 type NotificationPermissionAlertProps = { onPressOutside: () => void; onButtonPress: () => void };
 
@@ -12,7 +11,7 @@ export function NotificationPermissionAlert(props: NotificationPermissionAlertPr
   return (
     <Overlay name="Allow Notifications" onClose={props.onPressOutside}>
       <View style={styles.card}>
-        <Text {...generateTestID('Allow Notifications')} role="heading" aria-level={2} style={styles.title}>
+        <Text role="heading" aria-level={2} style={styles.title}>
           Allow Notifications
         </Text>
         <Text numberOfLines={3} style={styles.text}>

@@ -13,7 +13,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultType } from '@/config/strings/consultations';
 import { timeDiffFromNow } from '@/helpers/dates';
-import { generateTestID } from '@/helpers/testId';
 import { countOf } from '@/helpers/text';
 import { useEachMinute } from '@/helpers/useEachMinute';
 import { ownMemberPrice, type OrvanaPricing } from '../price';
@@ -51,9 +50,7 @@ export function ConsultTypeCard(props: ConsultTypeCardProps) {
           <InPersonHeader resizeMode="contain" style={styles.icon} />
         )}
         <View style={styles.titles}>
-          <Text {...generateTestID(texts.heading)} style={styles.heading}>
-            {texts.heading}
-          </Text>
+          <Text style={styles.heading}>{texts.heading}</Text>
           {isTime(time) && (
             <Text style={[styles.time, isSoon && styles.soon]}>
               {(props.availNowText || computed).toUpperCase()}

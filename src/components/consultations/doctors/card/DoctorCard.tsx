@@ -45,7 +45,7 @@ function Card(props: DoctorCardProps & { rowData: DoctorRecord }) {
                 onPress={pressCard}
                 style={styles.nameButton}
               >
-                <Text {...generateTestID(doctor.displayName)} numberOfLines={2} style={styles.name}>
+                <Text numberOfLines={2} style={styles.name}>
                   {doctor.displayName}
                 </Text>
               </Touchable>
@@ -93,7 +93,7 @@ function Brand({ isOwn, address }: { isOwn?: boolean; address?: string | null })
 }
 
 const Line = ({ text, numberOfLines = 1 }: { text: string; numberOfLines?: number }) => (
-  <Text {...generateTestID(text)} numberOfLines={numberOfLines} style={styles.line}>
+  <Text numberOfLines={numberOfLines} style={styles.line}>
     {text}
   </Text>
 );

@@ -2,22 +2,17 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 export type Step = { icon: ReactNode; text: string; isHighlighted?: boolean };
 
 export function Steps({ title, steps }: { title: string; steps: Step[] }) {
   return (
     <View style={styles.list}>
-      <Text {...generateTestID(title)} style={styles.title}>
-        {title}
-      </Text>
+      <Text style={styles.title}>{title}</Text>
       {steps.map(({ icon, text, isHighlighted }) => (
         <View key={text} style={styles.step}>
           <View style={styles.icon}>{icon}</View>
-          <Text {...generateTestID(text)} style={[styles.text, isHighlighted && styles.highlighted]}>
-            {text}
-          </Text>
+          <Text style={[styles.text, isHighlighted && styles.highlighted]}>{text}</Text>
         </View>
       ))}
     </View>

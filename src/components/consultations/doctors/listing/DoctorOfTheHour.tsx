@@ -3,7 +3,6 @@ import { FamilyDoctorIcon } from '@/components/ui/icons/FamilyDoctorIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { offeredMode, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
-import { generateTestID } from '@/helpers/testId';
 import { DoctorCard } from '../card/DoctorCard';
 import type { CardInList } from './DoctorRow';
 
@@ -20,9 +19,7 @@ export function DoctorOfTheHour({ doctor, isAlone, params, actions, ...applied }
     <View testID="doctorOfTheHour" style={[styles.band, isAlone && styles.alone]}>
       <View style={styles.heading}>
         <FamilyDoctorIcon style={styles.icon} />
-        <Text {...generateTestID(title)} style={styles.title}>
-          {title}
-        </Text>
+        <Text style={styles.title}>{title}</Text>
       </View>
       <DoctorCard
         {...applied}

@@ -15,9 +15,7 @@ import type { Criteria, ListingParams } from './params';
 export const Waiting = () => (
   <News role="status" style={styles.waiting}>
     <Mascot resizeMode="contain" style={styles.picture} />
-    <Text {...generateTestID(texts.pleaseWait)} style={styles.heading}>
-      {texts.pleaseWait}
-    </Text>
+    <Text style={styles.heading}>{texts.pleaseWait}</Text>
     <Text style={styles.text}>{texts.lookingForBestDoctors}</Text>
   </News>
 );

@@ -52,7 +52,7 @@ export function LocationTitle({ isOnlineConsultMode }: { isOnlineConsultMode?: b
   return (
     <View style={styles.row}>
       <LocationIcon resizeMode="contain" style={styles.icon} />
-      <Text {...generateTestID(name)} numberOfLines={1} style={[styles.name, { maxWidth: width / 2 }]}>
+      <Text numberOfLines={1} style={[styles.name, { maxWidth: width / 2 }]}>
         {name}
       </Text>
     </View>

@@ -32,12 +32,7 @@ export function SelectLocation() {
       />
       <View style={styles.fill}>
         <ScrollView contentContainerStyle={styles.page}>
-          <Text
-            {...generateTestID('Looking for doctors in')}
-            role="heading"
-            aria-level={1}
-            style={styles.question}
-          >
+          <Text role="heading" aria-level={1} style={styles.question}>
             Looking for doctors in
           </Text>
           <View style={styles.field}>
@@ -76,9 +71,7 @@ export function SelectLocation() {
                 onPress={() => picker.chooseFound(placeId)}
                 style={styles.result}
               >
-                <Text {...generateTestID(name)} style={styles.resultText}>
-                  {name}
-                </Text>
+                <Text style={styles.resultText}>{name}</Text>
               </Touchable>
             ))
           ) : (

@@ -39,7 +39,7 @@ export function DetailsCard({ doctor, profile }: SectionProps) {
       )}
       <View style={styles.body}>
         <View style={styles.heading}>
-          <Text {...generateTestID(doctor.displayName)} role="heading" aria-level={1} style={styles.name}>
+          <Text role="heading" aria-level={1} style={styles.name}>
             {doctor.displayName}
           </Text>
           <Touchable

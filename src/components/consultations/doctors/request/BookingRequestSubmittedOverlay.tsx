@@ -2,7 +2,6 @@ import { Image, StyleSheet } from 'react-native';
 import { DialogLayer } from '@/components/ui/DialogLayer';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { doctorTitled } from '@/helpers/text';
 
 const BORCall = require('@/images/consult/request_call.webp') as number;
@@ -22,7 +21,7 @@ export const BookingRequestSubmittedOverlay = (props: BookingRequestSubmittedOve
   >
     <Image source={BORCall} resizeMode="contain" style={styles.picture} />
     {props.error ? (
-      <Text {...generateTestID(props.errorMessage)} role="alert" style={[styles.text, styles.failure]}>
+      <Text role="alert" style={[styles.text, styles.failure]}>
         {props.errorMessage}
       </Text>
     ) : (

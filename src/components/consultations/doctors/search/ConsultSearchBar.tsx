@@ -5,7 +5,6 @@ import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
 import { consultation } from '@/config/strings/consultations';
-import { generateTestID } from '@/helpers/testId';
 import { sectionOf } from './model';
 import type { useConsultSearch } from './useConsultSearch';
 
@@ -32,7 +31,7 @@ export function ConsultSearchBar({ search }: ConsultSearchBarProps) {
         }}
       />
       {search.foundNothing && (
-        <Text {...generateTestID(consultation.searchResultNotFound)} role="alert" style={styles.notFound}>
+        <Text role="alert" style={styles.notFound}>
           {consultation.searchResultNotFound}
         </Text>
       )}

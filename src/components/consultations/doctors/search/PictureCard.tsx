@@ -29,11 +29,11 @@ export const PictureCard = ({ picture, fills, name, detail, onPress }: PictureCa
       />
     </View>
     <View style={styles.texts}>
-      <Text {...generateTestID(name)} numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={1} style={styles.name}>
         {name}
       </Text>
       {!!detail && (
-        <Text {...generateTestID(detail)} numberOfLines={1} style={styles.detail}>
+        <Text numberOfLines={1} style={styles.detail}>
           {detail}
         </Text>
       )}

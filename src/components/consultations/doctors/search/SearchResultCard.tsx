@@ -85,11 +85,11 @@ function ResultRow({ row, kind, onPress }: ResultRowProps) {
           <DoctorPlaceholderImage style={styles.picture} />
         ))}
       <View style={styles.texts}>
-        <Text {...generateTestID(title)} numberOfLines={2} style={styles.title}>
+        <Text numberOfLines={2} style={styles.title}>
           {title}
         </Text>
         {!!subTitle && (
-          <Text {...generateTestID(subTitle)} numberOfLines={1} style={styles.subTitle}>
+          <Text numberOfLines={1} style={styles.subTitle}>
             {subTitle}
           </Text>
         )}

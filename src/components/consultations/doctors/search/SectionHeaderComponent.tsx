@@ -1,7 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 type SectionHeaderComponentProps = {
   sectionTitle: string;
@@ -11,7 +10,7 @@ type SectionHeaderComponentProps = {
 
 export const SectionHeaderComponent = ({ sectionTitle, style, titleStyle }: SectionHeaderComponentProps) => (
   <View style={[styles.area, style]}>
-    <Text {...generateTestID(sectionTitle)} role="heading" aria-level={2} style={titleStyle ?? styles.title}>
+    <Text role="heading" aria-level={2} style={titleStyle ?? styles.title}>
       {sectionTitle}
     </Text>
   </View>

@@ -21,16 +21,16 @@ export function SpecialityRow({ speciality, onPress }: SpecialityRowProps) {
     >
       {!!image && <CachedImage source={{ uri: image }} resizeMode="contain" style={styles.picture} />}
       <View style={styles.texts}>
-        <Text {...generateTestID(name)} numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>
         {!!shortDescription && (
-          <Text {...generateTestID(shortDescription)} numberOfLines={2} style={styles.description}>
+          <Text numberOfLines={2} style={styles.description}>
             {shortDescription}
           </Text>
         )}
         {!!symptoms && (
-          <Text {...generateTestID(symptoms)} numberOfLines={1} style={styles.symptoms}>
+          <Text numberOfLines={1} style={styles.symptoms}>
             {symptoms}
           </Text>
         )}

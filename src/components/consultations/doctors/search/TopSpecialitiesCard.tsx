@@ -63,7 +63,7 @@ export function TopSpecialitiesCard(props: TopSpecialitiesCardProps) {
               <CachedImage source={{ uri: picture }} resizeMode="contain" style={styles.picture} />
             )}
             <View style={styles.label}>
-              <Text {...generateTestID(name)} numberOfLines={2} style={styles.name}>
+              <Text numberOfLines={2} style={styles.name}>
                 {name}
               </Text>
             </View>

@@ -11,7 +11,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPricing';
 import { experienceText, type DoctorRecord, type Mode } from '@/helpers/consultations/doctorRecord';
-import { generateTestID } from '@/helpers/testId';
 import { DoctorPhoto } from '../card/DoctorPhoto';
 import { locationOf, offeredModes, recommendation, specialityOf } from './model';
 
@@ -62,9 +61,7 @@ export function DoctorShareComponent(props: DoctorShareComponentProps) {
             )}
           </View>
           <View style={styles.facts}>
-            <Text {...generateTestID(doctor.displayName)} style={styles.name}>
-              {doctor.displayName}
-            </Text>
+            <Text style={styles.name}>{doctor.displayName}</Text>
             <Text style={styles.speciality}>{specialityOf(doctor)}</Text>
             {doctor.experience != null && (
               <Text style={styles.line}>{experienceText(doctor.experience)}</Text>

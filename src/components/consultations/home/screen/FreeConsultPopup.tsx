@@ -40,12 +40,7 @@ export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsul
   return (
     <Sheet name="APPOINTMENT CONFIRMATION" animationType="none" style={styles.sheet}>
       <View style={styles.head}>
-        <Text
-          {...generateTestID('APPOINTMENT CONFIRMATION')}
-          role="heading"
-          aria-level={2}
-          style={styles.title}
-        >
+        <Text role="heading" aria-level={2} style={styles.title}>
           APPOINTMENT CONFIRMATION
         </Text>
         <Touchable
@@ -76,9 +71,7 @@ export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsul
             {at.format('hh:mm A')}
           </Text>
         </View>
-        <Text {...generateTestID('Doctor will call via audio / video')} style={styles.text}>
-          Doctor will call via audio / video
-        </Text>
+        <Text style={styles.text}>Doctor will call via audio / video</Text>
       </View>
       {appointmentData.isDelayExpected && (
         <View style={[styles.row, styles.delay]}>
@@ -93,9 +86,7 @@ export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsul
         {...onTouch(enter)}
         style={[ButtonStyles.containerStyles, styles.button]}
       >
-        <Text {...generateTestID('GO TO CONSULT ROOM')} style={ButtonStyles.titleTextStyle}>
-          GO TO CONSULT ROOM
-        </Text>
+        <Text style={ButtonStyles.titleTextStyle}>GO TO CONSULT ROOM</Text>
       </Touchable>
     </Sheet>
   );

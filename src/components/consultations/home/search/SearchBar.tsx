@@ -60,7 +60,7 @@ export function SearchBar({ search, startsFocused }: SearchBarProps) {
         </View>
       </View>
       {search.foundNothing && (
-        <Text {...generateTestID(consultation.searchResultNotFound)} role="alert" style={styles.notFound}>
+        <Text role="alert" style={styles.notFound}>
           {consultation.searchResultNotFound}
         </Text>
       )}

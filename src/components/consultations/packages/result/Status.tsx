@@ -51,7 +51,7 @@ export function Status({ outcome, amount, isOneTap, onRefresh }: StatusProps) {
   return (
     <View style={styles.column}>
       <Icon style={styles.icon} />
-      <Text {...generateTestID(title)} role="heading" aria-level={1} style={[styles.title, { color }]}>
+      <Text role="heading" aria-level={1} style={[styles.title, { color }]}>
         {title}
       </Text>
       {amount != null && (outcome === 'success' || outcome === 'pending') && (

@@ -16,9 +16,7 @@ export function ConsultPackageTnc({ tncText }: { tncText?: string | null }) {
   return (
     <View style={styles.card}>
       <View style={styles.header}>
-        <Text {...generateTestID(TITLE)} style={styles.title}>
-          {TITLE}
-        </Text>
+        <Text style={styles.title}>{TITLE}</Text>
         <Touchable
           {...generateTestID('button-terms')}
           accessibilityLabel={TITLE}

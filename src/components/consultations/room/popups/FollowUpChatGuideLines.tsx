@@ -5,7 +5,6 @@ import { Msgs } from '@/components/ui/icons/Msgs';
 import { Wait } from '@/components/ui/icons/Wait';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 /** The rules for questions after the consultation. */
 export const FollowUpChatGuideLines = ({ followChatLimit }: { followChatLimit: number }) => (
@@ -22,9 +21,7 @@ export const FollowUpChatGuideLines = ({ followChatLimit }: { followChatLimit: n
 const Line = ({ icon, text }: { icon: ReactNode; text: string }) => (
   <View style={styles.line}>
     <View style={styles.icon}>{icon}</View>
-    <Text {...generateTestID(text)} style={styles.text}>
-      {text}
-    </Text>
+    <Text style={styles.text}>{text}</Text>
   </View>
 );
 

@@ -3,7 +3,6 @@ import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { TouchArea, type TouchableProps } from '@/components/ui/Touchable';
-import { generateTestID } from '@/helpers/testId';
 
 type JoinWaitingRoomViewProps = Omit<TouchableProps, 'children'> & {
   title: string;
@@ -21,7 +20,7 @@ export const JoinWaitingRoomView = ({
 }: JoinWaitingRoomViewProps) => (
   // The row is no button for screen readers, which cannot read one button inside another.
   <TouchArea opacity={0.2} {...row} style={[styles.row, style]}>
-    <Text {...generateTestID(title)} role="status" style={styles.title}>
+    <Text role="status" style={styles.title}>
       {title}
     </Text>
     <Button title={rightBtnTitle} onPress={onPressJoin} style={styles.button} />

@@ -42,11 +42,7 @@ export function RescheduleCancelPopup(props: RescheduleCancelPopupProps) {
           onPress={props.onPressRescheduleAppointment}
         />
         <Entry title="Cancel Appointment" isDisabled={isDisabled} onPress={props.onPressCancelAppointment} />
-        {isDisabled && (
-          <Text {...generateTestID(note)} style={styles.note}>
-            {note}
-          </Text>
-        )}
+        {isDisabled && <Text style={styles.note}>{note}</Text>}
       </View>
     </Overlay>
   );

@@ -21,9 +21,7 @@ export function AddedOrvanaPlanWithValidity(props: AddedOrvanaPlanWithValidityPr
   const { successfullyPurchashedOrvanaSubscription: title, validTill } = orvanaDoctors;
   return (
     <OrvanaCard>
-      <Text {...generateTestID(title)} style={styles.title}>
-        {title}
-      </Text>
+      <Text style={styles.title}>{title}</Text>
       {!!orvanaSavings && (
         <OrvanaSavings
           amount={orvanaSavings}

@@ -7,7 +7,6 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { isSatisfyingEmailRegex } from '@/helpers/validation';
 import { useCurrentPatient } from '@/providers/patients';
 
@@ -37,7 +36,7 @@ export function NeedHelpEmailPopup({ onPressSendORConfirm, onClose }: NeedHelpEm
     <Overlay darkness={0.3} name={prompt} onClose={onClose}>
       <KeyboardRoom style={styles.room}>
         <View style={styles.card}>
-          <Text {...generateTestID(prompt)} role="heading" aria-level={2} style={styles.prompt}>
+          <Text role="heading" aria-level={2} style={styles.prompt}>
             {prompt}
           </Text>
           <TextInputComponent

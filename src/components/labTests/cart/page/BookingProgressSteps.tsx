@@ -16,7 +16,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { SCREEN_NAMES, TIMELINE_HEADING } from '@/config/tables/labTestWords';
 import type { ReportDetails } from '@/helpers/labTests/lines';
-import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 
 type State = 'upcoming' | 'progress' | 'done';
@@ -80,9 +79,7 @@ export function BookingProgressSteps(props: BookingProgressStepsProps) {
         const content = (
           <>
             {Picture && <Picture style={styles.icon} />}
-            <Text {...generateTestID(heading)} style={[styles.text, state !== 'upcoming' && styles.reached]}>
-              {heading}
-            </Text>
+            <Text style={[styles.text, state !== 'upcoming' && styles.reached]}>{heading}</Text>
           </>
         );
         return (

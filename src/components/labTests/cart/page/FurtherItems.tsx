@@ -7,7 +7,6 @@ import { AppRoutes } from '@/common/routes';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
 import { getSelectedPatientListForCartPageRecommendations } from '@/helpers/labTests/recommendations';
-import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { ItemCard } from '../../cards/ItemCard';
@@ -31,7 +30,7 @@ export function FurtherItems({ page: { carts, further, goBack } }: { page: CartP
         firstTile={
           <View style={styles.tile}>
             <TestTubes />
-            <Text {...generateTestID(youCanAdd)} role="heading" aria-level={2} style={styles.heading}>
+            <Text role="heading" aria-level={2} style={styles.heading}>
               {youCanAdd}
             </Text>
             <LongRightArrow />

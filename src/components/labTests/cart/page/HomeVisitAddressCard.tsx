@@ -58,7 +58,7 @@ export function HomeVisitAddressCard(props: HomeVisitAddressCardProps) {
       )}
       <View style={[styles.card, props.containerStyle]}>
         <View style={styles.row}>
-          <Text {...generateTestID(heading)} role="heading" aria-level={2} style={styles.heading}>
+          <Text role="heading" aria-level={2} style={styles.heading}>
             {heading}
           </Text>
           {!props.isModifyFlow && (

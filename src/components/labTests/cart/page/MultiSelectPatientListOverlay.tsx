@@ -80,7 +80,7 @@ export function MultiSelectPatientListOverlay(props: MultiSelectPatientListOverl
         {notices.map((notice) => (
           <InfoMessage key={notice} isCard={false} content={notice} textStyle={styles.notice} />
         ))}
-        <Text {...generateTestID(patientHeading)} role="heading" aria-level={3} style={styles.heading}>
+        <Text role="heading" aria-level={3} style={styles.heading}>
           {patientHeading}
         </Text>
         <ScrollView style={styles.list} contentContainerStyle={styles.rows}>

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { HealthCreditIcon } from '@/components/ui/icons/HealthCreditIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 const available = 'Available Health Credits :';
 const use = 'Use Health Credits at Payments Checkout';
@@ -18,9 +17,7 @@ export function HealthCreditsCard({ availableHC }: { availableHC: number }) {
           {available} <Text style={styles.good}>{`₹${availableHC}`}</Text>
         </Text>
       </View>
-      <Text {...generateTestID(use)} style={styles.text}>
-        {use}
-      </Text>
+      <Text style={styles.text}>{use}</Text>
     </View>
   );
 }

@@ -27,7 +27,7 @@ export function OrvanaPlanCard(props: OrvanaPlanCardProps) {
   return (
     <LinearGradientComponent colors={gradiantColor} style={props.gradiantStyle ?? styles.card}>
       <View style={props.outerView ?? styles.heading}>
-        <Text {...generateTestID(heading1)} role="heading" aria-level={2} style={styles.title}>
+        <Text role="heading" aria-level={2} style={styles.title}>
           {heading1}
         </Text>
         <OrvanaLogo style={styles.logo} />
@@ -40,9 +40,7 @@ export function OrvanaPlanCard(props: OrvanaPlanCardProps) {
           onPress={props.onPressViewPlan}
           style={styles.view}
         >
-          <Text {...generateTestID(rightText)} style={styles.link}>
-            {rightText}
-          </Text>
+          <Text style={styles.link}>{rightText}</Text>
           <ArrowRightYellow style={styles.arrow} />
         </Touchable>
       </View>

@@ -30,10 +30,7 @@ export function PlanToggle(props: PlanToggleProps) {
       style={[styles.toggle, isInCart && styles.inCart]}
     >
       <Text {...generateTestID(duration)} style={[styles.text, isInCart && styles.onGreen]}>
-        <Text {...generateTestID(price)} style={styles.price}>
-          {price}
-        </Text>{' '}
-        {duration}
+        <Text style={styles.price}>{price}</Text> {duration}
       </Text>
       <Icon style={styles.icon} />
     </Touchable>

@@ -42,9 +42,7 @@ export function ReviewOrderBottomBar(props: ReviewOrderBottomBarProps) {
         {!!showReportTat && (
           <View style={styles.report}>
             <ClockBlue style={styles.clock} />
-            <Text {...generateTestID(showReportTat)} style={styles.reportText}>
-              {showReportTat}
-            </Text>
+            <Text style={styles.reportText}>{showReportTat}</Text>
           </View>
         )}
         <VisitPanel {...props} />

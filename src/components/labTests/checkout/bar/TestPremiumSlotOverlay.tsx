@@ -36,14 +36,12 @@ export function TestPremiumSlotOverlay(props: TestPremiumSlotOverlayProps) {
       animationType="slide"
       style={styles.sheet}
     >
-      <Text {...generateTestID(heading)} role="heading" aria-level={1} style={styles.heading}>
+      <Text role="heading" aria-level={1} style={styles.heading}>
         {heading}
       </Text>
       {!!selectedDate && !!slotStartTime && (
         <View>
-          <Text {...generateTestID('Appointment on')} style={styles.text}>
-            Appointment on
-          </Text>
+          <Text style={styles.text}>Appointment on</Text>
           <Text {...generateTestID('selectedDate')} style={styles.date}>
             {dateFormatterDDMM(selectedDate, 'DD MMM YYYY')} , {addSlotDuration(slotStartTime, 0)}
           </Text>
@@ -53,13 +51,11 @@ export function TestPremiumSlotOverlay(props: TestPremiumSlotOverlayProps) {
         <View style={styles.note}>
           <PremiumIcon />
           <Text style={[styles.text, styles.fill]}>
-            <Text {...generateTestID(paidSlotHeading)} style={styles.strong}>
-              {paidSlotHeading}
-            </Text>
+            <Text style={styles.strong}>{paidSlotHeading}</Text>
             <Text {...generateTestID(additionalChargeText)}>
               {additionalChargeText} <Text style={styles.strong}>{`₹${distanceCharges}`}</Text>{' '}
             </Text>
-            <Text {...generateTestID(levidText)}>{levidText}</Text>
+            <Text>{levidText}</Text>
           </Text>
         </View>
       )}

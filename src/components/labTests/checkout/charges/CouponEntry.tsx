@@ -60,7 +60,7 @@ function AppliedCouponBox({ code, offer }: { code: string; offer?: string }) {
           <Text {...generateTestID('couponApplied')} style={styles.title}>
             {nameFormater(diagnosticsCoupons.couponApplied, 'title')}
           </Text>
-          <Text {...generateTestID(code)} numberOfLines={1} style={styles.code}>
+          <Text numberOfLines={1} style={styles.code}>
             {code}
           </Text>
         </View>

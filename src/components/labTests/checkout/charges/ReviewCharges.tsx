@@ -48,11 +48,7 @@ export function ReviewCharges({ review }: { review: Review }) {
             <HealthCreditsCard availableHC={healthCredits} />
           </>
         )}
-        {cart.isOrvanaAddedToCart && (
-          <Text {...generateTestID(noCash)} style={styles.notice}>
-            {noCash}
-          </Text>
-        )}
+        {cart.isOrvanaAddedToCart && <Text style={styles.notice}>{noCash}</Text>}
       </View>
       {savings && <SavingsBanner {...savings} />}
       {review.mode !== 'resample' && <Disclaimer />}
@@ -66,9 +62,7 @@ function Row({ label, value, isOfMembers, isTotal }: ChargeRow & { isTotal?: boo
     <View style={styles.row}>
       <View style={styles.label}>
         {isOfMembers && <OrvanaLogo style={styles.logo} />}
-        <Text {...generateTestID(label)} style={text}>
-          {label}
-        </Text>
+        <Text style={text}>{label}</Text>
       </View>
       <Text {...generateTestID(`price-${label}`)} style={[text, value.startsWith('-') && styles.discount]}>
         {value}

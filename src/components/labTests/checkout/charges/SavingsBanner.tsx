@@ -31,9 +31,7 @@ export function SavingsBanner({ headline, rows }: NonNullable<ReturnType<typeof 
         return (
           <View key={kind} style={styles.row}>
             <Icon style={styles.icon} />
-            <Text {...generateTestID(label)} style={[styles.text, styles.fill]}>
-              {label}
-            </Text>
+            <Text style={[styles.text, styles.fill]}>{label}</Text>
             <Text {...generateTestID(`price-${label}`)} style={styles.text}>
               {exactRupees(amount)}
             </Text>

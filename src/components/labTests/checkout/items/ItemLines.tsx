@@ -6,7 +6,6 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsCartPage, diagnosticsCoupons } from '@/config/strings/labTestCart';
-import { generateTestID } from '@/helpers/testId';
 import type { reviewItemOf } from './model';
 
 type ItemLinesProps = {
@@ -19,17 +18,11 @@ type ItemLinesProps = {
 
 export function ItemLines({ name, item, isFree, onUndo }: ItemLinesProps) {
   const { isNewPackage, includes, preparation, reportTime, coupon } = item;
-  const total = !isFree && (
-    <Text {...generateTestID(item.total)} style={styles.total}>
-      {item.total}
-    </Text>
-  );
+  const total = !isFree && <Text style={styles.total}>{item.total}</Text>;
   return (
     <>
       <View style={styles.row}>
-        <Text {...generateTestID(name)} style={styles.name}>
-          {name}
-        </Text>
+        <Text style={styles.name}>{name}</Text>
         {isNewPackage ? (
           <TextButton title={diagnosticsCartPage.undo} testID="undo" onPress={onUndo} />
         ) : (
@@ -47,17 +40,13 @@ export function ItemLines({ name, item, isFree, onUndo }: ItemLinesProps) {
           {!!preparation && (
             <View style={styles.fact}>
               <TestInfoIcon style={styles.icon} />
-              <Text {...generateTestID(preparation)} style={styles.text}>
-                {preparation}
-              </Text>
+              <Text style={styles.text}>{preparation}</Text>
             </View>
           )}
           {!!reportTime && (
             <View style={styles.fact}>
               <ClockBlue style={styles.icon} />
-              <Text {...generateTestID(reportTime)} style={styles.text}>
-                {reportTime}
-              </Text>
+              <Text style={styles.text}>{reportTime}</Text>
             </View>
           )}
         </View>

@@ -48,9 +48,7 @@ const Bullet = ({ children, isSmall = false }: { children: string; isSmall?: boo
     <Text aria-hidden style={[styles.bullet, isSmall && styles.small]}>
       ⬤
     </Text>
-    <Text {...generateTestID(children)} style={styles.text}>
-      {children}
-    </Text>
+    <Text style={styles.text}>{children}</Text>
   </View>
 );
 

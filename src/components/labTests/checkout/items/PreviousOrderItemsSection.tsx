@@ -53,12 +53,8 @@ type RowProps = { name: string; amount: string; isStrong?: boolean };
 
 const Row = ({ name, amount, isStrong }: RowProps) => (
   <View style={styles.row}>
-    <Text {...generateTestID(name)} style={[styles.text, styles.fill, isStrong && styles.strong]}>
-      {name}
-    </Text>
-    <Text {...generateTestID(amount)} style={[styles.text, isStrong && styles.strong]}>
-      {amount}
-    </Text>
+    <Text style={[styles.text, styles.fill, isStrong && styles.strong]}>{name}</Text>
+    <Text style={[styles.text, isStrong && styles.strong]}>{amount}</Text>
   </View>
 );
 

@@ -49,7 +49,7 @@ export function RecommendedPackagesOverlay(props: RecommendedPackagesOverlayProp
     >
       <View style={[styles.sheet, { maxHeight: height / 1.3 }]}>
         <View style={styles.header}>
-          <Text {...generateTestID(heading)} role="heading" aria-level={1} style={styles.heading}>
+          <Text role="heading" aria-level={1} style={styles.heading}>
             {heading}
           </Text>
           <Touchable {...generateTestID('button-cross')} accessibilityLabel="Close" onPress={onPressClose}>

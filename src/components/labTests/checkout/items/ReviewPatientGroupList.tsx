@@ -4,7 +4,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import type { PricedItem } from '@/helpers/labTests/items';
-import { generateTestID } from '@/helpers/testId';
 import { useAllCurrentPatients } from '@/providers/patients';
 import type { PatientGroup, ReviewFacts, ReviewItem } from './model';
 import { ReviewGroupItemCards } from './ReviewGroupItemCards';
@@ -24,14 +23,12 @@ export function ReviewPatientGroupList(props: ReviewPatientGroupListProps) {
   return groupedData.map(({ patientId, cartItems }) => (
     <View key={patientId.join(',')} style={styles.group}>
       <View style={styles.heading}>
-        <Text {...generateTestID(diagnosticsCartPage.bookingFor)} style={styles.label}>
-          {diagnosticsCartPage.bookingFor}
-        </Text>
+        <Text style={styles.label}>{diagnosticsCartPage.bookingFor}</Text>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.names}>
           {allCurrentPatients
             .filter(({ id }) => patientId.includes(id))
             .map(({ id, firstName }) => (
-              <Text key={id} {...generateTestID(firstName)} style={styles.name}>
+              <Text key={id} style={styles.name}>
                 {firstName}
               </Text>
             ))}

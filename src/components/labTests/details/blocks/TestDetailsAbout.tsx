@@ -20,7 +20,7 @@ export function TestDetailsAbout(props: TestDetailsAboutProps) {
   const samples = samplesOf(content);
   return (
     <View style={styles.card}>
-      <Text {...generateTestID(about)} role="heading" aria-level={2} style={styles.heading}>
+      <Text role="heading" aria-level={2} style={styles.heading}>
         {about}
       </Text>
       <View style={styles.facts}>

@@ -52,18 +52,14 @@ function Head({ inclusion, isOpen, onPress }: HeadProps) {
       <View>
         <View style={styles.headLine}>
           <Text style={styles.dot}>⬤</Text>
-          <Text {...generateTestID(name)} style={styles.headName}>
-            {name}
-          </Text>
+          <Text style={styles.headName}>{name}</Text>
         </View>
         {countLine}
       </View>
     );
   const texts = (
     <View style={styles.texts}>
-      <Text {...generateTestID(name)} style={styles.name}>
-        {name}
-      </Text>
+      <Text style={styles.name}>{name}</Text>
       {countLine}
     </View>
   );

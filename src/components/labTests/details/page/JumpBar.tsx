@@ -28,9 +28,7 @@ export function JumpBar({ jumps, onJump }: JumpBarProps) {
             style={[styles.jump, { width: width / 4 }]}
           >
             <Icon style={styles.icon} />
-            <Text {...generateTestID(title)} style={styles.title}>
-              {title}
-            </Text>
+            <Text style={styles.title}>{title}</Text>
           </Touchable>
         );
       })}

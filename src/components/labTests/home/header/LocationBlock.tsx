@@ -29,7 +29,7 @@ export function LocationBlock({ place, openPicker, locate }: LocationBlockProps)
         accessibilityLabel={[TITLE, label || 'none selected', message].filter(Boolean).join(', ')}
         onPress={openPicker}
       >
-        <Text {...generateTestID(TITLE)} numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={1} style={styles.title}>
           {TITLE}
         </Text>
         {!!label && (
@@ -40,11 +40,7 @@ export function LocationBlock({ place, openPicker, locate }: LocationBlockProps)
             <DropdownBlueDown style={styles.arrow} />
           </View>
         )}
-        {!!message && (
-          <Text {...generateTestID(message)} style={[styles.message, !isGood && styles.bad]}>
-            {message}
-          </Text>
-        )}
+        {!!message && <Text style={[styles.message, !isGood && styles.bad]}>{message}</Text>}
       </Touchable>
       {!label && (
         <Touchable {...generateTestID('button-locateMe')} onPress={locate} style={styles.locate}>

@@ -34,9 +34,7 @@ export function MyOrdersCard({ recentDiagnosticOrder: order, ...props }: MyOrder
     <View style={[styles.card, { marginBottom: props.hasUploadPrescription ? 12 : 22 }]}>
       {!!order && Object.keys(order).length > 0 && (
         <>
-          <Text {...generateTestID(props.headingText)} style={styles.heading}>
-            {props.headingText}
-          </Text>
+          <Text style={styles.heading}>{props.headingText}</Text>
           <BookAgain order={order} onPress={props.onPressBookAgain} />
           <Separator />
         </>
@@ -47,9 +45,7 @@ export function MyOrdersCard({ recentDiagnosticOrder: order, ...props }: MyOrder
         onPress={props.onPressMyOrders}
         style={styles.row}
       >
-        <Text {...generateTestID(props.bottomText)} style={[styles.action, styles.fill]}>
-          {props.bottomText}
-        </Text>
+        <Text style={[styles.action, styles.fill]}>{props.bottomText}</Text>
         <ArrowRightYellow />
       </Touchable>
     </View>

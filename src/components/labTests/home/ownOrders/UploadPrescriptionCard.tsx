@@ -8,7 +8,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import type { UploadCard } from '@/config/labTestValues';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
-import { generateTestID } from '@/helpers/testId';
 
 type UploadPrescriptionCardProps = { uploadPrescriptionConfig: UploadCard; onPressUpload: () => void };
 
@@ -40,22 +39,14 @@ export function UploadPrescriptionCard(props: UploadPrescriptionCardProps) {
 const Invitation = ({ texts }: { texts: UploadCard }) =>
   texts.primaryText && texts.secondaryText !== undefined ? (
     <View style={styles.words}>
-      <Text {...generateTestID(texts.primaryText)} style={styles.text}>
-        {texts.primaryText}
-      </Text>
-      <Text {...generateTestID(texts.secondaryText)} style={[styles.text, styles.second]}>
-        {texts.secondaryText}
-      </Text>
+      <Text style={styles.text}>{texts.primaryText}</Text>
+      <Text style={[styles.text, styles.second]}>{texts.secondaryText}</Text>
     </View>
   ) : (
     <OneLine text={texts.uploadPrescriptionText || diagnostics.prescriptionHeading} />
   );
 
-const OneLine = ({ text }: { text: string }) => (
-  <Text {...generateTestID(text)} style={[styles.text, styles.words]}>
-    {text}
-  </Text>
-);
+const OneLine = ({ text }: { text: string }) => <Text style={[styles.text, styles.words]}>{text}</Text>;
 
 const styles = StyleSheet.create({
   card: {

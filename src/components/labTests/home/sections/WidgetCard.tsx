@@ -26,7 +26,7 @@ export function WidgetCard({ data, onPressWidget }: WidgetCardProps) {
       style={[styles.card, { width: width / 4.15 }]}
     >
       <CategoryPicture address={data.itemIcon} width={50} />
-      <Text {...generateTestID(title)} numberOfLines={2} ellipsizeMode="tail" style={styles.title}>
+      <Text numberOfLines={2} ellipsizeMode="tail" style={styles.title}>
         {title}
       </Text>
     </Touchable>

@@ -8,7 +8,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
-import { generateTestID } from '@/helpers/testId';
 
 type PhleboCallPopupProps = { onPressBack: () => void; onPressProceed: () => void };
 
@@ -24,27 +23,20 @@ export function PhleboCallPopup({ onPressBack, onPressProceed }: PhleboCallPopup
       onClose={onPressBack}
       style={styles.sheet}
     >
-      <Text {...generateTestID(phleboConnectCall)} role="heading" aria-level={2} style={styles.title}>
+      <Text role="heading" aria-level={2} style={styles.title}>
         {phleboConnectCall}
       </Text>
-      <Text {...generateTestID(phleboFollowSteps)} style={styles.text}>
-        {phleboFollowSteps}
-      </Text>
+      <Text style={styles.text}>{phleboFollowSteps}</Text>
       <View style={styles.steps}>
         <Step number={1}>
-          <Text {...generateTestID(phleboTextOne)}>{phleboTextOne}</Text>{' '}
-          <Text {...generateTestID(number)} style={styles.strong}>
-            {number}
-          </Text>{' '}
-          <Text {...generateTestID(phleboTextTwo)}>{phleboTextTwo}</Text>
+          <Text>{phleboTextOne}</Text> <Text style={styles.strong}>{number}</Text>{' '}
+          <Text>{phleboTextTwo}</Text>
         </Step>
         <Step number={2}>
-          <Text {...generateTestID(diagnostics.phleboWaitText)}>{diagnostics.phleboWaitText}</Text>
+          <Text>{diagnostics.phleboWaitText}</Text>
         </Step>
       </View>
-      <Text {...generateTestID(diagnostics.phleboPleaseNote)} style={styles.text}>
-        {diagnostics.phleboPleaseNote}
-      </Text>
+      <Text style={styles.text}>{diagnostics.phleboPleaseNote}</Text>
       <View style={styles.buttons}>
         <TextButton title={common.goBack} testID="goBack" onPress={onPressBack} />
         <Button title={common.proceedCta} onPress={onPressProceed} style={styles.button} />
@@ -56,9 +48,7 @@ export function PhleboCallPopup({ onPressBack, onPressProceed }: PhleboCallPopup
 const Step = ({ number, children }: { number: number; children: ReactNode }) => (
   <View style={styles.step}>
     <View style={styles.badge}>
-      <Text {...generateTestID(number)} style={styles.badgeText}>
-        {number}
-      </Text>
+      <Text style={styles.badgeText}>{number}</Text>
     </View>
     <Text style={styles.stepText}>{children}</Text>
   </View>

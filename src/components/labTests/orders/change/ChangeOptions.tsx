@@ -47,9 +47,7 @@ export function ChangeOptions({ order, isCancelling, onChoose, ...props }: Chang
         isChosen={isCancelling}
         onPress={() => onChoose(true)}
       >
-        <Text {...generateTestID(texts.sureCancelText)} style={stepStyles.text}>
-          {texts.sureCancelText}
-        </Text>
+        <Text style={stepStyles.text}>{texts.sureCancelText}</Text>
         <Button title={texts.proceedToCancel} onPress={props.onCancel} />
       </ChoiceRow>
     </ScrollView>

@@ -7,7 +7,6 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useWindowEdges } from '@/components/ui/windowEdges';
-import { generateTestID } from '@/helpers/testId';
 
 type ChangeSheetProps = {
   title: string;
@@ -35,7 +34,7 @@ export function ChangeSheet({ title, isWarning, isWaiting, style, onClose, child
         <View style={[styles.sheet, { maxHeight: height * 0.85, paddingBottom: 16 + bottom }, style]}>
           <View style={styles.header}>
             {isWarning && <AlertTriangle />}
-            <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
+            <Text role="heading" aria-level={2} style={styles.title}>
               {title}
             </Text>
           </View>

@@ -31,9 +31,7 @@ export function ChoiceRow({ title, testID, isChosen, onPress, isLast, children }
         onPress={onPress}
         style={styles.row}
       >
-        <Text {...generateTestID(title)} style={styles.title}>
-          {title}
-        </Text>
+        <Text style={styles.title}>{title}</Text>
         <Mark style={styles.mark} />
       </Touchable>
       {isChosen && children && <View style={styles.more}>{children}</View>}

@@ -21,11 +21,7 @@ export function ReasonOffer({ offer, detail, onChooseDetail, ...props }: ReasonO
   const { text, button, links, details } = offer;
   return (
     <>
-      {!!text && (
-        <Text {...generateTestID(text)} style={stepStyles.text}>
-          {text}
-        </Text>
-      )}
+      {!!text && <Text style={stepStyles.text}>{text}</Text>}
       {button && <Button title={button.title} onPress={() => props.onPressButton(button.way)} />}
       {links.length > 0 && (
         <View style={styles.grid}>

@@ -39,9 +39,7 @@ export function CollectorSection({ collector, feedback, onChange }: CollectorSec
           <Text style={styles.text}>{`${diagnostics.agent} • ${capitalizeWords(name)}`}</Text>
         </View>
       )}
-      <Text {...generateTestID(orders.ratingDetailHeader)} style={styles.text}>
-        {orders.ratingDetailHeader}
-      </Text>
+      <Text style={styles.text}>{orders.ratingDetailHeader}</Text>
       <StarRow stars={stars} onChoose={(chosen) => onChange({ stars: chosen, reasons: [], comment: '' })} />
       <View style={styles.reasons}>
         {getReasonList(stars).map(({ title }) => {

@@ -5,7 +5,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnostics } from '@/config/strings/labTests';
-import { generateTestID } from '@/helpers/testId';
 import { DiagRatingSmilyView } from '../ratingRequest/DiagRatingSmilyView';
 import type { OverallFeedback } from './model';
 import { ReasonField } from './ReasonField';
@@ -26,9 +25,7 @@ export function OverallSection({ feedback, onChange }: OverallSectionProps) {
       {asked && (
         <>
           <Separator />
-          <Text {...generateTestID(asked.question)} style={styles.question}>
-            {asked.question}
-          </Text>
+          <Text style={styles.question}>{asked.question}</Text>
           <ReasonField key={rating} options={asked.options} feedback={feedback} onChange={onChange} />
         </>
       )}

@@ -37,9 +37,7 @@ export function RefundForm({ order, refund, onRequest }: RefundFormProps) {
     <View style={styles.section}>
       <SectionName leftText={texts.refundRequest} isInside />
       <View style={styles.card}>
-        <Text {...generateTestID(texts.refundAmountToAccount)} style={styles.title}>
-          {texts.refundAmountToAccount}
-        </Text>
+        <Text style={styles.title}>{texts.refundAmountToAccount}</Text>
         {isPrepaid ? (
           <Text style={styles.text}>
             {texts.amountCreditMsg.replace('{{amountToRefund}}', String(refund.amount))}

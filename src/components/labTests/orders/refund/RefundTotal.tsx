@@ -27,9 +27,7 @@ export function RefundTotal({ displayId, refund }: RefundTotalProps) {
       </View>
       <Separator />
       <View style={styles.total}>
-        <Text {...generateTestID(texts.totalRefundAmount)} style={styles.label}>
-          {texts.totalRefundAmount}
-        </Text>
+        <Text style={styles.label}>{texts.totalRefundAmount}</Text>
         <Touchable {...generateTestID(`button-${texts.viewDetails}`)} onPress={() => setIsOpen(true)}>
           <Text style={styles.link}>{texts.viewDetails}</Text>
         </Touchable>

@@ -29,9 +29,7 @@ export function OrderItem({ item, rejectedItems, areDetailsShown, onToggleDetail
     <View style={styles.item}>
       <View style={styles.row}>
         <View style={styles.title}>
-          <Text {...generateTestID(name)} style={styles.name}>
-            {name}
-          </Text>
+          <Text style={styles.name}>{name}</Text>
           {!!item.editOrderID && <Text style={styles.tag}>{texts.new}</Text>}
         </View>
         <Text style={styles.name}>{exactRupees(planPriceOf(item)?.price ?? item.price)}</Text>

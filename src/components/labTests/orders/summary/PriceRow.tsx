@@ -20,9 +20,7 @@ export function PriceRow({ label, amount, isDiscount, isTotal, children }: Price
     <View style={styles.row}>
       <View style={styles.label}>
         {children}
-        <Text {...generateTestID(label)} style={look}>
-          {label}
-        </Text>
+        <Text style={look}>{label}</Text>
       </View>
       <Text {...generateTestID(`price-${label}`)} style={look}>
         {`${isDiscount && amount > 0 ? '- ' : ''}${exactRupees(amount)}`}

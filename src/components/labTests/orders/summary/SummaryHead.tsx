@@ -6,7 +6,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsOrders as texts } from '@/config/strings/labTestOrders';
 import { exactRupees } from '@/helpers/money';
-import { generateTestID } from '@/helpers/testId';
 import { isPaidOnline } from './model';
 
 /** Which order it is, when somebody comes for it, and how it is paid. */
@@ -17,9 +16,7 @@ export function SummaryHead({ order, total }: { order: OrderDetails; total: numb
     <>
       <View style={styles.row}>
         <View>
-          <Text {...generateTestID(number)} style={styles.strong}>
-            {number}
-          </Text>
+          <Text style={styles.strong}>{number}</Text>
           <Text style={styles.text}>{`${texts.bookedOn}${bookedOn(order)}`}</Text>
         </View>
         <OrderStatusBadge titleText={order.orderStatus} />

@@ -9,7 +9,6 @@ import {
   DIAGNOSTIC_SAMPLE_COLLECTED_STATUS,
 } from '@/config/tables/labTestStatuses';
 import { dateFormatterDDMM } from '@/helpers/dates';
-import { generateTestID } from '@/helpers/testId';
 import { CollectorStep } from './CollectorStep';
 import type { Step, TrackedOrder } from './model';
 import { RefundDetails } from './RefundDetails';
@@ -54,11 +53,7 @@ export function StepContent({ step, tracked, isOpen, onToggle }: StepContentProp
   return DIAGNOSTIC_ORDER_CANCELLED_STATUS.includes(status) && <RefundsProcessed {...fold} />;
 }
 
-const Note = ({ text }: { text: string }) => (
-  <Text {...generateTestID(text)} style={styles.note}>
-    {text}
-  </Text>
-);
+const Note = ({ text }: { text: string }) => <Text style={styles.note}>{text}</Text>;
 
 const Invoice = ({ tracked }: { tracked?: TrackedOrder }) =>
   tracked?.order.invoiceURL && (

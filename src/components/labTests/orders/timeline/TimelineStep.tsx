@@ -7,7 +7,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { DIAGNOSTIC_ORDER_FAILED_STATUS } from '@/config/tables/labTestStatuses';
 import { dateFormatterDDMM } from '@/helpers/dates';
-import { generateTestID } from '@/helpers/testId';
 import type { Step, TrackedOrder } from './model';
 import { ModifiedTests } from './ModifiedTests';
 import { RefundLines } from './RefundLines';
@@ -45,10 +44,7 @@ export function TimelineStep({ step, isLatest, tracked, isOpen, onToggle, ...pro
       <View style={[styles.body, isReached && styles.card]}>
         {hasTitle && (
           <View style={styles.head}>
-            <Text
-              {...generateTestID(title)}
-              style={[styles.title, !isReached && styles.ahead, hasFailed(status) && styles.failed]}
-            >
+            <Text style={[styles.title, !isReached && styles.ahead, hasFailed(status) && styles.failed]}>
               {title}
             </Text>
             {at && (

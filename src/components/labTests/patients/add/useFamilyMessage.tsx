@@ -5,7 +5,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
-import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 
 const { multiPatientMsg } = diagnosticsCartPage;
@@ -31,9 +30,7 @@ export function useFamilyMessage() {
 
 const FamilyMessage = ({ onClose }: { onClose: () => void }) => (
   <View style={styles.content}>
-    <Text {...generateTestID(multiPatientMsg)} style={styles.text}>
-      {multiPatientMsg}
-    </Text>
+    <Text style={styles.text}>{multiPatientMsg}</Text>
     <Image
       source={require('@/images/labTests/family_tests.webp')}
       alt=""

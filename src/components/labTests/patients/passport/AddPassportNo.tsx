@@ -24,9 +24,7 @@ export function AddPassportNo({ ordersList, isAdded, number, ...props }: AddPass
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
-        <Text {...generateTestID(text)} style={styles.text}>
-          {text}
-        </Text>
+        <Text style={styles.text}>{text}</Text>
         {!!number && <Text style={styles.text}>{`${diagnostics.passportNo}: ${number}`}</Text>}
       </View>
       <Touchable
@@ -34,9 +32,7 @@ export function AddPassportNo({ ordersList, isAdded, number, ...props }: AddPass
         accessibilityLabel={`${button} passport number`}
         onPress={props.onPressAdd}
       >
-        <Text {...generateTestID(button)} style={styles.button}>
-          {button}
-        </Text>
+        <Text style={styles.button}>{button}</Text>
       </Touchable>
     </View>
   );

@@ -49,7 +49,7 @@ export function PassportPaitentOverlay(props: PassportPaitentOverlayProps) {
           </Touchable>
         )}
         <View style={[styles.sheet, { height: height / 2, paddingBottom: 16 + bottomInset }]}>
-          <Text {...generateTestID(general.addPassport)} role="heading" aria-level={2} style={styles.title}>
+          <Text role="heading" aria-level={2} style={styles.title}>
             {general.addPassport}
           </Text>
           <ScrollView style={styles.list}>

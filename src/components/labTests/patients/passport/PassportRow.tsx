@@ -20,9 +20,7 @@ export function PassportRow({ order, number, onChangeNumber }: PassportRowProps)
   return (
     <View style={styles.row}>
       <View style={styles.band}>
-        <Text {...generateTestID(name)} style={[styles.text, styles.name]}>
-          {name}
-        </Text>
+        <Text style={[styles.text, styles.name]}>{name}</Text>
         <Text {...generateTestID('genderAndAge')} style={styles.text}>
           {genderAndAge(patient)}
         </Text>

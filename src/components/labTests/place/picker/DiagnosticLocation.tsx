@@ -97,7 +97,7 @@ export function DiagnosticLocation(props: DiagnosticLocationProps) {
       <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.list}>
         {!search.isFocused && <SavedAddresses {...props} />}
         {message !== '' && (
-          <Text {...generateTestID(message)} role="status" style={styles.message}>
+          <Text role="status" style={styles.message}>
             {message}
           </Text>
         )}

@@ -16,9 +16,7 @@ export function PermissionBanner({ obstacle, onPress }: PermissionBannerProps) {
       {!action && <View style={styles.pointer} />}
       <View aria-live="polite" style={styles.banner}>
         <LocationOff />
-        <Text {...generateTestID(text)} style={styles.text}>
-          {text}
-        </Text>
+        <Text style={styles.text}>{text}</Text>
         {!!action && (
           <Touchable {...generateTestID('button-permissionOption')} onPress={onPress}>
             <Text {...generateTestID(action)} accessibilityLabel={undefined} style={styles.action}>

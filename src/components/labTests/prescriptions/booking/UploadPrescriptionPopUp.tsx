@@ -84,7 +84,7 @@ export function UploadPrescriptionPopUp(props: UploadPrescriptionPopUpProps) {
         <CrossPopup style={styles.crossIcon} />
       </Touchable>
       <View style={[styles.panel, { maxHeight: height * 0.8, paddingBottom: 20 + bottom }]}>
-        <Text {...generateTestID(galleryText)} role="heading" aria-level={2} style={styles.heading}>
+        <Text role="heading" aria-level={2} style={styles.heading}>
           {galleryText}
         </Text>
         {PRESCRIPTION_GALLERY_OPTION_ARRAY.map(({ title }) => (

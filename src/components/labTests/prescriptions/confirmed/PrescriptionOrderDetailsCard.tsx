@@ -15,7 +15,7 @@ export function PrescriptionOrderDetailsCard({ order }: { order: PrescriptionOrd
   const { patientSalutation, patientName } = extractPatientDetails(order.patientObj);
   return (
     <View style={styles.card}>
-      <Text {...generateTestID(orderDetails)} role="heading" aria-level={2} style={styles.heading}>
+      <Text role="heading" aria-level={2} style={styles.heading}>
         {orderDetails}
       </Text>
       <Separator />

@@ -27,7 +27,7 @@ export function PrescriptionOrderStatusCard({ createdDate }: PrescriptionOrderSt
       />
       <PaymentSuccess style={styles.icon} />
       <View>
-        <Text {...generateTestID(uploadConfirmed)} role="heading" aria-level={1} style={styles.title}>
+        <Text role="heading" aria-level={1} style={styles.title}>
           {uploadConfirmed}
         </Text>
         {ordered && (

@@ -77,9 +77,7 @@ const Hints = () => (
     {[texts.clickOnIconText, texts.longPressPreviewText].map((hint) => (
       <View key={hint} style={styles.hint}>
         <TrackerBig style={styles.bullet} />
-        <Text {...generateTestID(hint)} style={styles.text}>
-          {hint}
-        </Text>
+        <Text style={styles.text}>{hint}</Text>
       </View>
     ))}
   </View>
@@ -90,9 +88,7 @@ function PatientLine({ patient, onChange }: { patient: Patient; onChange: (patie
   const close = () => setIsOpen(false);
   return (
     <View style={styles.patient}>
-      <Text {...generateTestID('Patient')} style={styles.label}>
-        Patient
-      </Text>
+      <Text style={styles.label}>Patient</Text>
       <Touchable {...generateTestID('button-patient')} onPress={() => setIsOpen(true)}>
         <Text style={styles.name}>{patientText(patient)}</Text>
       </Touchable>

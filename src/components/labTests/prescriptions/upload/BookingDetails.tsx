@@ -8,7 +8,6 @@ import { AppRoutes } from '@/common/routes';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { diagnosticsUploadPrescription } from '@/config/strings/labTestPrescriptions';
 import { formatSelectedAddress } from '@/helpers/address';
-import { generateTestID } from '@/helpers/testId';
 import { PatientListOverlay } from '@/components/shared/people/sheet/PatientListOverlay';
 import { patientText } from '../booking/patientText';
 import type { BookingPatient } from './useBookingPatient';
@@ -23,7 +22,7 @@ export function BookingDetails({ whom, where }: Pick<UploadPage, 'whom' | 'where
   const { address } = where;
   return (
     <View style={styles.card}>
-      <Text {...generateTestID('Booking Details')} role="heading" aria-level={2} style={styles.heading}>
+      <Text role="heading" aria-level={2} style={styles.heading}>
         Booking Details
       </Text>
       <Row
@@ -53,9 +52,7 @@ function Row({ label, text, isKnown, subject, onPress }: RowProps) {
   return (
     <View style={styles.row}>
       <View style={styles.words}>
-        <Text {...generateTestID(label)} style={styles.label}>
-          {label}
-        </Text>
+        <Text style={styles.label}>{label}</Text>
         <Text style={styles.text}>{text}</Text>
       </View>
       <TextButton

@@ -22,12 +22,7 @@ export function UploadSection({ page }: { page: UploadPage }) {
   const { held, isFull, whom } = page;
   return (
     <View style={styles.card}>
-      <Text
-        {...generateTestID(texts.uploadPrescriptionText)}
-        role="heading"
-        aria-level={2}
-        style={styles.heading}
-      >
+      <Text role="heading" aria-level={2} style={styles.heading}>
         {texts.uploadPrescriptionText}
       </Text>
       <View style={styles.options}>
@@ -57,9 +52,7 @@ export function UploadSection({ page }: { page: UploadPage }) {
           ))}
         </ScrollView>
       ) : (
-        <Text {...generateTestID(noPrescriptionText)} style={styles.none}>
-          {noPrescriptionText}
-        </Text>
+        <Text style={styles.none}>{noPrescriptionText}</Text>
       )}
     </View>
   );

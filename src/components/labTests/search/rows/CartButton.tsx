@@ -3,7 +3,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnostics } from '@/config/strings/labTests';
-import { generateTestID } from '@/helpers/testId';
 import type { useCartState } from './useCartState';
 
 type CartButtonProps = {
@@ -27,9 +26,7 @@ export function CartButton({ name, state, isBlocked, onAdd, onRemove }: CartButt
       onPress={isFixed ? undefined : isAdd ? onAdd : onRemove}
       style={[styles.button, isAdd && styles.add]}
     >
-      <Text {...generateTestID(state)} style={[styles.text, isAdd && styles.addText]}>
-        {state}
-      </Text>
+      <Text style={[styles.text, isAdd && styles.addText]}>{state}</Text>
     </Touchable>
   );
 }

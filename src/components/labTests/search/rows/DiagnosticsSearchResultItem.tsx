@@ -59,7 +59,7 @@ export function DiagnosticsSearchResultItem({ data, ...props }: DiagnosticsSearc
             {open ? (
               <ItemName name={name} onPress={open} />
             ) : (
-              <Text {...generateTestID(name)} numberOfLines={2} style={styles.name}>
+              <Text numberOfLines={2} style={styles.name}>
                 {name}
               </Text>
             )}

@@ -36,7 +36,6 @@ export function DiagnosticsSearchSectionItem({ data, ...props }: DiagnosticsSear
       <View style={styles.row}>
         <Touchable onPress={props.onPress} style={styles.name}>
           <Text
-            {...generateTestID(data.diagnostic_item_name)}
             numberOfLines={2}
             style={[styles.nameText, { width: (isRecent ? 0.69 : 0.85) * (width - 2 * EDGE) }]}
           >

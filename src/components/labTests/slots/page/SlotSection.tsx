@@ -2,7 +2,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { TestSlotSelectionOverlay } from '../picker/TestSlotSelectionOverlay';
 import type { SlotSelection } from './useTestSlotSelection';
 
@@ -14,9 +13,7 @@ export function SlotSection({ page: { canSchedule, picker } }: { page: SlotSelec
   if (!canSchedule)
     return (
       <View style={styles.inactive}>
-        <Text {...generateTestID(heading)} style={styles.heading}>
-          {heading}
-        </Text>
+        <Text style={styles.heading}>{heading}</Text>
       </View>
     );
   return (

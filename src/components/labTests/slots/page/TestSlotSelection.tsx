@@ -42,9 +42,7 @@ function SelectedSlot({ chosen }: { chosen: ChosenSlot }) {
   const { day, time } = chosenSlotTexts(chosen);
   return (
     <News role="status" style={styles.selected}>
-      <Text {...generateTestID('Selected Slot:')} style={styles.label}>
-        Selected Slot:
-      </Text>
+      <Text style={styles.label}>Selected Slot:</Text>
       <Text style={styles.slot}>
         <Text {...generateTestID('selectedDate')}>{day}</Text> |{' '}
         <Text {...generateTestID('slotStartTime')}>{time}</Text>

@@ -34,12 +34,8 @@ export function DayStrip({ days, selected, emptyDays, onSelect }: DayStripProps)
                 onPress={() => onSelect(day)}
                 style={[styles.day, isSelected && styles.selected, emptyDays.includes(day) && styles.empty]}
               >
-                <Text {...generateTestID(date)} style={[styles.date, isSelected && styles.onSelected]}>
-                  {date}
-                </Text>
-                <Text {...generateTestID(weekday)} style={[styles.weekday, isSelected && styles.onSelected]}>
-                  {weekday}
-                </Text>
+                <Text style={[styles.date, isSelected && styles.onSelected]}>{date}</Text>
+                <Text style={[styles.weekday, isSelected && styles.onSelected]}>{weekday}</Text>
               </Touchable>
             );
           })}

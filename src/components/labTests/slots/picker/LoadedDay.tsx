@@ -44,7 +44,7 @@ export function LoadedDay({ load, chosen, showsWaiting = false, onChoose }: Load
       ) : (
         <View style={styles.notice}>
           <EmptySlot />
-          <Text {...generateTestID(noSlots)} role="status" style={styles.text}>
+          <Text role="status" style={styles.text}>
             {noSlots}
           </Text>
         </View>

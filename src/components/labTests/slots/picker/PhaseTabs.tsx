@@ -32,9 +32,7 @@ export const PhaseTabs = ({ phases, selected, onSelect }: PhaseTabsProps) => (
           style={[styles.tab, isSelected && styles.selected]}
         >
           {icons[title][isSelected ? 'selected' : 'other']}
-          <Text {...generateTestID(title)} style={[styles.title, isSelected && styles.selectedTitle]}>
-            {title}
-          </Text>
+          <Text style={[styles.title, isSelected && styles.selectedTitle]}>{title}</Text>
         </Touchable>
       );
     })}

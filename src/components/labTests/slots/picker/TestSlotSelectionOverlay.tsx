@@ -74,12 +74,7 @@ export function TestSlotSelectionOverlay(props: TestSlotSelectionOverlayProps) {
         </Touchable>
         <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
           {!!heading && (
-            <Text
-              {...generateTestID(heading)}
-              role="heading"
-              aria-level={1}
-              style={[styles.heading, props.headingTextStyle]}
-            >
+            <Text role="heading" aria-level={1} style={[styles.heading, props.headingTextStyle]}>
               {heading}
             </Text>
           )}

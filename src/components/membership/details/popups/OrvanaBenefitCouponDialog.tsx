@@ -4,7 +4,6 @@ import { CopyIcon } from '@/components/ui/icons/CopyIcon';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { sectionText } from '../sections/sectionText';
 import { PopupHead } from './PopupHead';
 
@@ -27,7 +26,7 @@ export const OrvanaBenefitCouponDialog = ({
           {`Use coupon ‘${BENEFIT_COUPON}’ to avail your free consultations. You can also find it in your coupon tray.`}
         </Text>
         <View style={styles.coupon}>
-          <Text {...generateTestID(BENEFIT_COUPON)} selectable style={sectionText.heading}>
+          <Text selectable style={sectionText.heading}>
             {BENEFIT_COUPON}
           </Text>
           <View style={styles.copy}>

@@ -9,7 +9,7 @@ type PopupHeadProps = { heading: string; onClose: () => void };
 
 export const PopupHead = ({ heading, onClose }: PopupHeadProps) => (
   <View style={styles.row}>
-    <Text {...generateTestID(heading)} role="heading" aria-level={1} style={styles.heading}>
+    <Text role="heading" aria-level={1} style={styles.heading}>
       {heading}
     </Text>
     <Touchable {...generateTestID('button-closePopup')} accessibilityLabel="Close" onPress={onClose}>

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Text } from '@/components/ui/Text';
-import { generateTestID } from '@/helpers/testId';
 import { sectionText } from './sectionText';
 
 type CardContentProps = {
@@ -23,11 +22,7 @@ export function CardContent({ heading = '', bodyText = '', isExpired, ...props }
   // Phones draw no vector pictures; each lies beside its copy.
   const source = { uri: props.icon?.replace('.svg', '.png') };
   const ended = isExpired && sectionText.ended;
-  const title = (
-    <Text {...generateTestID(heading)} style={[sectionText.heading, ended]}>
-      {heading}
-    </Text>
-  );
+  const title = <Text style={[sectionText.heading, ended]}>{heading}</Text>;
   const body = <Text style={[sectionText.body, ended]}>{bodyText}</Text>;
   if (props.isCorporateCard)
     return (

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { Text } from '@/components/ui/Text';
-import { generateTestID } from '@/helpers/testId';
 import { Collapsible } from './Collapsible';
 import { sectionText } from './sectionText';
 
@@ -11,9 +10,7 @@ export const CouponsUnlocked = ({ coupons }: { coupons: readonly UnlockedCoupon[
     <Text style={sectionText.body}>Use the coupon codes to avail the benefits</Text>
     {coupons.map(({ coupon = '', message }, at) => (
       <View key={`${at} ${coupon}`}>
-        <Text {...generateTestID(coupon)} style={sectionText.heading}>
-          {coupon}
-        </Text>
+        <Text style={sectionText.heading}>{coupon}</Text>
         <Text style={sectionText.body}>{message}</Text>
       </View>
     ))}

@@ -36,9 +36,7 @@ export function Bank({ bank, selectedBank, onPressBank }: BankProps) {
         onPress={() => !isSelected && onPressBank(bank)}
         style={[styles.row, isDown && styles.dimmed]}
       >
-        <Text {...generateTestID(name)} style={[styles.name, isSelected && styles.selected]}>
-          {name}
-        </Text>
+        <Text style={[styles.name, isSelected && styles.selected]}>{name}</Text>
         {isSelected ? <YellowTickIcon /> : <ArrowRight style={styles.arrow} />}
       </Touchable>
       {warning && (

@@ -32,15 +32,13 @@ export function BankChoice({ testID, bank, hasLogo, onPress, style }: BankChoice
       {hasLogo && (
         <CachedImage source={{ uri: bank.image_url ?? '' }} resizeMode="contain" style={styles.logo} />
       )}
-      <Text {...generateTestID(bank.payment_method_name)} numberOfLines={2} style={styles.name}>
+      <Text numberOfLines={2} style={styles.name}>
         {bank.payment_method_name}
       </Text>
       <ArrowRight style={styles.arrow} />
       {outageOf(bank) && (
         <View style={[styles.mark, isUnusable && styles.downMark]}>
-          <Text {...generateTestID(mark)} style={[styles.markText, isUnusable && styles.downText]}>
-            {mark}
-          </Text>
+          <Text style={[styles.markText, isUnusable && styles.downText]}>{mark}</Text>
         </View>
       )}
     </Touchable>

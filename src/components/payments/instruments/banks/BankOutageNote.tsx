@@ -4,7 +4,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { payment } from '@/config/strings/payments';
 import { OUTAGE_STATUS } from '@/config/tables/paymentMethods';
-import { generateTestID } from '@/helpers/testId';
 import { outageOf } from '../outages';
 
 /** Says that some banks fail. The first that does decides how bad it is. */
@@ -13,11 +12,7 @@ export function BankOutageNote({ banks }: { banks: PaymentMethod[] }) {
   if (!outage) return null;
   const isDown = outage === OUTAGE_STATUS.DOWN;
   const text = isDown ? payment.outageStatusDown : payment.outageStatusFluctuate;
-  return (
-    <Text {...generateTestID(text)} style={[styles.note, isDown && styles.down]}>
-      {text}
-    </Text>
-  );
+  return <Text style={[styles.note, isDown && styles.down]}>{text}</Text>;
 }
 
 const styles = StyleSheet.create({

@@ -55,11 +55,7 @@ export function SavedCard(props: SavedCardProps) {
             <Text {...generateTestID('cardInfo')} style={styles.label}>
               {label}
             </Text>
-            {!!name_on_card?.trim() && (
-              <Text {...generateTestID(name_on_card)} style={styles.holder}>
-                {name_on_card}
-              </Text>
-            )}
+            {!!name_on_card?.trim() && <Text style={styles.holder}>{name_on_card}</Text>}
           </View>
           <OutagePrompt outageStatus={outage} />
           {bestOffer && !outage && <OfferLine text={savedCardOffer(bestOffer)} />}

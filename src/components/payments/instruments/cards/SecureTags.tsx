@@ -12,9 +12,7 @@ export const SecureTags = () => (
       100% Secured Payments
     </Text>
     <View style={styles.row}>
-      <Text {...generateTestID('Powered By')} style={styles.text}>
-        Powered By
-      </Text>
+      <Text style={styles.text}>Powered By</Text>
       <PayTm accessibilityLabel="Paytm" resizeMode="contain" />
       <PayU accessibilityLabel="PayU" resizeMode="contain" />
     </View>

@@ -17,12 +17,8 @@ export function AppliedVoucher({ amount, onRemove }: AppliedVoucherProps) {
     <View style={styles.box}>
       <Voucher style={styles.icon} resizeMode="contain" />
       <View style={styles.texts}>
-        <Text {...generateTestID(vouchers.vouchersApplied)} style={styles.name}>
-          {vouchers.vouchersApplied}
-        </Text>
-        <Text {...generateTestID(rest)} style={styles.rest}>
-          {rest}
-        </Text>
+        <Text style={styles.name}>{vouchers.vouchersApplied}</Text>
+        <Text style={styles.rest}>{rest}</Text>
       </View>
       <Touchable
         {...generateTestID('button-removeVoucher')}

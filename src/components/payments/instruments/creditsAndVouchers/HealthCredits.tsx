@@ -39,22 +39,12 @@ export function HealthCredits(props: HealthCreditsProps) {
         >
           <OneVelora style={styles.logo} resizeMode="contain" />
           <View style={styles.facts}>
-            <Text {...generateTestID(USE)} style={styles.name}>
-              {USE}
-            </Text>
-            <Text {...generateTestID(available)} style={styles.available}>
-              {available}
-            </Text>
+            <Text style={styles.name}>{USE}</Text>
+            <Text style={styles.available}>{available}</Text>
           </View>
-          <Text {...generateTestID(used)} style={styles.name}>
-            {used}
-          </Text>
+          <Text style={styles.name}>{used}</Text>
           {HCSelected ? <Check /> : <UnCheck />}
-          {isPartial && (
-            <Text {...generateTestID(rest)} style={styles.rest}>
-              {rest}
-            </Text>
-          )}
+          {isPartial && <Text style={styles.rest}>{rest}</Text>}
         </Touchable>
         {amount === 0 && burnHc !== 0 && (
           <Button title={payment.placeOrder} onPress={props.onPressPlaceOrder} style={styles.button} />

@@ -66,11 +66,7 @@ export function VoucherFields({ typed }: { typed: TypedVoucher }) {
 
 const Fault = ({ text }: { text: string }) => (
   <News role="status" style={styles.message}>
-    {!!text && (
-      <Text {...generateTestID(text)} style={styles.fault}>
-        {text}
-      </Text>
-    )}
+    {!!text && <Text style={styles.fault}>{text}</Text>}
   </News>
 );
 

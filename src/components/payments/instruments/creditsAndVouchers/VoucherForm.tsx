@@ -4,7 +4,6 @@ import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { vouchers } from '@/config/strings/vouchers';
-import { generateTestID } from '@/helpers/testId';
 import type { Voucher } from '../../sections';
 import type { TypedVoucher } from './useVoucher';
 import { redemption } from './voucher';
@@ -21,26 +20,16 @@ export function VoucherForm({ typed, amount, onRedeem }: VoucherFormProps) {
     <View style={styles.form}>
       <VoucherFields typed={typed} />
       <View style={styles.below}>
-        {isReady && (
-          <Text {...generateTestID(balance)} style={styles.balance}>
-            {balance}
-          </Text>
-        )}
+        {isReady && <Text style={styles.balance}>{balance}</Text>}
         {isVerifying ? (
           <News role="status" style={styles.verifying}>
             <ActivityIndicator color={colors.APP_GREEN} accessible={false} />
-            <Text {...generateTestID(vouchers.verifying)} style={styles.balance}>
-              {vouchers.verifying}
-            </Text>
+            <Text style={styles.balance}>{vouchers.verifying}</Text>
           </News>
         ) : (
           <Button title={title} disabled={!isUsable} onPress={() => onRedeem(voucher)} />
         )}
-        {!!note && (
-          <Text {...generateTestID(note)} style={styles.note}>
-            {note}
-          </Text>
-        )}
+        {!!note && <Text style={styles.note}>{note}</Text>}
       </View>
     </View>
   );

@@ -44,28 +44,16 @@ function TermsSheet({ onDismiss, termConditionsList }: Terms) {
           <View style={styles.header}>
             <Voucher style={styles.icon} resizeMode="contain" />
             <View style={styles.titles}>
-              <Text
-                {...generateTestID(vouchers.termAndConditionHeaderTitle)}
-                role="heading"
-                aria-level={1}
-                style={styles.title}
-              >
+              <Text role="heading" aria-level={1} style={styles.title}>
                 {vouchers.termAndConditionHeaderTitle}
               </Text>
-              <Text {...generateTestID(vouchers.termAndConditionHeaderSubtitle)} style={styles.subtitle}>
-                {vouchers.termAndConditionHeaderSubtitle}
-              </Text>
+              <Text style={styles.subtitle}>{vouchers.termAndConditionHeaderSubtitle}</Text>
             </View>
             <Touchable {...generateTestID('button-cross')} accessibilityLabel="Close" onPress={dismiss}>
               <GreyCrossIcon style={styles.cross} />
             </Touchable>
           </View>
-          <Text
-            {...generateTestID(vouchers.termAndConditionInfoHeader)}
-            role="heading"
-            aria-level={2}
-            style={styles.heading}
-          >
+          <Text role="heading" aria-level={2} style={styles.heading}>
             {vouchers.termAndConditionInfoHeader}
           </Text>
           <ScrollView

@@ -45,9 +45,7 @@ export function Vouchers({ voucherSelected: isOpen, popUp, ...props }: VouchersP
           style={styles.row}
         >
           <Voucher style={styles.icon} resizeMode="contain" />
-          <Text {...generateTestID(vouchers.pharmacyEvouchers)} style={styles.name}>
-            {vouchers.pharmacyEvouchers}
-          </Text>
+          <Text style={styles.name}>{vouchers.pharmacyEvouchers}</Text>
           {isOpen ? <RadioButtonIcon /> : <RadioButtonUnselectedIcon />}
         </Touchable>
         <View style={styles.terms}>
@@ -58,9 +56,7 @@ export function Vouchers({ voucherSelected: isOpen, popUp, ...props }: VouchersP
               setShowsTerms(true);
             }}
           >
-            <Text {...generateTestID(vouchers.tnc)} style={styles.link}>
-              {vouchers.tnc}
-            </Text>
+            <Text style={styles.link}>{vouchers.tnc}</Text>
           </Touchable>
         </View>
       </TouchArea>

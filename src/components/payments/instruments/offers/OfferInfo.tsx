@@ -4,7 +4,6 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { generateTestID } from '@/helpers/testId';
 import type { OfferInfoProps } from '../../sections';
 import { OfferLogo } from './OfferLogo';
 
@@ -28,23 +27,19 @@ export function OfferInfo({ offer }: OfferInfoProps) {
       <View style={styles.head}>
         <OfferLogo sponsor={sponsored_by} size={32} />
         <View style={styles.texts}>
-          <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
+          <Text role="heading" aria-level={2} style={styles.title}>
             {title}
           </Text>
-          <Text {...generateTestID(description)} style={styles.text}>
-            {description}
-          </Text>
+          <Text style={styles.text}>{description}</Text>
         </View>
       </View>
-      <Text {...generateTestID('Terms and Conditions')} role="heading" aria-level={3} style={styles.heading}>
+      <Text role="heading" aria-level={3} style={styles.heading}>
         Terms and Conditions
       </Text>
       {itemsOf(tnc).map((item) => (
         <View key={item} style={styles.item}>
           <Text style={styles.text}>•</Text>
-          <Text {...generateTestID(item)} style={[styles.text, styles.term]}>
-            {item}
-          </Text>
+          <Text style={[styles.text, styles.term]}>{item}</Text>
         </View>
       ))}
       <Button title="OK, GOT IT" onPress={hideVelAlert} style={styles.button} />

@@ -24,9 +24,7 @@ export function OfferRow({ offer, isFirst, onPressTnC }: OfferRowProps) {
       <OfferLogo sponsor={sponsored_by} size={18} />
       <View style={styles.texts}>
         <View style={styles.head}>
-          <Text {...generateTestID(title)} style={styles.title}>
-            {title}
-          </Text>
+          <Text style={styles.title}>{title}</Text>
           <Touchable
             {...generateTestID(payment.TnCApply)}
             accessibilityLabel={`${payment.TnCApply}: ${title}`}
@@ -35,9 +33,7 @@ export function OfferRow({ offer, isFirst, onPressTnC }: OfferRowProps) {
             <Text style={styles.link}>{payment.TnCApply}</Text>
           </Touchable>
         </View>
-        <Text {...generateTestID(description)} style={styles.text}>
-          {description}
-        </Text>
+        <Text style={styles.text}>{description}</Text>
       </View>
     </View>
   );

@@ -6,7 +6,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { payment } from '@/config/strings/payments';
-import { generateTestID } from '@/helpers/testId';
 import { postShowAllOffersEvent } from '../instrumentEvents';
 import { PaymentSection } from '../PaymentSection';
 import type { OffersProps } from '../../sections';
@@ -30,9 +29,7 @@ export function Offers({ offers, onPressTnC }: OffersProps) {
       ))}
       {offers.length > 1 && (
         <Touchable aria-expanded={isUnfolded} onPress={toggle} style={styles.toggle}>
-          <Text {...generateTestID(label)} style={styles.label}>
-            {label}
-          </Text>
+          <Text style={styles.label}>{label}</Text>
           <DownArrow style={[styles.arrow, isUnfolded && styles.turned]} />
         </Touchable>
       )}

@@ -3,7 +3,6 @@ import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { generateTestID } from '@/helpers/testId';
 import type { OtherPaymentOptionsProps } from '../../sections';
 import { postPaymentModeExpandEvent } from '../instrumentEvents';
 import { PaymentSection } from '../PaymentSection';
@@ -32,14 +31,8 @@ export function OtherPaymentOptions({
             <Icon style={mode.name === 'VOUCHER' ? styles.voucher : styles.icon} resizeMode="contain" />
           </View>
           <View style={styles.texts}>
-            <Text {...generateTestID(name)} style={styles.name}>
-              {name}
-            </Text>
-            {!!mode.banner_text && (
-              <Text {...generateTestID(mode.banner_text)} style={styles.banner}>
-                {mode.banner_text}
-              </Text>
-            )}
+            <Text style={styles.name}>{name}</Text>
+            {!!mode.banner_text && <Text style={styles.banner}>{mode.banner_text}</Text>}
           </View>
           <ArrowRight />
         </Touchable>

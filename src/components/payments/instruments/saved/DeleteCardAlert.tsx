@@ -28,7 +28,7 @@ export function DeleteCardAlert({ cardInfo, onDismiss, onConfirmDelete }: Delete
           <CrossPopup />
         </Touchable>
         <View style={styles.panel}>
-          <Text {...generateTestID(TITLE)} role="heading" aria-level={2} style={styles.title}>
+          <Text role="heading" aria-level={2} style={styles.title}>
             {TITLE}
           </Text>
           <Text {...generateTestID('deleteCardText')} style={styles.text}>

@@ -4,7 +4,6 @@ import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { payment } from '@/config/strings/payments';
 import { getWalletUrl } from '@/helpers/payments/paymentMethods';
-import { generateTestID } from '@/helpers/testId';
 import { WalletIcon } from '../WalletIcon';
 import type { LinkedAccount } from './accounts';
 
@@ -16,9 +15,7 @@ export function LinkedWallet({ wallet, onPressDelink }: LinkedWalletProps) {
   return (
     <View style={styles.row}>
       {!!logo && <WalletIcon imageUrl={logo} />}
-      <Text {...generateTestID(name)} style={styles.name}>
-        {name}
-      </Text>
+      <Text style={styles.name}>{name}</Text>
       <TextButton
         title={payment.delinkAccount}
         testID={`delink-${name}`}

@@ -34,12 +34,8 @@ export function CredPay({ paymentMethod, credInfo, onPressPayNow }: CredPayProps
         )}
         <View style={styles.row}>
           <CachedImage source={{ uri: icon ?? '' }} resizeMode="contain" style={styles.icon} />
-          <Text {...generateTestID(ctaText)} style={styles.name}>
-            {ctaText}
-          </Text>
-          <Text {...generateTestID(payment.payNow)} style={styles.action}>
-            {payment.payNow}
-          </Text>
+          <Text style={styles.name}>{ctaText}</Text>
+          <Text style={styles.action}>{payment.payNow}</Text>
         </View>
         <OfferLine text={subText} />
       </Touchable>

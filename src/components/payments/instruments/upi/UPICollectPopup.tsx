@@ -33,7 +33,7 @@ export function UPICollectPopup({ amount, ...props }: UPICollectPopupProps) {
         />
       </View>
       {problem && (
-        <Text {...generateTestID(problem)} role="alert" style={styles.problem}>
+        <Text role="alert" style={styles.problem}>
           {problem}
         </Text>
       )}
@@ -51,9 +51,7 @@ export function UPICollectPopup({ amount, ...props }: UPICollectPopupProps) {
             onPress={() => choose(handle)}
             style={[styles.chip, index > 0 && styles.next]}
           >
-            <Text {...generateTestID(handle)} style={styles.handle}>
-              {handle}
-            </Text>
+            <Text style={styles.handle}>{handle}</Text>
           </Touchable>
         ))}
       </ScrollView>

@@ -55,7 +55,7 @@ export function UPIPayments({ upiApps, isVPAvalid, ...props }: UPIPaymentsProps)
       )}
       <UpiIdRow isRuled={apps.length > 0} onPress={props.onPressUpiCollect} />
       {!isVPAvalid && (
-        <Text {...generateTestID(payment.InvalidUPIid)} role="alert" style={styles.refused}>
+        <Text role="alert" style={styles.refused}>
           {payment.InvalidUPIid}
         </Text>
       )}

@@ -65,7 +65,7 @@ export function OTPVerificationPopUp(props: OTPVerificationPopUpProps) {
             onChange={code.type}
           />
           {code.isWrong && (
-            <Text {...generateTestID('Incorrect OTP')} role="alert" style={styles.wrong}>
+            <Text role="alert" style={styles.wrong}>
               Incorrect OTP
             </Text>
           )}
@@ -82,9 +82,7 @@ export function OTPVerificationPopUp(props: OTPVerificationPopUpProps) {
               onPress={props.onPressResendOTP}
               style={styles.resend}
             >
-              <Text {...generateTestID('RESEND OTP')} style={styles.link}>
-                RESEND OTP
-              </Text>
+              <Text style={styles.link}>RESEND OTP</Text>
             </Touchable>
           )}
         </View>

@@ -56,9 +56,7 @@ export function WalletMobileNumberInput({ onGetOTPClicked, isFetchingOTP }: Wall
           onPress={() => (isValidPhoneNumber(number) ? onGetOTPClicked(number) : setIsRefused(true))}
           style={[styles.otp, isWrong && styles.dimmed]}
         >
-          <Text {...generateTestID(payment.getOTP)} style={styles.otpText}>
-            {payment.getOTP}
-          </Text>
+          <Text style={styles.otpText}>{payment.getOTP}</Text>
         </Touchable>
       )}
     </View>

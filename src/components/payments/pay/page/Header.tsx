@@ -21,7 +21,7 @@ export const Header = ({ amount, onPressLeftIcon }: HeaderProps) => (
       <BackArrow />
     </Touchable>
     <View style={styles.row}>
-      <Text {...generateTestID(TITLE)} role="heading" aria-level={1} style={styles.title}>
+      <Text role="heading" aria-level={1} style={styles.title}>
         {TITLE}
       </Text>
       <Text {...generateTestID('amount')} style={styles.amount}>

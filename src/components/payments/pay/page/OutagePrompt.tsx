@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { OUTAGE_STATUS } from '@/config/tables/paymentMethods';
-import { generateTestID } from '@/helpers/testId';
 
 type OutagePromptProps = {
   outageStatus?: string | null;
@@ -16,11 +15,7 @@ export function OutagePrompt({ outageStatus, msg }: OutagePromptProps) {
   if (!isDown && outageStatus !== OUTAGE_STATUS.FLUCTUATE) return null;
   const failures = msg ? `${msg} experiencing high failures.` : 'Experiencing high failures.';
   const text = isDown ? `${failures} Please try other payment method.` : failures;
-  return (
-    <Text {...generateTestID(text)} style={styles.text}>
-      {text}
-    </Text>
-  );
+  return <Text style={styles.text}>{text}</Text>;
 }
 
 const styles = StyleSheet.create({

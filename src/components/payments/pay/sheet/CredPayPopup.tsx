@@ -7,7 +7,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { OUTAGE_STATUS } from '@/config/tables/paymentMethods';
 import { payment } from '@/config/strings/payments';
-import { generateTestID } from '@/helpers/testId';
 import { OfferLine } from '../../instruments/cards/OfferLine';
 import { PaymentSection } from '../../instruments/PaymentSection';
 import type { CredPayPopupProps } from '../../sections';
@@ -20,9 +19,7 @@ export function CredPayPopup({ credInfo, paymentMethod, onPressPayNow }: CredPay
       <PaymentSection style={styles.section}>
         <View style={[styles.row, outage === OUTAGE_STATUS.DOWN && styles.down]}>
           <CachedImage source={{ uri: icon ?? '' }} resizeMode="contain" style={styles.icon} />
-          <Text {...generateTestID(ctaText)} style={styles.name}>
-            {ctaText}
-          </Text>
+          <Text style={styles.name}>{ctaText}</Text>
           {outage ? <RadioButtonUnselectedIcon /> : <RadioButtonIcon />}
         </View>
         <View style={styles.offer}>

@@ -37,7 +37,7 @@ export function ShowBottomPopUp(props: ShowBottomPopUpProps) {
             <TouchArea testID="button-container" onPress={dismiss} style={styles.outside} />
             <View testID="button-popupHeader" style={[styles.panel, { paddingBottom: 16 + bottomInset }]}>
               <View style={styles.header}>
-                <Text {...generateTestID(title)} role="heading" aria-level={1} style={styles.title}>
+                <Text role="heading" aria-level={1} style={styles.title}>
                   {title}
                 </Text>
                 <Touchable {...generateTestID('button-cross')} accessibilityLabel="Close" onPress={dismiss}>

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import type { SimulatedOutcome } from './processes';
 
 const TITLE = 'Please select the status of the transaction';
@@ -17,7 +16,7 @@ type Props = { onPressStatus: (outcome: SimulatedOutcome) => void };
 
 export const MockPaymentStatusSelectionContainer = ({ onPressStatus }: Props) => (
   <View style={styles.body}>
-    <Text {...generateTestID(TITLE)} role="heading" aria-level={1} style={styles.title}>
+    <Text role="heading" aria-level={1} style={styles.title}>
       {TITLE}
     </Text>
     {outcomes.map(([title, outcome]) => (

@@ -4,7 +4,6 @@ import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { payment } from '@/config/strings/payments';
-import { generateTestID } from '@/helpers/testId';
 import type { PaymentAnimationsProps } from '../../sections';
 import { usePaymentWait } from './usePaymentWait';
 
@@ -44,9 +43,7 @@ export function PaymentAnimations(props: PaymentAnimationsProps) {
 }
 
 const Line = ({ children, isTitle }: { children: string; isTitle?: boolean }) => (
-  <Text {...generateTestID(children)} style={isTitle ? styles.title : styles.text}>
-    {children}
-  </Text>
+  <Text style={isTitle ? styles.title : styles.text}>{children}</Text>
 );
 
 const styles = StyleSheet.create({

@@ -58,17 +58,13 @@ export function PaymentConfirmation() {
       <ScrollView contentContainerStyle={styles.page}>
         <View style={[styles.card, { backgroundColor }]}>
           <Icon />
-          <Text {...generateTestID(heading)} role="heading" aria-level={2} style={[styles.title, { color }]}>
+          <Text role="heading" aria-level={2} style={[styles.title, { color }]}>
             {heading}
           </Text>
-          <Text {...generateTestID(amount)} style={[styles.amount, { color }]}>
-            {amount}
-          </Text>
+          <Text style={[styles.amount, { color }]}>{amount}</Text>
           <PaymentReference paymentId={paymentId} />
         </View>
-        <Text {...generateTestID(note)} style={styles.note}>
-          {note}
-        </Text>
+        <Text style={styles.note}>{note}</Text>
         <Touchable
           {...generateTestID('button-homepage')}
           accessibilityLabel={payment.goToHomePage}

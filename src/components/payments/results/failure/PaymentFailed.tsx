@@ -8,7 +8,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { payment } from '@/config/strings/payments';
 import { navigateToHome } from '@/helpers/navigation';
-import { generateTestID } from '@/helpers/testId';
 import { target } from '@/platform/os';
 import { orderIdsOf } from '../pending/orderIds';
 import { FailedNote } from './FailedNote';
@@ -69,12 +68,10 @@ const news = {
 
 const Told = ({ title, text }: { title: string; text: string }) => (
   <>
-    <Text {...generateTestID(title)} role="heading" aria-level={1} style={styles.title}>
+    <Text role="heading" aria-level={1} style={styles.title}>
       {title}
     </Text>
-    <Text {...generateTestID(text)} style={styles.text}>
-      {text}
-    </Text>
+    <Text style={styles.text}>{text}</Text>
   </>
 );
 

@@ -59,17 +59,13 @@ export function PaymentPending() {
           <Text {...generateTestID('amount')} style={styles.amount}>
             {`Amount : ${exactRupees(asked)}`}
           </Text>
-          <Text {...generateTestID(payment.checkingWithBankThisMayTakeTime)} style={styles.text}>
-            {payment.checkingWithBankThisMayTakeTime}
-          </Text>
+          <Text style={styles.text}>{payment.checkingWithBankThisMayTakeTime}</Text>
         </StatusBand>
         <View style={styles.box}>
           <PaymentInfo orderIds={orderIdsOf(orderDetails)} paymentId={paymentId} />
         </View>
         <View style={styles.box}>
-          <Text {...generateTestID(payment.intimateNoteOnceBankConfirmsPayment)} style={styles.note}>
-            {payment.intimateNoteOnceBankConfirmsPayment}
-          </Text>
+          <Text style={styles.note}>{payment.intimateNoteOnceBankConfirmsPayment}</Text>
         </View>
       </ScrollView>
       <Button

@@ -6,7 +6,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { aboutVeloraPharmacyList } from '@/config/strings/aboutPages';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { generateTestID } from '@/helpers/testId';
 
 const { tnC, termsAndConditions } = pharmacyStrings;
 const url = aboutVeloraPharmacyList.find(({ title }) => title === termsAndConditions)?.url;
@@ -23,7 +22,6 @@ export function Terms() {
             {line}
             {index === tnC.length - 1 && (
               <Text
-                {...generateTestID(termsAndConditions)}
                 role="link"
                 onPress={() => navigation.navigate(AppRoutes.CommonWebView, { url, isGoBack: true })}
                 style={styles.link}

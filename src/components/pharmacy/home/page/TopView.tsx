@@ -26,7 +26,7 @@ export function TopView({ serviceabilityMsg, showLocationChooser }: PharmacyHome
       <View style={styles.place}>
         <DeliverTo onPress={showLocationChooser} />
         {!!serviceabilityMsg && (
-          <Text {...generateTestID(serviceabilityMsg)} role="alert" style={styles.message}>
+          <Text role="alert" style={styles.message}>
             {serviceabilityMsg}
           </Text>
         )}

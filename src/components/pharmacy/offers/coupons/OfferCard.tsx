@@ -42,13 +42,9 @@ export function OfferCard({ coupon, isCopied, onCopy, onReadTerms }: OfferCardPr
             resizeMode="contain"
             style={styles.logo}
           />
-          <Text {...generateTestID(header)} style={styles.header}>
-            {header}
-          </Text>
+          <Text style={styles.header}>{header}</Text>
         </View>
-        <Text {...generateTestID(validity)} style={styles.text}>
-          {validity}
-        </Text>
+        <Text style={styles.text}>{validity}</Text>
         <View style={[styles.row, styles.actions]}>
           <Touchable
             {...generateTestID('button-arrowDownUp')}

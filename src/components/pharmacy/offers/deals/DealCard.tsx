@@ -47,7 +47,7 @@ export function DealCard({ isOfBrand, isLoading, ...props }: DealCardProps) {
             <Text style={styles.badgeText}>-{discount}%</Text>
           </View>
         )}
-        <Text {...generateTestID(name)} numberOfLines={2} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {name}
         </Text>
         <Text style={styles.price}>{plainRupees(specialPrice ?? price)}</Text>

@@ -39,9 +39,7 @@ export function DealsByCategorySection({ categoryData }: { categoryData: readonl
                 style={styles.picture}
               />
             </Touchable>
-            <Text {...generateTestID(title)} style={styles.title}>
-              {title}
-            </Text>
+            <Text style={styles.title}>{title}</Text>
           </View>
         ))}
       </ScrollView>

@@ -19,9 +19,7 @@ export function AmountRow({ amount, txt, isRemove, isTopMr }: AmountRowProps) {
     <View style={isTopMr && styles.apart}>
       <Divider />
       <View style={styles.row}>
-        <Text {...generateTestID(txt)} style={look}>
-          {txt}
-        </Text>
+        <Text style={look}>{txt}</Text>
         <Text {...generateTestID(`${txt} value`)} style={look}>
           {spacedExactRupees(amount)}
         </Text>

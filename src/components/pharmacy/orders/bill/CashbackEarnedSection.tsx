@@ -23,18 +23,14 @@ export function CashbackEarnedSection({ cashbackDetails, order }: CashbackEarned
     <View style={styles.band}>
       <VeloraOne resizeMode="contain" />
       <View style={styles.texts}>
-        <Text {...generateTestID(orders.orvana_cashback)} style={styles.label}>
-          {orders.orvana_cashback}
-        </Text>
+        <Text style={styles.label}>{orders.orvana_cashback}</Text>
         <Touchable
           {...generateTestID('button-cashback')}
           aria-expanded={isOpen}
           onPress={() => setIsOpen(!isOpen)}
           style={styles.underlined}
         >
-          <Text {...generateTestID(amount)} style={styles.amount}>
-            {amount}
-          </Text>
+          <Text style={styles.amount}>{amount}</Text>
         </Touchable>
       </View>
       {isOpen && <CashbackDetailsCard cashbackDetails={cashbackDetails} />}

@@ -30,13 +30,9 @@ export function CodRefundSection({ order, openRefundStatusModel }: CodRefundSect
         <>
           <AmountRow txt={orders.amount_to_be_refunded} amount={refunded} isTopMr={!isCod} />
           <View style={styles.line}>
-            <Text {...generateTestID(orders.refund_status_clicking)} style={styles.text}>
-              {orders.refund_status_clicking}
-            </Text>
+            <Text style={styles.text}>{orders.refund_status_clicking}</Text>
             <Touchable {...generateTestID(`button-${orders.refund_status}`)} onPress={openRefundStatusModel}>
-              <Text {...generateTestID(orders.refund_status)} style={styles.link}>
-                {orders.refund_status}
-              </Text>
+              <Text style={styles.link}>{orders.refund_status}</Text>
             </Touchable>
           </View>
         </>

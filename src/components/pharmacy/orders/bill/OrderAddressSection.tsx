@@ -4,7 +4,6 @@ import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { OrderSummery } from '@/config/strings/pharmacyOrders';
-import { generateTestID } from '@/helpers/testId';
 
 type Place = { title: string; name?: string | null; address?: string; mobileNo?: string | null };
 
@@ -31,7 +30,7 @@ const AddressDetails = ({ title, name, address, mobileNo }: Place) => (
     {[name, address, mobileNo && `Phone : ${mobileNo}`].map(
       (line) =>
         !!line && (
-          <Text key={line} {...generateTestID(line)} style={styles.text}>
+          <Text key={line} style={styles.text}>
             {line}
           </Text>
         ),

@@ -23,9 +23,7 @@ export function PaymentDetailsSection({ order }: { order: Order }) {
       {total ? (
         <Total {...total} />
       ) : (
-        <Text {...generateTestID(OrderSummery.payment_amount_will_be_updated_later)} style={styles.text}>
-          {OrderSummery.payment_amount_will_be_updated_later}
-        </Text>
+        <Text style={styles.text}>{OrderSummery.payment_amount_will_be_updated_later}</Text>
       )}
       {method && <Method {...method} />}
     </View>
@@ -34,9 +32,7 @@ export function PaymentDetailsSection({ order }: { order: Order }) {
 
 const Row = ({ label, amount }: BillRow) => (
   <View style={styles.row}>
-    <Text {...generateTestID(label)} style={styles.text}>
-      {label}
-    </Text>
+    <Text style={styles.text}>{label}</Text>
     <Text {...generateTestID(`${label} value`)} style={styles.text}>
       {amount}
     </Text>
@@ -46,9 +42,7 @@ const Row = ({ label, amount }: BillRow) => (
 const Total = ({ amount, before }: NonNullable<Payment['total']>) => (
   <View style={styles.total}>
     <View style={styles.row}>
-      <Text {...generateTestID(OrderSummery.total)} style={styles.strong}>
-        {OrderSummery.total}
-      </Text>
+      <Text style={styles.strong}>{OrderSummery.total}</Text>
       <View style={styles.changed}>
         {!!before && <StatusTag txt="NEW" width={30} height={15} fontsize={8} color="#4CAF50" />}
         <Text {...generateTestID(`${OrderSummery.total} value`)} style={styles.strong}>
@@ -67,9 +61,7 @@ const Total = ({ amount, before }: NonNullable<Payment['total']>) => (
 const Method = ({ name, paid, healthCredits }: NonNullable<Payment['method']>) => (
   <View style={styles.method}>
     {paid ? (
-      <Text {...generateTestID(OrderSummery.payment_method)} style={styles.strong}>
-        {OrderSummery.payment_method}
-      </Text>
+      <Text style={styles.strong}>{OrderSummery.payment_method}</Text>
     ) : (
       <SectionName leftText={OrderSummery.payment_method} isInside />
     )}

@@ -3,7 +3,6 @@ import type { Order } from '@/components/shared/orders/medicines/order';
 import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { shipmentOf } from './shipment';
 import { ShipmentItemRow, ShipmentItemsHeader } from './ShipmentItems';
 
@@ -18,11 +17,7 @@ export function ShipmentDetailsSection({ order, setScrollPostoShipment }: Shipme
   return (
     <View onLayout={({ nativeEvent }) => setScrollPostoShipment(nativeEvent.layout.y)} style={styles.section}>
       <SectionName leftText="SHIPMENT DETAILS" isInside />
-      {!!count && (
-        <Text {...generateTestID(count)} style={styles.count}>
-          {count}
-        </Text>
-      )}
+      {!!count && <Text style={styles.count}>{count}</Text>}
       <ShipmentItemsHeader newSec={hasChanges} />
       {items.map((item, at) => (
         <ShipmentItemRow key={at} item={item} newSec={hasChanges} />

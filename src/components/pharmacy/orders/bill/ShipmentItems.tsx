@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
-import { generateTestID } from '@/helpers/testId';
 import { StatusTag } from '../summary/StatusTag';
 import type { ShipmentItem } from './shipment';
 
@@ -29,11 +28,7 @@ function Row({ cells, newSec }: RowProps) {
   );
 }
 
-const Title = ({ text }: { text: string }) => (
-  <Text {...generateTestID(text)} style={styles.title}>
-    {text}
-  </Text>
-);
+const Title = ({ text }: { text: string }) => <Text style={styles.title}>{text}</Text>;
 
 export const ShipmentItemsHeader = ({ newSec }: { newSec: boolean }) => (
   <Row
@@ -52,7 +47,7 @@ export function ShipmentItemRow({ item, newSec }: { item: ShipmentItem; newSec: 
   const { name, quantity, billed, value, look } = item;
   const whole = [styles.text, look === 'added' && styles.added, look === 'removed' && styles.removed];
   const cell = (id: string, text: string | null | undefined, style: object) => (
-    <Text key={id} {...generateTestID(text)} style={[whole, style]}>
+    <Text key={id} style={[whole, style]}>
       {text}
     </Text>
   );

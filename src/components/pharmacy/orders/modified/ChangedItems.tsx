@@ -4,7 +4,6 @@ import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { exactRupees, spacedExactRupees } from '@/helpers/money';
-import { generateTestID } from '@/helpers/testId';
 import type { ChangedItem } from './model';
 
 type ChangedItemsProps = {
@@ -26,7 +25,7 @@ export const ChangedItems = ({ items, children }: ChangedItemsProps) => (
       </View>
       {items.map(({ sku, name, price, quantity }) => (
         <View key={sku} style={[styles.row, styles.item]}>
-          <Text {...generateTestID(name)} numberOfLines={2} style={[styles.column, styles.text]}>
+          <Text numberOfLines={2} style={[styles.column, styles.text]}>
             {name}
           </Text>
           <View style={styles.column}>

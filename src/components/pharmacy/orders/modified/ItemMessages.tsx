@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import type { BilledItem, OrderedItem } from './model';
 
 type ItemMessagesProps = { removed: readonly OrderedItem[]; added: readonly BilledItem[] };
@@ -38,9 +37,7 @@ const Messages = ({ title, lines }: { title: string; lines: string[] }) => (
     {lines.map((line, index) => (
       <View key={index} style={styles.line}>
         <Text style={styles.text}>•</Text>
-        <Text {...generateTestID(line)} style={[styles.text, styles.words]}>
-          {line}
-        </Text>
+        <Text style={[styles.text, styles.words]}>{line}</Text>
       </View>
     ))}
   </View>

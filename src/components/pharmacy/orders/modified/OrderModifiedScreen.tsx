@@ -5,7 +5,6 @@ import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { BillingQueries } from './BillingQueries';
 import { ChangedItems } from './ChangedItems';
 import { ItemMessages } from './ItemMessages';
@@ -23,9 +22,7 @@ export function OrderModifiedScreen() {
     <View style={viewStyles.container}>
       <Header title="ORDER MODIFIED" leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} />
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
-        <Text {...generateTestID(notice)} style={styles.notice}>
-          {notice}
-        </Text>
+        <Text style={styles.notice}>{notice}</Text>
         {(removed.length > 0 || added.length > 0) && <ItemMessages removed={removed} added={added} />}
         {changed.length > 0 ? (
           <ChangedItems items={changed}>

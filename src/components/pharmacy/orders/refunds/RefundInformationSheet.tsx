@@ -30,7 +30,7 @@ export function RefundInformationSheet({ refundDetails, refundNotes, onClose }: 
   const { rrn } = refundDetails;
   return (
     <View style={styles.sheet}>
-      <Text {...generateTestID(texts.refund_info)} role="heading" aria-level={2} style={styles.title}>
+      <Text role="heading" aria-level={2} style={styles.title}>
         {texts.refund_info}
       </Text>
       <Divider />
@@ -38,7 +38,7 @@ export function RefundInformationSheet({ refundDetails, refundNotes, onClose }: 
         <View style={styles.reference}>
           <View style={styles.fill}>
             <Text style={styles.label}>Bank reference number</Text>
-            <Text {...generateTestID(rrn)} numberOfLines={1} style={styles.number}>
+            <Text numberOfLines={1} style={styles.number}>
               {rrn}
             </Text>
           </View>

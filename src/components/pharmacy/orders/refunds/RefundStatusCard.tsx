@@ -22,7 +22,7 @@ export function RefundStatusCard<One extends Refund>(props: RefundStatusCardProp
   const { refunds, onTapInfo, refundTitle } = props;
   return (
     <View style={styles.card}>
-      <Text {...generateTestID(texts.refund_details)} role="heading" aria-level={2} style={styles.title}>
+      <Text role="heading" aria-level={2} style={styles.title}>
         {texts.refund_details}
       </Text>
       <Divider />
@@ -30,9 +30,7 @@ export function RefundStatusCard<One extends Refund>(props: RefundStatusCardProp
         {groupsOf(refunds, refundTitle).map((group) => (
           <View key={group.reason} style={styles.group}>
             <View style={styles.row}>
-              <Text {...generateTestID(group.title)} style={styles.reason}>
-                {group.title}
-              </Text>
+              <Text style={styles.reason}>{group.title}</Text>
               <Text style={styles.total}>{exactRupees(group.total)}</Text>
             </View>
             {group.refunds.map((refund, at) => (
@@ -56,9 +54,7 @@ function RefundBox({ refund, onTapInfo }: { refund: Refund; onTapInfo: () => voi
       <View style={styles.row}>
         <Text style={styles.text}>
           {texts.status}
-          <Text {...generateTestID(word)} style={[styles.status, { color }]}>
-            {word}
-          </Text>
+          <Text style={[styles.status, { color }]}>{word}</Text>
         </Text>
         <View style={styles.more}>
           <Touchable

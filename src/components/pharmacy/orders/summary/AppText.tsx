@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 import type { TextStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 const faces = {
   '400': fonts.IBMPlexSansRegular,
@@ -43,7 +42,6 @@ export function AppText({ text, c, fw = '400', ta, style, ...given }: AppTextPro
   const others = entries.filter(([name]) => !isLength(name));
   return (
     <Text
-      {...generateTestID(text)}
       {...Object.fromEntries(others)}
       style={[
         { ...faces[fw](14), color: colors[c ?? 'SHERPA_BLUE'] },

@@ -16,11 +16,7 @@ export function ArrivalSection({ label, isOnHold, text, note, otp }: Arrival) {
         {isOnHold ? (
           <StatusTag txt="ON HOLD" width={70} height={25} fontsize={12} color={colors.BUTTON_ORANGE_NEW} />
         ) : (
-          !!otp && (
-            <Text {...generateTestID('OTP')} style={styles.label}>
-              OTP
-            </Text>
-          )
+          !!otp && <Text style={styles.label}>OTP</Text>
         )}
       </View>
       <View style={styles.row}>

@@ -3,17 +3,12 @@ import { WhatsAppIcon } from '@/components/ui/icons/WhatsAppIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { orders } from '@/config/strings/pharmacyOrders';
-import { generateTestID } from '@/helpers/testId';
 
 export const ChatWithUsSection = () => (
   <View style={styles.section}>
-    <Text {...generateTestID(orders.is_there_some_problem)} style={styles.question}>
-      {orders.is_there_some_problem}
-    </Text>
+    <Text style={styles.question}>{orders.is_there_some_problem}</Text>
     <View style={styles.row}>
-      <Text {...generateTestID(orders.chat_with_us)} style={styles.chat}>
-        {orders.chat_with_us}
-      </Text>
+      <Text style={styles.chat}>{orders.chat_with_us}</Text>
       <WhatsAppIcon style={styles.icon} />
     </View>
   </View>

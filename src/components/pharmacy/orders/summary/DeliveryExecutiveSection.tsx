@@ -16,9 +16,7 @@ export function DeliveryExecutiveSection({ order }: { order: Order }) {
   return (
     <View style={styles.band}>
       <View style={styles.person}>
-        <Text {...generateTestID(orders.delivery_executive)} style={styles.title}>
-          {orders.delivery_executive}
-        </Text>
+        <Text style={styles.title}>{orders.delivery_executive}</Text>
         <Text {...generateTestID('driverName')} style={styles.name}>
           {driverName}
         </Text>

@@ -19,16 +19,12 @@ export function NotDeliveredSection({ order }: { order: Order }) {
   if (!wasJustDelivered(order)) return null;
   return (
     <View style={styles.band}>
-      <Text {...generateTestID(orders.order_not_deliver_txt)} style={styles.text}>
-        {orders.order_not_deliver_txt}
-      </Text>
+      <Text style={styles.text}>{orders.order_not_deliver_txt}</Text>
       <Touchable
         {...generateTestID(`button-${orders.call_delivery_executive_txt}`)}
         onPress={() => phone && openDialer(phone)}
       >
-        <Text {...generateTestID(orders.call_delivery_executive_txt)} style={styles.link}>
-          {orders.call_delivery_executive_txt}
-        </Text>
+        <Text style={styles.link}>{orders.call_delivery_executive_txt}</Text>
       </Touchable>
     </View>
   );

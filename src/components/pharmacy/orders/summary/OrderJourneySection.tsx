@@ -34,18 +34,12 @@ export function OrderJourneySection({ order, ...steps }: OrderJourneySectionProp
           onPress={steps.getCancellationReasonsBuckets}
           style={[styles.band, styles.cancellation]}
         >
-          <Text {...generateTestID(orders.request_cancellation)} style={styles.link}>
-            {orders.request_cancellation}
-          </Text>
+          <Text style={styles.link}>{orders.request_cancellation}</Text>
           <ChevronBottomIcon style={styles.chevron} />
         </Touchable>
       )}
       {!canCancel && !refusal && !!order?.currentStatus && <Divider />}
-      {!!refusal && (
-        <Text {...generateTestID(refusal)} style={styles.refusal}>
-          {refusal}
-        </Text>
-      )}
+      {!!refusal && <Text style={styles.refusal}>{refusal}</Text>}
       {steps.returnRequestRaised ? (
         <View style={styles.band}>
           <Link title={orders.view_return_request} onPress={steps.onViewReturnRequestPress} />
@@ -53,9 +47,7 @@ export function OrderJourneySection({ order, ...steps }: OrderJourneySectionProp
       ) : (
         steps.showReturnRequest && (
           <View style={styles.band}>
-            <Text {...generateTestID(orders.facing_any_issue)} style={styles.text}>
-              {orders.facing_any_issue}
-            </Text>
+            <Text style={styles.text}>{orders.facing_any_issue}</Text>
             <Link title={orders.request_return} onPress={steps.onReturnPress} />
           </View>
         )
@@ -66,9 +58,7 @@ export function OrderJourneySection({ order, ...steps }: OrderJourneySectionProp
 
 const Link = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Touchable {...generateTestID(`button-${title}`)} onPress={onPress}>
-    <Text {...generateTestID(title)} style={styles.link}>
-      {title}
-    </Text>
+    <Text style={styles.link}>{title}</Text>
   </Touchable>
 );
 

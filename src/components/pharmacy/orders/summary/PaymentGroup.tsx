@@ -29,9 +29,7 @@ export const PaymentGroup = ({ order, ...props }: PaymentGroupProps) => (
         onPress={props.openFeedBackModel}
         style={styles.rate}
       >
-        <Text {...generateTestID(orders.rate_your_recent_purchase)} style={styles.link}>
-          {orders.rate_your_recent_purchase}
-        </Text>
+        <Text style={styles.link}>{orders.rate_your_recent_purchase}</Text>
       </Touchable>
     )}
   </>

@@ -1,15 +1,12 @@
 import { StyleSheet, View, type ColorValue } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 type StatusTagProps = { txt: string; height: number; width: number; fontsize: number; color: ColorValue };
 
 export const StatusTag = ({ txt, height, width, fontsize, color }: StatusTagProps) => (
   <View style={[styles.tag, { height, width, backgroundColor: color }]}>
-    <Text {...generateTestID(txt)} style={[fonts.IBMPlexSansMedium(fontsize), styles.word]}>
-      {txt}
-    </Text>
+    <Text style={[fonts.IBMPlexSansMedium(fontsize), styles.word]}>{txt}</Text>
   </View>
 );
 

@@ -40,9 +40,7 @@ export function SummaryHeader({ order, downloadInvoice }: SummaryHeaderProps) {
             style={styles.invoice}
           >
             <DownloadInvoiceIcon />
-            <Text {...generateTestID(orders.download_invoice)} style={styles.link}>
-              {orders.download_invoice}
-            </Text>
+            <Text style={styles.link}>{orders.download_invoice}</Text>
           </Touchable>
         )}
       </View>

@@ -74,7 +74,7 @@ export function DropDownOptionList(props: DropDownOptionListProps) {
           />
         )}
         {hasText && isNoted && (
-          <Text {...generateTestID(texts.submittedText)} role="status" style={styles.note}>
+          <Text role="status" style={styles.note}>
             {texts.submittedText}
           </Text>
         )}

@@ -47,12 +47,7 @@ export function OldUserSubmitScreen() {
         </Touchable>
         <View style={styles.form}>
           <View style={styles.headingRow}>
-            <Text
-              {...generateTestID(texts.glucoseValTxt)}
-              role="heading"
-              aria-level={1}
-              style={styles.heading}
-            >
+            <Text role="heading" aria-level={1} style={styles.heading}>
               {texts.glucoseValTxt}
             </Text>
             <InfoToolTip arrayData={SMBG_SUBMIT_USER_INFO_MESSAGE} />

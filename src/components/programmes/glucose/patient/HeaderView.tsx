@@ -59,7 +59,7 @@ export function HeaderView({ showProfileSwitch, showDiscardPopUp, patientId }: H
         <HomeIcon style={styles.homeIcon} resizeMode="contain" />
       </Touchable>
       <View style={styles.line} />
-      <Text {...generateTestID(TITLE)} role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
+      <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
         {TITLE}
       </Text>
       {showProfileSwitch ? (

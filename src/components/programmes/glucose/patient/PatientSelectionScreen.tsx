@@ -36,7 +36,7 @@ export function PatientSelectionScreen() {
   return (
     <View style={viewStyles.newContainer}>
       <HeaderView showProfileSwitch showDiscardPopUp={false} />
-      <Text {...generateTestID(texts.pickTheUser)} role="heading" aria-level={2} style={styles.heading}>
+      <Text role="heading" aria-level={2} style={styles.heading}>
         {texts.pickTheUser}
       </Text>
       <View style={styles.row}>

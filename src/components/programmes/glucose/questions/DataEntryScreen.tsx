@@ -55,12 +55,7 @@ export function DataEntryScreen() {
         <Answered entries={questions.answered} />
         {question && (
           <>
-            <Text
-              {...generateTestID(question.question)}
-              role="heading"
-              aria-level={2}
-              style={styles.question}
-            >
+            <Text role="heading" aria-level={2} style={styles.question}>
               {question.question}
             </Text>
             {!!question.topSubHeading && <Text style={styles.hint}>{question.topSubHeading}</Text>}

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
-import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { verdictOf, type Verdict } from './model';
 
@@ -55,16 +54,9 @@ export function GlucoseResultCard({ readingType, mealType, ...result }: GlucoseR
   ];
   return (
     <View style={[styles.card, { backgroundColor: scheme.ground }]}>
-      <Text {...generateTestID(texts.addValThankYouTxt)} style={[styles.heading, { color: scheme.heading }]}>
-        {texts.addValThankYouTxt}
-      </Text>
+      <Text style={[styles.heading, { color: scheme.heading }]}>{texts.addValThankYouTxt}</Text>
       {!!verdict && (
-        <Text
-          {...generateTestID(verdict)}
-          role="heading"
-          aria-level={2}
-          style={[styles.verdict, { color: scheme.verdict }]}
-        >
+        <Text role="heading" aria-level={2} style={[styles.verdict, { color: scheme.verdict }]}>
           {verdict}
         </Text>
       )}

@@ -10,7 +10,6 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
 import { goTo } from '@/helpers/goTo';
 import { DTInsightsCTAClicked } from '@/helpers/programmes/glucose';
-import { generateTestID } from '@/helpers/testId';
 import type { ReadingInput } from '../form/model';
 import type { SavedReading } from '../form/saveReading';
 import { DateMealTypeFilterSection } from '../history/DateMealTypeFilterSection';
@@ -51,7 +50,7 @@ export function SummaryScreen() {
         />
         {followUp.isAsked && <Questions followUp={followUp} />}
         {followUp.isNoted && (
-          <Text {...generateTestID(texts.submittedText)} role="status" style={styles.note}>
+          <Text role="status" style={styles.note}>
             {texts.submittedText}
           </Text>
         )}

@@ -5,7 +5,6 @@ import { Overlay } from '@/components/ui/Overlay';
 import { Text, TextInput } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 type RenameRecordPopupProps = {
   /** The document's present name. */
@@ -30,7 +29,7 @@ export function RenameRecordPopup({ file, handleOk, handleCancel }: RenameRecord
     <Overlay name={TITLE} ignoresTaps animationType="slide">
       <KeyboardRoom style={styles.room}>
         <View style={styles.card}>
-          <Text {...generateTestID(TITLE)} role="heading" aria-level={1} style={styles.title}>
+          <Text role="heading" aria-level={1} style={styles.title}>
             {TITLE}
           </Text>
           <TextInput

@@ -41,9 +41,7 @@ export function AddClinicalDocumentDetails() {
                 style={styles.type}
               >
                 <Icon style={styles.icon} />
-                <Text {...generateTestID(one.label)} style={[styles.name, isChosen && styles.chosen]}>
-                  {one.label}
-                </Text>
+                <Text style={[styles.name, isChosen && styles.chosen]}>{one.label}</Text>
               </Touchable>
             );
           })}

@@ -33,16 +33,14 @@ export function DocumentCard({ document, onPress }: DocumentCardProps) {
           <CachedImage source={{ uri: url }} resizeMode="cover" style={StyleSheet.absoluteFill} />
         )}
       </View>
-      <Text {...generateTestID(documentName)} numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={1} style={styles.name}>
         {documentName}
       </Text>
       <View style={styles.facts}>
-        <Text {...generateTestID(type)} numberOfLines={1} style={[styles.fact, styles.type]}>
+        <Text numberOfLines={1} style={[styles.fact, styles.type]}>
           {type}
         </Text>
-        <Text {...generateTestID(day)} style={styles.fact}>
-          {day}
-        </Text>
+        <Text style={styles.fact}>{day}</Text>
       </View>
     </Touchable>
   );

@@ -28,14 +28,12 @@ export function FilterPopUp({ onClickClose, onApplyFilter }: FilterPopUpProps) {
   return (
     <Sheet name="Filters" ignoresTaps onClose={onClickClose}>
       <View style={styles.head}>
-        <Text {...generateTestID('Filters')} role="heading" aria-level={1} style={styles.title}>
+        <Text role="heading" aria-level={1} style={styles.title}>
           Filters
         </Text>
         <TextButton title="CLEAR ALL" onPress={() => setChosen('')} style={styles.clear} />
       </View>
-      <Text {...generateTestID('Type of Document')} style={styles.subtitle}>
-        Type of Document
-      </Text>
+      <Text style={styles.subtitle}>Type of Document</Text>
       {filters.map(({ title, type }) => (
         <FilterRow
           key={type}
@@ -65,9 +63,7 @@ function FilterRow({ title, isTicked, onPress }: FilterRowProps) {
       style={styles.row}
     >
       <Box />
-      <Text {...generateTestID(title)} style={[styles.text, isTicked && styles.bold]}>
-        {title}
-      </Text>
+      <Text style={[styles.text, isTicked && styles.bold]}>{title}</Text>
     </Touchable>
   );
 }

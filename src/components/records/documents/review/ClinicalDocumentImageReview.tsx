@@ -75,16 +75,12 @@ const TitleBlock = ({ imageTitle, selfUpload, dateFormat }: ReviewParams) => (
   <View style={styles.block}>
     <ClinicalPrescription style={styles.icon} />
     <View style={styles.texts}>
-      <Text {...generateTestID(imageTitle)} numberOfLines={1} style={styles.title}>
+      <Text numberOfLines={1} style={styles.title}>
         {imageTitle}
       </Text>
-      <Text {...generateTestID(selfUpload)} style={styles.small}>
-        {selfUpload}
-      </Text>
+      <Text style={styles.small}>{selfUpload}</Text>
     </View>
-    <Text {...generateTestID(dateFormat)} style={styles.small}>
-      {dateFormat}
-    </Text>
+    <Text style={styles.small}>{dateFormat}</Text>
   </View>
 );
 

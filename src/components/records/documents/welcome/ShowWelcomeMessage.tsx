@@ -12,7 +12,6 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { generateTestID } from '@/helpers/testId';
 import { publish } from '@/platform/bus';
 import type { DocumentParams } from '../documents';
 import { startAdding } from '../navigation';
@@ -40,12 +39,8 @@ export function ShowWelcomeMessage() {
       />
       <ScrollView contentContainerStyle={styles.body}>
         <View>
-          <Text {...generateTestID('Welcome to')} style={styles.heading}>
-            Welcome to
-          </Text>
-          <Text {...generateTestID('Clinical Documents')} style={[styles.heading, styles.accent]}>
-            Clinical Documents
-          </Text>
+          <Text style={styles.heading}>Welcome to</Text>
+          <Text style={[styles.heading, styles.accent]}>Clinical Documents</Text>
         </View>
         <Feature
           Icon={StarClinicalDocument}
@@ -73,10 +68,8 @@ const Feature = ({ Icon, title, text, lines }: FeatureProps) => (
   <View style={styles.feature}>
     <Icon style={styles.icon} />
     <View style={styles.texts}>
-      <Text {...generateTestID(title)} style={styles.title}>
-        {title}
-      </Text>
-      <Text {...generateTestID(text)} numberOfLines={lines} style={styles.text}>
+      <Text style={styles.title}>{title}</Text>
+      <Text numberOfLines={lines} style={styles.text}>
         {text}
       </Text>
     </View>

@@ -5,7 +5,6 @@ import { MaterialMenu } from '@/components/ui/MaterialMenu';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import type { ChoiceRow } from '../kinds/kind';
 import { FieldLabel } from './FieldLabel';
@@ -41,7 +40,6 @@ export function ChoiceField({ row, value, onChange, right }: ChoiceFieldProps) {
       >
         <View style={styles.anchor}>
           <Text
-            {...generateTestID(text)}
             accessibilityLabel={`${row.label}, ${text}`}
             style={[styles.text, !value && { color: colors.placeholderTextColor }]}
           >

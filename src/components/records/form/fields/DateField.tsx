@@ -43,9 +43,7 @@ export function DateField({ label, placeholder, isRequired, value, right, ...pro
         }}
         style={styles.field}
       >
-        <Text {...generateTestID(text)} style={[styles.text, !date && styles.placeholder]}>
-          {text}
-        </Text>
+        <Text style={[styles.text, !date && styles.placeholder]}>{text}</Text>
       </Touchable>
       <DatePicker
         isDateTimePickerVisible={isOpen}

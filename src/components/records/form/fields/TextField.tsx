@@ -2,7 +2,6 @@ import { useRef, type ComponentRef, type ReactNode } from 'react';
 import { StyleSheet, View, type KeyboardTypeOptions } from 'react-native';
 import { Text, type TextInput } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { filters } from '../entry';
 import type { TextRow } from '../kinds/kind';
 import { FieldLabel } from './FieldLabel';
@@ -37,11 +36,7 @@ export function TextField({ row, value, keyboardType, onChange, right }: TextFie
         onEdit={isNotes ? undefined : () => field.current?.focus()}
       />
       <View style={styles.row}>
-        {prefix && (
-          <Text {...generateTestID(prefix)} style={styles.prefix}>
-            {prefix}
-          </Text>
-        )}
+        {prefix && <Text style={styles.prefix}>{prefix}</Text>}
         <Input
           ref={field}
           label={label.trim()}

@@ -19,9 +19,7 @@ export function TickBox({ label, isTicked, isRadio, onPress }: TickBoxProps) {
       style={styles.box}
     >
       <Icon style={styles.icon} />
-      <Text {...generateTestID(label)} style={styles.text}>
-        {label}
-      </Text>
+      <Text style={styles.text}>{label}</Text>
     </Touchable>
   );
 }

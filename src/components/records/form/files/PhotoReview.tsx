@@ -41,9 +41,7 @@ export const PhotoReview = ({ photo, title, advice, onRemove, onClose, children 
         }
       />
       <ScrollView contentContainerStyle={styles.body}>
-        <Text {...generateTestID(advice)} style={styles.advice}>
-          {advice}
-        </Text>
+        <Text style={styles.advice}>{advice}</Text>
         <View style={styles.card}>
           <CachedImage
             source={{ uri: pictureOf(photo) }}

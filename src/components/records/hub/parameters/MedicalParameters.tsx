@@ -46,14 +46,12 @@ export function MedicalParameters({ patient, unit, onUnit }: MedicalParametersPr
             style={[styles.area, index > 0 && styles.line]}
           >
             <View style={styles.row}>
-              <Text {...generateTestID(label)} style={styles.label}>
-                {label}
-              </Text>
+              <Text style={styles.label}>{label}</Text>
               <PhrArrowRightIcon style={styles.arrow} />
             </View>
             <View style={styles.row}>
               <Icon style={styles.icon} resizeMode="contain" />
-              <Text {...generateTestID(text)} numberOfLines={1} style={styles.value}>
+              <Text numberOfLines={1} style={styles.value}>
                 {text}
               </Text>
             </View>

@@ -72,7 +72,7 @@ export function ParameterPopup({ patient, parameter, unit, text, onClose, ...pro
           <CrossPopup />
         </Touchable>
         <View style={styles.card}>
-          <Text {...generateTestID(titles[parameter])} role="heading" aria-level={1} style={styles.title}>
+          <Text role="heading" aria-level={1} style={styles.title}>
             {titles[parameter]}
           </Text>
           <View style={styles.row}>
@@ -104,9 +104,7 @@ export function ParameterPopup({ patient, parameter, unit, text, onClose, ...pro
                   keyboardType={isAndroid() ? 'numeric' : withSigns}
                   conatinerstyles={styles.field}
                 />
-                <Text {...generateTestID('Kgs')} style={styles.unit}>
-                  Kgs
-                </Text>
+                <Text style={styles.unit}>Kgs</Text>
               </>
             )}
             {parameter === 'bloodGroup' && (

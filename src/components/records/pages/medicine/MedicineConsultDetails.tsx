@@ -51,14 +51,10 @@ export function MedicineConsultDetails() {
       />
       <View style={styles.medicine}>
         <MedicineRxIcon />
-        <Text {...generateTestID(medicineName)} numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={styles.name}>
           {medicineName}
         </Text>
-        {!!params.medicineDate && (
-          <Text {...generateTestID(params.medicineDate)} style={styles.date}>
-            {params.medicineDate}
-          </Text>
-        )}
+        {!!params.medicineDate && <Text style={styles.date}>{params.medicineDate}</Text>}
       </View>
       <ScrollView bounces={false} style={styles.files}>
         {known.map((address) => (

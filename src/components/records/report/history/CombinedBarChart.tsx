@@ -57,15 +57,11 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
         <CrossPopup style={styles.cross} />
       </Touchable>
       <ScrollView bounces={false} style={styles.panel} contentContainerStyle={styles.content}>
-        <Text {...generateTestID(TITLE)} role="heading" aria-level={2} style={styles.heading}>
+        <Text role="heading" aria-level={2} style={styles.heading}>
           {TITLE}
         </Text>
-        <Text {...generateTestID(testName)} style={styles.test}>
-          {testName}
-        </Text>
-        <Text {...generateTestID(days)} style={styles.days}>
-          {days}
-        </Text>
+        <Text style={styles.test}>{testName}</Text>
+        <Text style={styles.days}>{days}</Text>
         <HistoryChart points={points} unit={unit} selected={selected} onSelect={setSelected} />
         <Touchable
           {...generateTestID('button-serviceName')}
@@ -74,33 +70,27 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
           style={styles.card}
         >
           <View style={styles.fill}>
-            <Text {...generateTestID(point.parameterName)} numberOfLines={1} style={styles.name}>
+            <Text numberOfLines={1} style={styles.name}>
               {point.parameterName}
             </Text>
             <View style={styles.row}>
-              <Text {...generateTestID(value)} style={styles.value}>
-                {value}
-              </Text>
+              <Text style={styles.value}>{value}</Text>
               {change !== undefined && (
                 <>
                   <Arrow style={styles.arrow} />
-                  <Text {...generateTestID(change)} style={styles.change}>
-                    {change}
-                  </Text>
+                  <Text style={styles.change}>{change}</Text>
                 </>
               )}
             </View>
             {!!brand && (
-              <Text {...generateTestID(brand)} numberOfLines={1} style={styles.brand}>
+              <Text numberOfLines={1} style={styles.brand}>
                 {brand}
               </Text>
             )}
           </View>
           <ArrowRight />
         </Touchable>
-        <Text {...generateTestID(note)} style={styles.note}>
-          {note}
-        </Text>
+        <Text style={styles.note}>{note}</Text>
       </ScrollView>
     </Overlay>
   );

@@ -4,7 +4,6 @@ import { MaterialMenu } from '@/components/ui/MaterialMenu';
 import type { MaterialMenuOption } from '@/components/ui/menuRow';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 type MenuFieldProps = {
   label: string;
@@ -18,9 +17,7 @@ type MenuFieldProps = {
 /** A field that is filled from a menu. */
 export const MenuField = ({ label, placeholder, options, value, onChoose }: MenuFieldProps) => (
   <View>
-    <Text {...generateTestID(label)} style={styles.label}>
-      {label}
-    </Text>
+    <Text style={styles.label}>{label}</Text>
     <MaterialMenu
       options={[...options]}
       selectedText={options.find((option) => option.value === value)?.key}
@@ -30,7 +27,6 @@ export const MenuField = ({ label, placeholder, options, value, onChoose }: Menu
     >
       <View style={styles.field}>
         <Text
-          {...generateTestID(value || placeholder)}
           accessibilityLabel={`${label}, ${value || placeholder}`}
           style={[styles.text, !value && { color: colors.placeholderTextColor }]}
         >

@@ -3,7 +3,6 @@ import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { fieldOf, type Field, type FieldName } from './fields';
 
 type AddressFieldProps = {
@@ -38,7 +37,6 @@ export function AddressField({ name, value, onChange, editable = true, style, ..
       />
       {hasCounter && (
         <Text
-          {...generateTestID(count)}
           accessibilityLabel={`${value.length} of ${longest} characters`}
           style={[styles.counter, isTooLong && styles.tooLongCounter]}
         >

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceButton } from '@/components/ui/ChoiceButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { addressTypes, type AddressType } from './model';
 
 type AddressTypesProps = { label?: string; chosen?: AddressType; onChoose: (type: AddressType) => void };
@@ -13,9 +12,7 @@ export const AddressTypes = ({
   onChoose,
 }: AddressTypesProps) => (
   <>
-    <Text {...generateTestID(label)} style={styles.label}>
-      {label}
-    </Text>
+    <Text style={styles.label}>{label}</Text>
     <View role="radiogroup" aria-label={label} style={styles.row}>
       {addressTypes.map((type) => (
         <ChoiceButton

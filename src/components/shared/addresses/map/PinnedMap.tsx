@@ -27,9 +27,7 @@ export function PinnedMap({ region, hasNoMap, onMoved, onPressLocate, height }: 
           <Map region={region} onMoved={onMoved} />
           <View pointerEvents="none" style={styles.middle}>
             <View style={styles.marker}>
-              <Text {...generateTestID(MARKER_TEXT)} style={styles.label}>
-                {MARKER_TEXT}
-              </Text>
+              <Text style={styles.label}>{MARKER_TEXT}</Text>
               <Image source={require('@/images/address/map_pin.webp')} style={styles.pin} />
             </View>
           </View>

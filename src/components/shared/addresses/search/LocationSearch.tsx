@@ -67,12 +67,8 @@ export function LocationSearch() {
         >
           <Image source={require('@/images/address/current_location.webp')} style={styles.gps} />
           <View>
-            <Text {...generateTestID(USE_CURRENT_LOCATION_TEXT)} style={styles.locateTitle}>
-              {USE_CURRENT_LOCATION_TEXT}
-            </Text>
-            <Text {...generateTestID(USE_GPS_TEXT)} style={styles.locateNote}>
-              {USE_GPS_TEXT}
-            </Text>
+            <Text style={styles.locateTitle}>{USE_CURRENT_LOCATION_TEXT}</Text>
+            <Text style={styles.locateNote}>{USE_GPS_TEXT}</Text>
           </View>
         </Touchable>
         {search.suggestions.length > 0 && (
@@ -89,7 +85,7 @@ export function LocationSearch() {
           </>
         )}
         {message !== '' && (
-          <Text {...generateTestID(message)} role="status" style={styles.message}>
+          <Text role="status" style={styles.message}>
             {message}
           </Text>
         )}

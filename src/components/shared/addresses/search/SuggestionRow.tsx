@@ -26,9 +26,7 @@ export const SuggestionRow = ({
   >
     <LocationIcon />
     <View style={styles.texts}>
-      <Text {...generateTestID(address1)} style={styles.heading}>
-        {address1}
-      </Text>
+      <Text style={styles.heading}>{address1}</Text>
       <Text testID={secondLineID} numberOfLines={1} style={styles.text}>
         {address2}
       </Text>

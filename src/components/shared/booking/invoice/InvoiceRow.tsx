@@ -27,9 +27,7 @@ export const InvoiceRow = ({ emailTitle = 'EMAIL INVOICE', isEmailFaded, ...prop
       style={styles.action}
     >
       <PdfGray style={styles.icon} />
-      <Text {...generateTestID('VIEW INVOICE')} style={[styles.label, props.isViewing && styles.faded]}>
-        VIEW INVOICE
-      </Text>
+      <Text style={[styles.label, props.isViewing && styles.faded]}>VIEW INVOICE</Text>
     </Touchable>
     <Touchable
       {...generateTestID('button-emailInvoice')}

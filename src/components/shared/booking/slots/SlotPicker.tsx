@@ -14,7 +14,6 @@ import { NightUnselected } from '@/components/ui/icons/NightUnselected';
 import { TabsComponent } from '@/components/ui/TabsComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import type { SlotDoctor } from '../types';
 import { SlotButton } from './SlotButton';
 import { useNoSlotsEvent } from './useNoSlotsEvent';
@@ -65,7 +64,7 @@ function Times({ picker, doctor }: SlotPickerProps) {
   if (!times.length) {
     const text = `${doctor.displayName ?? ''} is not available in the ${part.toLowerCase()} slot :(`;
     return (
-      <Text {...generateTestID(text)} role="status" style={styles.none}>
+      <Text role="status" style={styles.none}>
         {text}
       </Text>
     );

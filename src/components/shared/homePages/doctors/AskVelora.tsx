@@ -12,7 +12,6 @@ import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
-import { generateTestID } from '@/helpers/testId';
 import { holdsMembership } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { postSymptomCheckerClicked } from './events';
@@ -76,9 +75,7 @@ export function AskVelora({ screenName, isHideFromConfig, onItemClick }: AskVelo
             </Suspense>
           </View>
         )}
-        <Text {...generateTestID(subText)} style={styles.subText}>
-          {subText}
-        </Text>
+        <Text style={styles.subText}>{subText}</Text>
       </View>
       <SymptomGrid symptoms={symptoms} onPress={open} />
       <Button title={helperText} onPress={() => open()} />

@@ -31,10 +31,10 @@ export function DoctorTile({ doctor, isOnWhite, onPress }: DoctorTileProps) {
         )}
       </View>
       <View style={styles.texts}>
-        <Text {...generateTestID(fullName)} numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={styles.name}>
           {fullName}
         </Text>
-        <Text {...generateTestID(specialty?.name)} numberOfLines={1} style={styles.speciality}>
+        <Text numberOfLines={1} style={styles.speciality}>
           {specialty?.name}
         </Text>
       </View>

@@ -42,7 +42,6 @@ export function SymptomGrid({ symptoms, onPress }: SymptomGridProps) {
                 style={styles.picture}
               />
               <Text
-                {...generateTestID(symptom.name)}
                 numberOfLines={2}
                 style={[styles.name, { fontSize: Math.min(width * 0.03, LARGEST_TEXT) }]}
               >

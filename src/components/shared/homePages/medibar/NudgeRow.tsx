@@ -24,24 +24,14 @@ export function NudgeRow({ nudge, onPress, onClose }: NudgeRowProps) {
       >
         <MedibarConsult style={styles.icon} />
         <View style={styles.texts}>
-          <Text
-            {...generateTestID(title)}
-            numberOfLines={1}
-            style={[styles.title, { fontSize: sizeForLength(title, 16) }]}
-          >
+          <Text numberOfLines={1} style={[styles.title, { fontSize: sizeForLength(title, 16) }]}>
             {title}
           </Text>
-          <Text
-            {...generateTestID(subtitle)}
-            numberOfLines={1}
-            style={[styles.subtitle, { fontSize: sizeForLength(subtitle, 14) }]}
-          >
+          <Text numberOfLines={1} style={[styles.subtitle, { fontSize: sizeForLength(subtitle, 14) }]}>
             {subtitle}
           </Text>
         </View>
-        <Text {...generateTestID(nudge.buttonTitle)} style={styles.action}>
-          {nudge.buttonTitle}
-        </Text>
+        <Text style={styles.action}>{nudge.buttonTitle}</Text>
       </Touchable>
       <Touchable
         {...generateTestID('button-closeMedibar')}

@@ -45,17 +45,13 @@ export function MedicineTile({
       </View>
       <View style={[tileStyles.row, styles.main]}>
         <CapsuleIcon style={styles.icon} />
-        <Text {...generateTestID(tile.title)} style={styles.title}>
-          {tile.title}
-        </Text>
+        <Text style={styles.title}>{tile.title}</Text>
         <ArrowRight style={tileStyles.arrow} />
       </View>
       {!isCompact && (
         <View style={[tileStyles.row, styles.strip, { backgroundColor: tile.stripColor }]}>
           <WalletHomeHC style={styles.stripIcon} />
-          <Text {...generateTestID(credits)} style={[styles.credits, { color: tile.subTitleColor }]}>
-            {credits}
-          </Text>
+          <Text style={[styles.credits, { color: tile.subTitleColor }]}>{credits}</Text>
           {canShowHealthCredits(balance) && <HealthCreditsShine />}
         </View>
       )}

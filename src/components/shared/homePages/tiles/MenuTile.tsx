@@ -31,7 +31,6 @@ export function MenuTile({ tile, isCompact, width, onPress }: MenuTileProps) {
   const screen = useWindowDimensions().width;
   const title = (
     <Text
-      {...generateTestID(tile.title)}
       numberOfLines={2}
       style={[styles.title, isCompact && styles.centred, { fontSize: fittedSize(14, screen) }]}
     >
@@ -40,7 +39,6 @@ export function MenuTile({ tile, isCompact, width, onPress }: MenuTileProps) {
   );
   const subTitle = (
     <Text
-      {...generateTestID(tile.subTitle)}
       style={[
         styles.subTitle,
         isCompact && styles.centred,

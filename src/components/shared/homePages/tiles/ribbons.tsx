@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import type { MenuTile } from './tiles';
 
 /** How soon medicines arrive. */
 export const DeliveryRibbon = ({ text }: { text: string }) => (
-  <Text {...generateTestID(text)} numberOfLines={1} style={[styles.ribbon, styles.delivery]}>
+  <Text numberOfLines={1} style={[styles.ribbon, styles.delivery]}>
     {text}
   </Text>
 );
@@ -23,7 +22,6 @@ export function TileRibbon({ tile }: { tile: MenuTile }) {
   if (!backgroundColor) return null;
   return (
     <Text
-      {...generateTestID(tile.ribbonText)}
       numberOfLines={1}
       style={[styles.ribbon, styles.corner, { backgroundColor, color: tile.ribbonTextColor }]}
     >

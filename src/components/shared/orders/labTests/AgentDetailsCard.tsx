@@ -5,7 +5,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { DiagnosticTrackPhleboClicked } from '@/helpers/analytics/labTests/orders';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { mayOpenAddress } from '@/helpers/ownHosts';
-import { generateTestID } from '@/helpers/testId';
 import { setBugFenderLog } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import { noticeOf, type Collector } from './collector';
@@ -53,12 +52,8 @@ export function AgentDetailsCard(props: AgentDetailsCardProps) {
         <CollectorPerson collector={collector} isOrderPage={isOrderPage} onCall={props.onPressCallOption} />
         {!!collector.phleboOTP && (
           <View style={styles.code}>
-            <Text {...generateTestID('OTP')} style={styles.codeLabel}>
-              OTP
-            </Text>
-            <Text {...generateTestID(collector.phleboOTP)} style={styles.codeText}>
-              {collector.phleboOTP}
-            </Text>
+            <Text style={styles.codeLabel}>OTP</Text>
+            <Text style={styles.codeText}>{collector.phleboOTP}</Text>
           </View>
         )}
       </View>

@@ -53,9 +53,7 @@ export function CollectorPerson({ collector, isOrderPage, onCall }: CollectorPer
             )}
             {!!vaccinationStatus && (
               <View style={styles.badge}>
-                <Text {...generateTestID(vaccinationStatus)} style={styles.badgeText}>
-                  {vaccinationStatus}
-                </Text>
+                <Text style={styles.badgeText}>{vaccinationStatus}</Text>
               </View>
             )}
           </View>

@@ -9,7 +9,6 @@ import {
 import { PrescriptionCallIcon } from '@/components/ui/icons/PrescriptionCallIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 type ExpectCallBannerProps = {
   callbackText: string;
@@ -28,9 +27,7 @@ export function ExpectCallBanner({
   return (
     <View style={[styles.row, callViewStyle]}>
       <PrescriptionCallIcon style={[styles.icon, iconStyle]} />
-      <Text {...generateTestID(callbackText)} style={[styles.text, callTextStyle]}>
-        {callbackText}
-      </Text>
+      <Text style={[styles.text, callTextStyle]}>{callbackText}</Text>
     </View>
   );
 }

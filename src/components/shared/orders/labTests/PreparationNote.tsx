@@ -2,7 +2,6 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { InfoIconRed } from '@/components/ui/icons/InfoIconRed';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 type PreparationNoteProps = { advice: string; style?: StyleProp<ViewStyle> };
 
@@ -10,9 +9,7 @@ type PreparationNoteProps = { advice: string; style?: StyleProp<ViewStyle> };
 export const PreparationNote = ({ advice, style }: PreparationNoteProps) => (
   <View style={[styles.row, style]}>
     <InfoIconRed style={styles.icon} />
-    <Text {...generateTestID(advice)} style={styles.text}>
-      {advice}
-    </Text>
+    <Text style={styles.text}>{advice}</Text>
   </View>
 );
 

@@ -28,9 +28,7 @@ export function Button(props: OrderButtonProps) {
     >
       {props.displayThorn && <View style={[ButtonStyles.thornStyle, props.thornStyle]} />}
       {props.leftIcon}
-      <Text {...generateTestID(title)} style={[ButtonStyles.titleTextStyle, props.titleTextStyle]}>
-        {title}
-      </Text>
+      <Text style={[ButtonStyles.titleTextStyle, props.titleTextStyle]}>{title}</Text>
       {props.rightIcon}
     </Touchable>
   );

@@ -29,28 +29,20 @@ export function PaymentReference({ paymentId, isBelow, children }: PaymentRefere
   return (
     <View style={isBelow ? styles.centred : styles.column}>
       <View style={isBelow ? styles.centred : styles.row}>
-        <Text {...generateTestID(LABEL)} style={styles.text}>
-          {LABEL}
-        </Text>
+        <Text style={styles.text}>{LABEL}</Text>
         <Touchable
           {...generateTestID('button-copy')}
           aria-label={`Copy the payment reference number ${paymentId ?? ''}`}
           onPress={() => void copyText(paymentId ?? '').then(setIsCopied)}
           style={styles.row}
         >
-          <Text {...generateTestID(paymentId)} style={styles.text}>
-            {paymentId}
-          </Text>
+          <Text style={styles.text}>{paymentId}</Text>
           <Copy style={styles.icon} />
         </Touchable>
       </View>
       {children}
       <News role="status" style={styles.notice}>
-        {isCopied && (
-          <Text {...generateTestID('Copied')} style={[styles.text, styles.copied]}>
-            Copied
-          </Text>
-        )}
+        {isCopied && <Text style={[styles.text, styles.copied]}>Copied</Text>}
       </News>
     </View>
   );

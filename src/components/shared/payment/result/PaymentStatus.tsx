@@ -39,7 +39,7 @@ export function PaymentStatus({ status, amount, savings, ...order }: PaymentStat
     <StatusBand mood={isPending ? 'open' : 'good'}>
       {isPending ? <PaymentPendingIcon style={styles.icon} /> : <PaymentSuccess style={styles.icon} />}
       {hasTitle && (
-        <Text {...generateTestID(title)} role="heading" aria-level={1} style={styles.title}>
+        <Text role="heading" aria-level={1} style={styles.title}>
           {title}
         </Text>
       )}

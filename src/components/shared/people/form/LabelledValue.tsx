@@ -3,7 +3,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FloatingLabel } from '@/components/ui/FloatingLabel';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 type LabelledValueProps = { label: string; value: string; icon: ReactNode };
 
@@ -14,9 +13,7 @@ export function LabelledValue({ label, value, icon }: LabelledValueProps) {
   return (
     <View style={styles.field}>
       <FloatingLabel label={label} raised={isRaised} style={isRaised && { fontSize: 11 * fontScale }} />
-      <Text {...generateTestID(value)} style={styles.value}>
-        {value}
-      </Text>
+      <Text style={styles.value}>{value}</Text>
       <View style={styles.icon}>{icon}</View>
     </View>
   );

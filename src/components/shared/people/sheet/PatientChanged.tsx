@@ -4,7 +4,6 @@ import { GreenCircleTick } from '@/components/ui/icons/GreenCircleTick';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnostics } from '@/config/strings/labTests';
-import { generateTestID } from '@/helpers/testId';
 
 const GROWS_MS = 600;
 const STAYS_MS = 1200;
@@ -35,7 +34,7 @@ export function PatientChanged({ onEnd }: { onEnd?: () => void }) {
       <Animated.View style={{ transform: [{ scale }] }}>
         <GreenCircleTick style={styles.tick} />
       </Animated.View>
-      <Text {...generateTestID(diagnostics.successfulUpdatePatientDetails)} role="status" style={styles.text}>
+      <Text role="status" style={styles.text}>
         {diagnostics.successfulUpdatePatientDetails}
       </Text>
     </View>

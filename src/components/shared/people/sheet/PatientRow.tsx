@@ -28,13 +28,9 @@ export function PatientRow({ row, hasMark, isSelected, onSelect }: PatientRowPro
       onPress={() => !isDisabled && onSelect(patient)}
       style={[styles.row, isDisabled && styles.disabled, isSelected && styles.chosen]}
     >
-      <Text {...generateTestID(name)} style={[styles.name, textStyle]}>
-        {name}
-      </Text>
+      <Text style={[styles.name, textStyle]}>{name}</Text>
       <View style={styles.details}>
-        <Text {...generateTestID(details)} style={[styles.detail, textStyle]}>
-          {details}
-        </Text>
+        <Text style={[styles.detail, textStyle]}>{details}</Text>
         {hasMark && <Mark style={styles.mark} />}
       </View>
     </Touchable>

@@ -64,17 +64,13 @@ export function PatientSheet(props: PatientSheetProps) {
     <>
       {isForOrder && props.responseMessage === 'fail' && (
         <News role="alert" style={styles.failure}>
-          <Text {...generateTestID(diagnostics.patientSwitchError)} style={styles.failureText}>
-            {diagnostics.patientSwitchError}
-          </Text>
+          <Text style={styles.failureText}>{diagnostics.patientSwitchError}</Text>
           <Touchable
             {...generateTestID('button-errorView')}
             accessibilityLabel="Close the message"
             onPress={props.onCloseError}
           >
-            <Text {...generateTestID('X')} style={styles.failureText}>
-              X
-            </Text>
+            <Text style={styles.failureText}>X</Text>
           </Touchable>
         </News>
       )}

@@ -40,15 +40,9 @@ export function CreateProfile(props: CreateProfileProps) {
             </Touchable>
           )}
           <View style={[styles.texts, props.hideLogo && styles.centred]}>
-            <Text {...generateTestID('Hi Guest')} style={styles.guest}>
-              Hi Guest
-            </Text>
-            <Text {...generateTestID(props.mobileNumber)} style={styles.number}>
-              {props.mobileNumber}
-            </Text>
-            <Text {...generateTestID(heading)} style={[styles.heading, props.hideLogo && styles.centredText]}>
-              {heading}
-            </Text>
+            <Text style={styles.guest}>Hi Guest</Text>
+            <Text style={styles.number}>{props.mobileNumber}</Text>
+            <Text style={[styles.heading, props.hideLogo && styles.centredText]}>{heading}</Text>
           </View>
         </View>
       )}

@@ -31,12 +31,10 @@ export function FormSheet({ title, onPressClose, onDismiss, children }: FormShee
         >
           <View style={styles.header}>
             <View style={styles.titles}>
-              <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
+              <Text role="heading" aria-level={2} style={styles.title}>
                 {title}
               </Text>
-              <Text {...generateTestID(texts.headerTwoHeading)} style={styles.subtitle}>
-                {texts.headerTwoHeading}
-              </Text>
+              <Text style={styles.subtitle}>{texts.headerTwoHeading}</Text>
             </View>
             <Touchable
               {...generateTestID('button-Remove')}

@@ -131,16 +131,12 @@ export const OrvanaMembershipActivation = memo(function OrvanaMembershipActivati
 });
 
 const Title = ({ text }: { text: string }) => (
-  <Text {...generateTestID(text)} role="heading" aria-level={1} style={styles.title}>
+  <Text role="heading" aria-level={1} style={styles.title}>
     {text}
   </Text>
 );
 
-const Line = ({ text }: { text: string }) => (
-  <Text {...generateTestID(text)} style={styles.line}>
-    {text}
-  </Text>
-);
+const Line = ({ text }: { text: string }) => <Text style={styles.line}>{text}</Text>;
 
 const styles = StyleSheet.create({
   layer: { alignItems: 'stretch', padding: 24 },

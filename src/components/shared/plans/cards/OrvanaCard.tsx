@@ -5,7 +5,6 @@ import { LinearGradientComponent } from '@/components/ui/LinearGradientComponent
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 type OrvanaCardProps = {
   lines: readonly [string, string];
@@ -29,7 +28,6 @@ export function OrvanaCard({ lines, isItalic, action, panel, onButtonPress }: Or
         {lines.map((line, index) => (
           <Text
             key={line}
-            {...generateTestID(line)}
             style={[
               index ? styles.second : styles.first,
               {

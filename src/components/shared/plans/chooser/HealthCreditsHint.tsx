@@ -5,7 +5,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
-import { generateTestID } from '@/helpers/testId';
 
 /** A press on what it wraps tells what health credits are. */
 export function HealthCreditsHint({ children }: { children: ReactNode }) {
@@ -28,9 +27,7 @@ export function HealthCreditsHint({ children }: { children: ReactNode }) {
       style={styles.hint}
     >
       <View style={styles.texts}>
-        <Text {...generateTestID(common.whatIsHc)} style={styles.title}>
-          {common.whatIsHc}
-        </Text>
+        <Text style={styles.title}>{common.whatIsHc}</Text>
         <Text style={styles.text}>
           {common.hcShort}
           <Text style={styles.strong}>{common.healthCredit}</Text>

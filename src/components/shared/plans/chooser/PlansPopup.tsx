@@ -38,12 +38,7 @@ export function PlansPopup({ picker, props }: PlansPopupProps) {
       </Touchable>
       <View style={styles.card}>
         <ScrollView contentContainerStyle={styles.content}>
-          <Text
-            {...generateTestID(orvanaDoctors.orvanaMembershipPlans)}
-            role="heading"
-            aria-level={1}
-            style={styles.title}
-          >
+          <Text role="heading" aria-level={1} style={styles.title}>
             {orvanaDoctors.orvanaMembershipPlans}
           </Text>
           <PlanBlock picker={picker} props={props} />

@@ -4,7 +4,6 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Orvana } from '@/config/strings/membership';
-import { generateTestID } from '@/helpers/testId';
 import { FaqEntry, type FaqEntryLook } from './FaqEntry';
 import type { Question } from './texts';
 
@@ -35,12 +34,7 @@ export function FAQComponent(props: FAQComponentProps) {
     <View style={[styles.card, props.containerStyle]}>
       <View style={styles.head}>
         {props.faqIcon}
-        <Text
-          {...generateTestID(headingText)}
-          role="heading"
-          aria-level={2}
-          style={[styles.heading, props.headingStyle]}
-        >
+        <Text role="heading" aria-level={2} style={[styles.heading, props.headingStyle]}>
           {headingText}
         </Text>
       </View>

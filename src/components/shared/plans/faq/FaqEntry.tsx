@@ -34,9 +34,7 @@ export function FaqEntry({ question, isEncoded, isOpen, onPress, ...look }: FaqE
         onPress={onPress}
         style={styles.row}
       >
-        <Text {...generateTestID(title)} style={[styles.question, look.questionStyle]}>
-          {title}
-        </Text>
+        <Text style={[styles.question, look.questionStyle]}>{title}</Text>
         <ArrowRight style={[{ transform: [{ rotate: isOpen ? '270deg' : '90deg' }] }, look.arrowStyle]} />
       </Touchable>
       {isOpen && <Answer text={question.faqAnswer ?? ''} isEncoded={isEncoded} style={look.answerStyle} />}

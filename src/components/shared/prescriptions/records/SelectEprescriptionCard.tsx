@@ -45,19 +45,13 @@ export function SelectEprescriptionCard(props: SelectEprescriptionCardProps) {
         ) : (
           <CachedImage source={{ uri: url }} resizeMode="cover" style={StyleSheet.absoluteFill} />
         )}
-        {isPdf && (
-          <Text {...generateTestID('PDF')} style={styles.badge}>
-            PDF
-          </Text>
-        )}
+        {isPdf && <Text style={styles.badge}>PDF</Text>}
         <View style={styles.tick}>{selected ? <CheckedIcon /> : <UnCheck />}</View>
       </View>
-      <Text {...generateTestID(heading)} numberOfLines={1} style={styles.heading}>
+      <Text numberOfLines={1} style={styles.heading}>
         {heading}
       </Text>
-      <Text {...generateTestID(date)} style={styles.date}>
-        {date}
-      </Text>
+      <Text style={styles.date}>{date}</Text>
     </Touchable>
   );
 }

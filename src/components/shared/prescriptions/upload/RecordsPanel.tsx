@@ -38,7 +38,7 @@ export function RecordsPanel(props: RecordsPanelProps) {
         >
           <PhrCloseIcon style={styles.closeIcon} />
         </Touchable>
-        <Text {...generateTestID('Add a record')} role="heading" aria-level={2} style={styles.title}>
+        <Text role="heading" aria-level={2} style={styles.title}>
           Add a record
         </Text>
         {options.map(({ title, Icon, run }) => (

@@ -43,7 +43,7 @@ export function UploadBox(props: UploadBoxProps) {
         </Touchable>
         <View style={styles.box}>
           {!!heading && (
-            <Text {...generateTestID(heading)} role="heading" aria-level={2} style={styles.heading}>
+            <Text role="heading" aria-level={2} style={styles.heading}>
               {heading}
             </Text>
           )}

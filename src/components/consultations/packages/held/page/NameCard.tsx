@@ -19,7 +19,7 @@ export function NameCard({ held }: { held: PackageSubscription }) {
           resizeMode="cover"
           style={StyleSheet.absoluteFill}
         />
-        <Text {...generateTestID(name)} role="heading" aria-level={2} style={styles.name}>
+        <Text role="heading" aria-level={2} style={styles.name}>
           {name}
         </Text>
       </View>

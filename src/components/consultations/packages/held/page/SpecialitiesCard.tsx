@@ -39,9 +39,7 @@ function Row({ speciality, onBook }: { speciality: Speciality; onBook: () => voi
     <View style={styles.row}>
       <CachedImage source={{ uri: icon }} resizeMode="contain" style={styles.icon} />
       <View style={styles.texts}>
-        <Text {...generateTestID(name)} style={styles.name}>
-          {name}
-        </Text>
+        <Text style={styles.name}>{name}</Text>
         <Touchable
           {...generateTestID(`button-book-${name}`)}
           accessibilityLabel={`${consultPackages.bookConsult}: ${name}`}

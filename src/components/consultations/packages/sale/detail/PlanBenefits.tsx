@@ -5,7 +5,6 @@ import { HtmlText } from '@/components/ui/HtmlText';
 import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 const TITLE = 'PLAN BENEFITS';
 
@@ -21,9 +20,7 @@ export function PlanBenefits({ benefits }: { benefits: ConsultPlan['planBenefitD
           <View key={index} style={styles.row}>
             <CachedImage source={{ uri: icon }} resizeMode="contain" style={styles.icon} />
             <View style={styles.texts}>
-              <Text {...generateTestID(title)} style={styles.title}>
-                {title}
-              </Text>
+              <Text style={styles.title}>{title}</Text>
               {!!text && <HtmlText html={text} contentWidth={width - 140} />}
             </View>
           </View>

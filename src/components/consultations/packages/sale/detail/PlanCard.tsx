@@ -25,9 +25,7 @@ export function PlanCard({ plan, isChosen, onPress }: PlanCardProps) {
     >
       <Mark style={styles.icon} />
       <People resizeMode="contain" style={styles.icon} />
-      <Text {...generateTestID(plan.PlanName)} style={styles.name}>
-        {plan.PlanName}
-      </Text>
+      <Text style={styles.name}>{plan.PlanName}</Text>
     </Touchable>
   );
 }

@@ -8,7 +8,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { TouchArea } from '@/components/ui/Touchable';
 import { consultPackageList as texts } from '@/config/strings/consultPackages';
-import { generateTestID } from '@/helpers/testId';
 
 const BESTSELLER = 'BESTSELLER';
 
@@ -25,14 +24,10 @@ export function PackageCard({ offered, onPress }: PackageCardProps) {
   return (
     // Not offered to screen readers and the keyboard: the button in the card leads to the same page.
     <TouchArea testID="packageCard" onPress={onPress} style={styles.card}>
-      {offered.PackageBestSeller && (
-        <Text {...generateTestID(BESTSELLER)} style={styles.tag}>
-          {BESTSELLER}
-        </Text>
-      )}
+      {offered.PackageBestSeller && <Text style={styles.tag}>{BESTSELLER}</Text>}
       <View style={styles.head}>
         {plan?.PackagePlanType === 'Individual' && icons[0]}
-        <Text {...generateTestID(name)} role="heading" aria-level={2} style={styles.name}>
+        <Text role="heading" aria-level={2} style={styles.name}>
           {name}
         </Text>
       </View>

@@ -5,7 +5,6 @@ import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { DIAGNOSTIC_ORDER_FAILED_STATUS } from '@/config/tables/labTestStatuses';
-import { generateTestID } from '@/helpers/testId';
 import { shownItems } from '../order';
 import { OrderStatusBadge } from '../OrderStatusBadge';
 import { PreparationNote } from '../PreparationNote';
@@ -33,14 +32,8 @@ export function OrderCardBody({ order, offers, isHelp, actions }: OrderCardBodyP
     <View style={styles.body}>
       <View style={styles.row}>
         <View style={styles.head}>
-          {!!displayId && (
-            <Text {...generateTestID(number)} style={styles.number}>
-              {number}
-            </Text>
-          )}
-          <Text {...generateTestID(booked)} style={styles.booked}>
-            {booked}
-          </Text>
+          {!!displayId && <Text style={styles.number}>{number}</Text>}
+          <Text style={styles.booked}>{booked}</Text>
         </View>
         <OrderStatusBadge titleText={orderStatus} />
       </View>

@@ -17,9 +17,7 @@ export const OrderCardRatingSection = ({
   onPressRatingStar: (star: number) => void;
 }) => (
   <View style={styles.row}>
-    <Text {...generateTestID(title)} style={styles.title}>
-      {title}
-    </Text>
+    <Text style={styles.title}>{title}</Text>
     <View style={styles.stars}>
       {starCount.map((star) => (
         <Touchable

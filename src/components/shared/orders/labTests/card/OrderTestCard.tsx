@@ -54,11 +54,7 @@ export function OrderTestCard({ order, actions, style, ...context }: OrderTestCa
         <OrderCardRatingSection onPressRatingStar={(star) => onPressRatingStar(order, star, feedback)} />
       )}
       <OrderCardBody order={order} offers={offers} isHelp={isHelp} actions={actions} />
-      {!!note && (
-        <Text {...generateTestID(note)} style={styles.note}>
-          {note}
-        </Text>
-      )}
+      {!!note && <Text style={styles.note}>{note}</Text>}
       {collector?.showPhleboDetails && (
         <AgentDetailsCard
           orderId={order.displayId ?? ''}
@@ -71,9 +67,7 @@ export function OrderTestCard({ order, actions, style, ...context }: OrderTestCa
         />
       )}
       {collector && !collector.showPhleboDetails && !!collector.phleboDetailsETAText && (
-        <Text {...generateTestID(collector.phleboDetailsETAText)} style={styles.note}>
-          {collector.phleboDetailsETAText}
-        </Text>
+        <Text style={styles.note}>{collector.phleboDetailsETAText}</Text>
       )}
       {report && (
         <View style={styles.report}>

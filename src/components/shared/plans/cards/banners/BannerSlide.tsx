@@ -76,11 +76,7 @@ export function BannerSlide({ banner, name, onPress, onPressButton }: BannerSlid
           </View>
           <View style={styles.bottom}>
             <BannerButton banner={banner} onPress={onPressButton} />
-            {!!words.fineText && (
-              <Text {...generateTestID(words.fineText)} style={styles.fineText}>
-                {words.fineText}
-              </Text>
-            )}
+            {!!words.fineText && <Text style={styles.fineText}>{words.fineText}</Text>}
           </View>
         </View>
       )}

@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import type { IconProps } from '@/components/ui/icons/IconBase';
 import { Text } from '@/components/ui/Text';
-import { generateTestID } from '@/helpers/testId';
 
 type WordsWithLogoProps = {
   text: string;
@@ -24,7 +23,7 @@ export function WordsWithLogo({ text, style, Logo, logoStyle }: WordsWithLogoPro
         piece === '<orvana>' ? (
           <Logo key={index} resizeMode="cover" style={logoStyle} />
         ) : (
-          <Text key={index} {...generateTestID(piece)} style={style}>
+          <Text key={index} style={style}>
             {piece}
           </Text>
         ),
