@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.SLOT_GRAY,
   },
   chosen: { backgroundColor: colors.APP_GREEN },
-  time: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
+  time: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
   onChosen: { color: colors.WHITE },
   badge: { position: 'absolute', top: 2, right: 2, width: 14, height: 14 },
 });
