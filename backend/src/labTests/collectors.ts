@@ -6,6 +6,7 @@ export type Collector = {
   name: string;
   mobile: string;
   vaccinationStatus: string;
+  /** 0 for who is new. */
   rating: number;
   /** Not everybody has given a picture. */
   portrait?: Parameters<typeof portraitOf>[1];
@@ -30,7 +31,10 @@ const collectors = [
   collector('phlebo-1', 'Suresh Kumar', '9000000311', 4.8),
   collector('phlebo-2', 'Lakshmi Devi', '9000000312', 4.9, { gender: 'FEMALE', number: 4, experience: 6 }),
   collector('phlebo-3', 'Imran Khan', '9000000313', 4.6, { gender: 'MALE', number: 7, experience: 9 }),
-  collector('phlebo-4', 'Anita Joseph', '9000000314', 4.7),
+  collector('phlebo-4', 'Anita Joseph', '9000000314', 0),
 ];
+
+/** Comes in place of whom the patient was told of first. */
+export const standIn = collector('phlebo-5', 'Farah Sheikh', '9000000315', 0);
 
 export const collectorFor = (orderNumber: number) => collectors[orderNumber % collectors.length]!;

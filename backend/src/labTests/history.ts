@@ -5,6 +5,7 @@ import type { Account, Person } from '../core/accounts.ts';
 import { DAY, HOUR, MINUTE } from '../core/dates.ts';
 import { noteAsPaid } from '../core/settle.ts';
 import { homeCity } from './cities.ts';
+import { standIn } from './collectors.ts';
 import { itemWith, type Item } from './items.ts';
 import { beginWith, journey, newLine, newOrder, priceOf, type Order } from './orders.ts';
 import { askToPayOrders, refund } from './payment.ts';
@@ -102,8 +103,10 @@ beginWith((account) => {
   const soon = Math.ceil((Date.now() + 10 * MINUTE) / (15 * MINUTE)) * 15 * MINUTE;
   const forSelf = (visit: number, ids: number[]) => ordered(account, self, visit, ids.map(itemWith));
   const forPartner = (visit: number, ids: number[]) => ordered(account, partner, visit, ids.map(itemWith));
+  const expected = paid(forSelf(soon, [105, 108]));
+  if (account.mobile.startsWith('98999')) expected[0]!.collector = standIn;
   return [
-    ...paid(forSelf(soon, [105, 108])),
+    ...expected,
     ...paid(forSelf(at(2, 9), [102, 103]), forPartner(at(2, 9), [104, 110])),
     waitingForPayment(forPartner(at(1, 8), [203])),
     ...withRejectedSample(paid(forSelf(at(-4, 8), [101, 110]))),

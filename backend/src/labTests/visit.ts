@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import { portraitOf } from '../consultations/portraits.ts';
 import { HOUR, MINUTE, timeText } from '../core/dates.ts';
+import { standIn } from './collectors.ts';
 import { hasBeen, isOver, statusOf, type Order } from './orders.ts';
 
 /** How long before the visit the patient is told who comes, and may call. */
@@ -51,7 +52,7 @@ export function visitRecord(origin: string, order: Order) {
   return {
     diagnosticOrdersId: order.id,
     showPhleboDetails: isNamed(order),
-    isPhleboChanged: false,
+    isPhleboChanged: order.collector === standIn,
     phleboDetailsETAText: isNamed(order)
       ? ''
       : `You will see who comes from ${timeText(order.at - NAMED)} on the day of the visit`,
