@@ -86,6 +86,12 @@ function cancelled([order]: Order[], reason = 'I am not available at location') 
   return [order!];
 }
 
+/** The laboratory takes longer than it has promised. */
+function overdue([order]: Order[]) {
+  for (const event of order!.events.slice(-2)) event.at += 2 * DAY;
+  return [order!];
+}
+
 /** Ordered by telephone; it waits for the payment. */
 function waitingForPayment(order: Order) {
   askToPayOrders([order]);
@@ -104,11 +110,13 @@ beginWith((account) => {
   const forSelf = (visit: number, ids: number[]) => ordered(account, self, visit, ids.map(itemWith));
   const forPartner = (visit: number, ids: number[]) => ordered(account, partner, visit, ids.map(itemWith));
   const expected = paid(forSelf(soon, [105, 108]));
-  if (account.mobile.startsWith('98999')) expected[0]!.collector = standIn;
+  const isBadDay = account.mobile.startsWith('98999');
+  if (isBadDay) expected[0]!.collector = standIn;
   return [
     ...expected,
     ...paid(forSelf(at(2, 9), [102, 103]), forPartner(at(2, 9), [104, 110])),
     waitingForPayment(forPartner(at(1, 8), [203])),
+    ...(isBadDay ? overdue(paid(forPartner(at(-2, 8), [104]))) : []),
     ...withRejectedSample(paid(forSelf(at(-4, 8), [101, 110]))),
     ...paid(forSelf(at(-20, 7), [204])),
     ...cancelled(paid(forPartner(at(-33, 9), [109]))),
