@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 3,
   },
-  label: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 16, textAlign: 'center' },
+  label: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 16, textAlign: 'center' },
 });

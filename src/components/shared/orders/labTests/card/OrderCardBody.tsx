@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'flex-start',
     justifyContent: 'space-between',
-    gap: 8,
+    gap: 6,
   },
   level: { alignItems: 'center' },
   head: { flexGrow: 1, flexShrink: 1, flexBasis: 110, gap: 2 },
