@@ -46,7 +46,7 @@ export function QuarterRow({ label, time, isOpen, isLoading, ...props }: Quarter
           </Touchable>
         )}
       </View>
-      {isOpen && !isLoading && time.length > 0 && (
+      {isOpen && time.length > 0 && (
         <View role="radiogroup" aria-label={label} style={styles.slots}>
           {time.map((slot) => (
             <SlotButton

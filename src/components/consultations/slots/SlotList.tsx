@@ -23,10 +23,10 @@ export function SlotList({ screen }: { screen: SlotSelectionState }) {
   // What could not be loaded goes on waiting: it is asked for again once the connection is back.
   const isLoading = free.status !== 'ready';
   const hasCounts = !(isVisit && doctor?.tessaroSync);
-  /** The last day that was shown had no times. */
-  const [wasEmpty, setWasEmpty] = useState(false);
-  const isEmpty = isLoading ? wasEmpty : !chosen.quarters.length;
-  if (isEmpty !== wasEmpty) setWasEmpty(isEmpty);
+  // The times of the last day stay until those of the next one are there.
+  const [last, setLast] = useState(chosen);
+  if (!isLoading && last !== chosen) setLast(chosen);
+  const { quarters, openLabel, slot } = isLoading && free.counts.size > 0 ? last : chosen;
 
   function openQuarter(label: string) {
     chosen.openQuarter(label);
@@ -51,22 +51,22 @@ export function SlotList({ screen }: { screen: SlotSelectionState }) {
         </Text>
       )}
       {screen.hasNoSlots && <NoSlots next={free.next} isDayTold={hasCounts} onShowNext={screen.showNext} />}
-      {isLoading && isEmpty ? (
+      {isLoading && !quarters.length ? (
         <View style={styles.waiting}>
           {[1, 2, 3, 4, 5, 6].map((key) => (
             <View key={key}>{renderSlotItemShimmer()}</View>
           ))}
         </View>
       ) : (
-        chosen.quarters.map((quarter) => (
+        quarters.map((quarter) => (
           <QuarterRow
             key={quarter.label}
             {...quarter}
-            isOpen={quarter.label === chosen.openLabel}
+            isOpen={quarter.label === openLabel}
             isLoading={isLoading}
-            selected={chosen.slot}
+            selected={slot}
             onOpen={() => openQuarter(quarter.label)}
-            onChoose={chosen.choose}
+            onChoose={(time) => !isLoading && chosen.choose(time)}
             onLayout={({ nativeEvent }) => tops.current.set(quarter.label, nativeEvent.layout.y)}
           />
         ))

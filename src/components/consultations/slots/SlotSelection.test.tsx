@@ -101,6 +101,8 @@ test('a later answer for another day or way to consult does not bring back what 
   // Pressed at once, before the answer can have come.
   await fireEvent.press(later!);
   expect(proceed()).toBeDisabled();
+  // The former times hold the place.
+  expect(screen.queryAllByRole('radio')).not.toHaveLength(0);
   await userEvent.press(screen.getByLabelText('Hospital Visit'));
   await isReady();
   await userEvent.press(proceed());

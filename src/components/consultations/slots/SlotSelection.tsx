@@ -37,7 +37,7 @@ export function SlotSelection() {
       />
       <TabsComponent
         data={tabs}
-        selectedTab={tab}
+        selectedTab={doctor && tab}
         showTitleAndIcons
         onChange={screen.changeTab}
         height={48}
