@@ -24,6 +24,7 @@ export type Booking = {
   status:
     | 'ORDER_INITIATED'
     | 'BOOKED'
+    | 'VERIFIED'
     | 'COMPLETED'
     | 'CANCELLED'
     | 'REJECTED'
@@ -55,16 +56,23 @@ function giveUp(booking: Booking) {
   if (booking.purchase) booking.purchase.isWithdrawn = true;
 }
 const isUnpaid = ({ status }: Booking) => status === 'ORDER_INITIATED';
+const isConfirmed = ({ status }: Booking) => status === 'BOOKED' || status === 'VERIFIED';
 
 /** A booking with its present status: an unpaid one ends after a while, any other once its slot is over. */
 export function bookingWith(id: string) {
   const booking = all.get(id);
-  if (booking?.status === 'BOOKED' && booking.slot.end < Date.now()) booking.status = 'COMPLETED';
+  if (booking && isConfirmed(booking) && booking.slot.end < Date.now()) booking.status = 'COMPLETED';
   if (booking && isUnpaid(booking) && booking.bookedAt + HELD < Date.now()) giveUp(booking);
   if (booking?.status === 'PAYMENT_PENDING' && booking.slot.start < Date.now()) giveUp(booking);
   return booking;
 }
 const bookingsOf = (account: Account) => lists(account).map(({ id }) => bookingWith(id)!);
+
+/** The site has seen that the patient stands in the government's register. */
+export function verifyBookingsOf(account: Account, patient: Person) {
+  for (const one of bookingsOf(account))
+    if (one.patient === patient && one.status === 'BOOKED') one.status = 'VERIFIED';
+}
 
 const earlierOf = (account: Account, patient: Person, dose: string) =>
   bookingsOf(account).filter((one) => one.patient === patient && one.dose === dose);
@@ -72,7 +80,7 @@ const alreadyBooked = ({ firstName }: Person) =>
   `${firstName ?? 'This person'} already has a booking for this dose.`;
 
 const isHeld = ({ status }: Booking) =>
-  ['ORDER_INITIATED', 'BOOKED', 'COMPLETED', 'PAYMENT_PENDING'].includes(status);
+  ['ORDER_INITIATED', 'BOOKED', 'VERIFIED', 'COMPLETED', 'PAYMENT_PENDING'].includes(status);
 const taken = (slot: Slot) =>
   [...all.values()].filter((one) => one.slot.id === slot.id && isHeld(one)).length;
 const isFree = (slot: Slot) => taken(slot) < slot.places;

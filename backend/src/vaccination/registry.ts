@@ -6,6 +6,7 @@ import { refuse } from '../core/errors.ts';
 import { countWrongGuess, isGuessedTooOften } from '../core/guesses.ts';
 import { send } from '../core/outbox.ts';
 import { pdfOf } from '../core/pdf.ts';
+import { verifyBookingsOf } from './bookings.ts';
 
 type Maybe<Value> = Value | null | undefined;
 
@@ -128,15 +129,16 @@ type Registration = {
 };
 
 export function cowinRegistration(_: unknown, { cowinRegistration: input }: Registration, context: Context) {
-  const { people } = signedIn(context);
+  const account = signedIn(context);
   const mobile = plain(input.mobileNumber);
-  const person = people.find(({ uhid }) => uhid && uhid === input.uhid);
+  const person = account.people.find(({ uhid }) => uhid && uhid === input.uhid);
   if (input.uhid && !person) throw refuse('INVALID_UHID');
   if (!input.name?.trim() || !/^(19|20)\d\d$/.test(input.birth_year ?? ''))
     return { code: 400, message: 'Please give the name and the year of birth.' };
   if (input.operationType !== 'VERIFY_OTP') return sendCode(mobile);
   const refusal = refusalOf({ txnId: input.txnId, otp: input.otp, mobile });
   if (refusal) return refusal;
+  if (person) verifyBookingsOf(account, person);
   const beneficiary_reference_id = person ? referenceOf(person) : `7042${String(randomInt(1e9, 1e10))}`;
   return { code: 200, message: 'Success', response: { beneficiary_reference_id } };
 }

@@ -159,6 +159,28 @@ test('the registry tells a certificate to whoever reads the one-time code', asyn
   expect((await fetch(url)).status).toBe(401);
 });
 
+test('the booking of whoever has registered is verified, and can still be cancelled', async () => {
+  const asha = await member('9813000030');
+  const slot = await freeSlot(asha, 'COD');
+  const { id, display_id } = (await calls.bookVaccination(asha.vaccination, booking(asha, slot.id)))!
+    .response!;
+  const registration = {
+    mobileNumber: '9813000030',
+    name: 'Asha Rao',
+    birth_year: '1988',
+    uhid: asha.self.uhid,
+  };
+  const register = (step: 'GENERATE_OTP' | 'VERIFY_OTP', otp = '', txnId = '') =>
+    calls.registerWithRegistry(asha.vaccination, { ...registration, operationType: step, otp, txnId });
+  const txnId = (await register('GENERATE_OTP'))?.response?.txnId ?? '';
+  const outbox = await fetch(`${settings.localBackend}/dev/outbox?mobile=9813000030`);
+  const texts = ((await outbox.json()) as { text: string }[]).map(({ text }) => text);
+  const otp = /^\d{6}/.exec(texts.find((text) => text.includes('vaccination registry'))!)![0];
+  expect((await register('VERIFY_OTP', otp, txnId))?.code).toBe(200);
+  expect((await calls.getVaccinationBooking(asha.vaccination, id))?.status).toBe('VERIFIED');
+  expect(await calls.cancelVaccination(asha.vaccination, id, display_id!)).toBe(true);
+});
+
 test('nobody is answered without signing in', async () => {
   const nobody = buildVaccineGraphQLClient('');
   await expect(calls.getVaccinationBookings(nobody)).rejects.toThrow('GraphQL error: UNAUTHENTICATED');
