@@ -142,7 +142,7 @@ export function fireConsultBookedEvent(
 }
 
 export function firePurchaseEvent(consult: ConsultEventAttributes) {
-  const { doctor } = consult;
+  const { doctor, webEngageEventAttributes: booked } = consult;
   const price = Number(consult.price);
   postFirebaseEvent('purchase', {
     coupon: consult.coupon,
@@ -156,7 +156,8 @@ export function firePurchaseEvent(consult: ConsultEventAttributes) {
         item_category: 'Consultations',
         item_category2: doctor?.specialty?.name,
         item_category3: doctor?.city,
-        item_variant: consult.webEngageEventAttributes?.['Consult Mode'],
+        // The checkouts do not agree on the name.
+        item_variant: booked?.['Consult Mode'] ?? booked?.consultMode,
         index: 1,
         quantity: 1,
       },

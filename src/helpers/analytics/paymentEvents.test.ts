@@ -1,5 +1,10 @@
 import { reported } from '../../../jest/reported';
-import { fireConsultBookedEvent, InAppReviewEvent, PharmaOrderPlaced } from './orderEvents';
+import {
+  fireConsultBookedEvent,
+  firePurchaseEvent,
+  InAppReviewEvent,
+  PharmaOrderPlaced,
+} from './orderEvents';
 import {
   firePaymentOrderStatusEvent,
   firePaymentStatusEvent,
@@ -82,4 +87,10 @@ test('a booked consultation tells only the engagement service who the user is', 
     expect.objectContaining({ 'CT Source': 'android', 'Page Name': 'Dignostic Order Completed' }),
   ]);
   expect(events[3]!.name).toBe('Playstore review popup showed');
+});
+
+test.each(['consultMode', 'Consult Mode'])('a bought consultation tells its mode by "%s"', async (name) => {
+  const consult = { price: '449.1', webEngageEventAttributes: { [name]: 'Online' } };
+  const [event] = await reported('9111120008', () => firePurchaseEvent(consult), 1);
+  expect(event).toMatchObject({ data: { value: 449.1, items: [{ item_variant: 'Online' }] } });
 });
