@@ -27,8 +27,8 @@ export function bookingPages(app: Hono) {
   });
   app.get('/site/vaccine-booking/invoice/:id', (c) => {
     const booking = bookingWith(c.req.param('id'));
-    if (booking?.status !== 'COMPLETED') return c.notFound();
-    return c.html(webPage('Invoice', details(booking) + row('Paid', rupees(booking.slot.price))));
+    if (booking?.status !== 'COMPLETED' && booking?.status !== 'VERIFIED') return c.notFound();
+    return c.html(webPage('Invoice', details(booking) + row('Amount', rupees(booking.slot.price))));
   });
   // What the code on a booking opens at the site. Numbers can be guessed, so it names nobody.
   app.get('/vaccination/booking-confirmation/:number', (c) =>

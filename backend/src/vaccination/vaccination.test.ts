@@ -159,7 +159,7 @@ test('the registry tells a certificate to whoever reads the one-time code', asyn
   expect((await fetch(url)).status).toBe(401);
 });
 
-test('the booking of whoever has registered is verified, and can still be cancelled', async () => {
+test('the booking of whoever has registered is verified, has an invoice, and can still be cancelled', async () => {
   const asha = await member('9813000030');
   const slot = await freeSlot(asha, 'COD');
   const { id, display_id } = (await calls.bookVaccination(asha.vaccination, booking(asha, slot.id)))!
@@ -178,6 +178,7 @@ test('the booking of whoever has registered is verified, and can still be cancel
   const otp = /^\d{6}/.exec(texts.find((text) => text.includes('vaccination registry'))!)![0];
   expect((await register('VERIFY_OTP', otp, txnId))?.code).toBe(200);
   expect((await calls.getVaccinationBooking(asha.vaccination, id))?.status).toBe('VERIFIED');
+  expect((await fetch(`${settings.hosts.site}/vaccine-booking/invoice/${id}`)).status).toBe(200);
   expect(await calls.cancelVaccination(asha.vaccination, id, display_id!)).toBe(true);
 });
 
