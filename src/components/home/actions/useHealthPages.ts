@@ -46,6 +46,7 @@ export function useHealthPages() {
       if (varaUserSubscriptions && varaStatus === Vara_values.ACTIVE_STATUS)
         navigation.navigate(AppRoutes.MembershipDetails, {
           membershipType: String(varaUserSubscriptions.name ?? ''),
+          isActive: varaUserSubscriptions.isActive,
         });
       else openPage(VARA_HEALTHY_LIFE_URL);
     },

@@ -27,6 +27,7 @@ export function useProductLines() {
 
   const openLabTests = () => {
     navigation.navigate(AppRoutes.TESTS, {
+      focusSearch: true,
       homeScreenAttributes: { 'Nav src': 'hero banner', 'Page Name': HOME_SOURCE, Source: cameFrom },
     });
     DiagnosticCtaClicked(patient, isDiagnosticOrvanaSubscription, 'Main Home CTA');
