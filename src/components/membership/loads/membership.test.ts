@@ -66,14 +66,16 @@ test("an employer's plan, for somebody who is no member", async () => {
   expect(membership()).toMatchObject({ isOrvanaSubscription: false, orvanaSubscriptionId: '' });
 });
 
-test('a plan without its group makes nobody an employee', async () => {
-  const response = { EMPLOYER: [{ _id: 'p1', name: 'Staff plan' }] };
+test('a plan without its group makes nobody an employee, and is not shown as the plan of the bank', async () => {
+  const plan = { _id: 'p1', name: 'Staff plan' };
+  const response = { EMPLOYER: [plan], VARA: [plan] };
   const query = async () => ({ data: { GetAllUserSubscriptionsWithPlanBenefitsV2: { response } } });
   const { app, consult } = receivers();
   const client = { query } as unknown as VeloraClient;
   await fetchPlanBenefitSubscriptions(client, '+919700000420', { app, consult }, true);
   expect(consult.setIsCorporateUser).toHaveBeenCalledWith(false);
   expect(app.setCorporateSubscriptions).toHaveBeenCalledWith([]);
+  expect(app.setVaraUserSubscriptions).toHaveBeenCalledWith(null);
 });
 
 /** States into which the demonstration brings nobody. */

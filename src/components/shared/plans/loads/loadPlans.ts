@@ -72,7 +72,7 @@ async function loadPlans(client: VeloraClient, mobileNumber: string, receivers: 
 
     const packages = consultPackagesOf(plans);
     if (packages.length) receivers.consult.setOtherConsultPackages(packages);
-    if (partner) keepPartnerPlan(partner, receivers);
+    if (plans.VARA) keepPartnerPlan(partner, receivers);
     const membership = plans.VELORA?.[0];
     if (membership) keepMembership(membership, receivers);
     return plans;
@@ -94,10 +94,10 @@ async function keepCorporatePlans(plans: Subscription[], { app, consult }: PlanR
   await storage.set(StorageKeys.vaccinationSubscriptionId, plan.subscription_id ?? '');
 }
 
-function keepPartnerPlan(subscription: Subscription, { app }: PlanReceivers) {
-  const plan = toPlanSummary(subscription);
+function keepPartnerPlan(subscription: Subscription | undefined, { app }: PlanReceivers) {
+  const plan = subscription ? toPlanSummary(subscription) : null;
   app.setVaraUserSubscriptions(plan);
-  if (plan.isActive) dispatch(pharmacyHomepageActions.setVaraPlanName(plan.name));
+  if (plan?.isActive) dispatch(pharmacyHomepageActions.setVaraPlanName(plan.name));
 }
 
 function keepMembership(subscription: Subscription, { app }: PlanReceivers) {
