@@ -1,6 +1,11 @@
 import { AppsFlyerEventName, CleverTapEventName, FirebaseEventName } from '@/helpers/analytics/names';
 import { birthDate } from '@/helpers/analytics/people';
-import { attempt, postAppsFlyerEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
+import {
+  attempt,
+  postAppsFlyerEvent,
+  postCleverTapEvent,
+  postFirebaseEvent,
+} from '@/helpers/analytics/senders';
 import { calendarRead, getTimeDiff } from '@/helpers/dates';
 import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPricing';
 import { getUserType } from '@/helpers/profiles';
@@ -38,13 +43,13 @@ function postStep(facts: Facts, doctor: DoctorRecord, step: Steps) {
 function postProfileViewed(facts: Facts, doctor: DoctorRecord, rowId: RowId) {
   const { patient, params, criteria, tab } = facts;
   const prices = calculateOrvanaDoctorPricing(doctor);
-  post(CleverTapEventName.CONSULT_DOCTOR_PROFILE_VIEWED, {
+  postCleverTapEvent(CleverTapEventName.CONSULT_DOCTOR_PROFILE_VIEWED, {
     ...aboutPatient(facts),
     'Doctor ID': doctor.id,
     'Doctor name': doctor.displayName,
     'Speciality name': doctor.specialtydisplayName,
     Experience: String(doctor.experience ?? ''),
-    'Speciality ID': params.specialityId,
+    'Speciality ID': params.specialityId ?? '',
     'Media source': 'NA',
     User_Type: getUserType(facts.family),
     Languages: languagesOf(doctor).join(','),
@@ -117,7 +122,7 @@ export function postConsultPressed(
   if (kind === 'consult-now') return postStep(facts, doctor, 'CONSULT_NOW_CLICKED');
   const { patient } = facts;
   const hospital = doctor.doctorHospital?.[0]?.facility;
-  post(CleverTapEventName.CONSULT_BOOK_APPOINTMENT_CONSULT_CLICKED, {
+  postCleverTapEvent(CleverTapEventName.CONSULT_BOOK_APPOINTMENT_CONSULT_CLICKED, {
     'Patient name': patient?.firstName,
     'Doctor ID': doctor.id,
     'Speciality ID': doctor.specialty?.id,

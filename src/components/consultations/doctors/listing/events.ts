@@ -18,7 +18,7 @@ export type Facts = Reader & {
   tab: Tab;
 };
 
-/** Sends an event with an empty text for every value that is missing. */
+/** Sends one of the events that tell a missing value by an empty text. */
 export const post = (event: CleverTapEvent, attributes: Attributes) =>
   postCleverTapEvent(
     event,
@@ -51,7 +51,7 @@ const aboutHome = ({ home, family }: Facts, orvanaUser: boolean | 'Yes' | 'No') 
     : {};
 
 export const postOpenedFromDeal = (dealId: string) =>
-  post(CleverTapEventName.CONSULT_DOCTOR_LISTING_PAGE_VIEWED, {
+  postCleverTapEvent(CleverTapEventName.CONSULT_DOCTOR_LISTING_PAGE_VIEWED, {
     'Nav Src': 'Deal Page',
     'Deal Id': dealId,
   });
@@ -59,7 +59,7 @@ export const postOpenedFromDeal = (dealId: string) =>
 export function postTabPressed(facts: Facts, tab: Tab) {
   const { patient, criteria } = facts;
   if (tab !== facts.tab)
-    post(CleverTapEventName.CONSULT_DOCTOR_TAB_CLICKED, {
+    postCleverTapEvent(CleverTapEventName.CONSULT_DOCTOR_TAB_CLICKED, {
       'Patient UHID': patient?.uhid,
       'Mobile Number': patient?.mobileNumber,
       'Customer ID': patient?.id,
@@ -78,7 +78,7 @@ export function postTabPressed(facts: Facts, tab: Tab) {
 export const postSearchPressed = (facts: Facts, isOpening: boolean) =>
   attempt(
     () =>
-      post(CleverTapEventName.CONSULT_SEARCH_SUGGESTIONS_CLICKED, {
+      postCleverTapEvent(CleverTapEventName.CONSULT_SEARCH_SUGGESTIONS_CLICKED, {
         ...aboutPatient(facts),
         Relation: facts.patient?.relation,
         'Screen Name': screen,
@@ -92,7 +92,7 @@ export function postSearchFocused({ patient, criteria, params }: Facts) {
   if (!patient) return;
   attempt(
     () =>
-      post(CleverTapEventName.SEARCH_BAR_CLIKED, {
+      postCleverTapEvent(CleverTapEventName.SEARCH_BAR_CLIKED, {
         'Mobile Number': patient.mobileNumber,
         'Screen Name': screen,
         'Speciality ID': criteria.speciality,
@@ -128,7 +128,7 @@ export const postFilterOpened = (facts: Facts) =>
   });
 
 export const postFilterApplied = (facts: Facts, choices: FilterChoices) =>
-  post(CleverTapEventName.CONSULT_FILTER_APPLIED, {
+  postCleverTapEvent(CleverTapEventName.CONSULT_FILTER_APPLIED, {
     ...aboutPatient(facts),
     ...(facts.place?.pincode && { Pincode: facts.place.pincode }),
     User_Type: getUserType(facts.family),
@@ -139,9 +139,10 @@ export const postFilterApplied = (facts: Facts, choices: FilterChoices) =>
   });
 
 export const postSorted = (facts: Facts, { value }: Sorting) =>
-  post(CleverTapEventName.CONSULT_SORT, {
+  postCleverTapEvent(CleverTapEventName.CONSULT_SORT, {
     'Sort names': value,
     ...aboutPatient(facts),
+    'Patient gender': facts.patient?.gender ?? '',
     'Speciality name': facts.params.specialityName,
     'Speciality ID': facts.criteria.speciality,
   });
@@ -152,19 +153,19 @@ const aboutPlace = (facts: Facts, name?: string): Attributes => ({
   'Patient age': getAge(facts.patient?.dateOfBirth),
   'Mobile number': facts.patient?.mobileNumber,
   'Speciality name': facts.params.specialityName,
-  'Location details': name || facts.place?.displayName,
+  'Location details': name || facts.place?.displayName || '',
   ...aboutHome(facts, facts.isMember),
   ...(facts.home.isNew && { 'Consult mode selected': facts.home.tab }),
 });
 
 export const postPlacePressed = (facts: Facts) =>
-  post(CleverTapEventName.CONSULT_USER_LOCATION, {
+  postCleverTapEvent(CleverTapEventName.CONSULT_USER_LOCATION, {
     ...aboutPlace(facts),
     Screen: 'Doctor list',
   });
 
 export const postPlacePicked = (facts: Facts, name: string) =>
-  post(CleverTapEventName.CONSULT_SELECT_LOCATION, {
+  postCleverTapEvent(CleverTapEventName.CONSULT_SELECT_LOCATION, {
     ...aboutPlace(facts, name),
     'Consult mode': facts.openingMode === 'ONLINE' ? 'Video Consult' : 'Hospital Visit',
     'Speciality ID': facts.criteria.speciality,
@@ -193,10 +194,10 @@ export const aboutListing = ({ patient, criteria, params }: Facts) => ({
 });
 
 export const postHelpLinePressed = (facts: Facts) =>
-  post(CleverTapEventName.CLICKED_ON_VELORA_NUMBER, aboutListing(facts));
+  postCleverTapEvent(CleverTapEventName.CLICKED_ON_VELORA_NUMBER, aboutListing(facts));
 
 export const postDetectPressed = (facts: Facts) =>
-  post(CleverTapEventName.CONSULT_LOCATION_PERMISSION, {
+  postCleverTapEvent(CleverTapEventName.CONSULT_LOCATION_PERMISSION, {
     ...aboutPatient(facts),
     'Patient name': facts.patient?.firstName,
     Source: 'Doctor listing screen',
@@ -204,6 +205,6 @@ export const postDetectPressed = (facts: Facts) =>
     'Orvana Member': facts.isMember,
     'Orvana Plan type': facts.planType,
     'Location permission': 'Allow auto detect',
-    Location: facts.place?.displayName || facts.place?.city,
+    Location: facts.place?.displayName || facts.place?.city || '',
     User_Type: getUserType(facts.family),
   });

@@ -7,7 +7,6 @@ import {
   withoutChoices,
   type FilterGroup,
 } from '../filter/model';
-import { sortings } from '../sort/sortings';
 import { filterInput, rowsOf, specialityNamed } from './model';
 import { openingCriteriaOf, openingTabOf, valuesInLink, type ListingParams } from './params';
 
@@ -61,8 +60,9 @@ test('a link opens the list as it says', () => {
   const urlParams = ['s1', 'city=New%20Delhi,Mumbai&x=1', 'sortBy=distance', 'consultType=PHYSICAL', 'fee=%'];
   const params = { urlParams, doctorType: 'partners' };
   const { choices, mode, sorting } = openingCriteriaOf(params);
+  const asked = { value: 'distance', label: 'distance' };
   expect(choices.city.chosen).toEqual(['New Delhi', 'Mumbai']);
-  expect([mode, sorting, openingTabOf(params)]).toEqual(['PHYSICAL', sortings.nearby, 'PARTNERS']);
+  expect([mode, sorting, openingTabOf(params)]).toEqual(['PHYSICAL', asked, 'PARTNERS']);
   expect(valuesInLink(params, 'fee')).toEqual([]);
 });
 

@@ -54,7 +54,7 @@ export function filterInput(
     ...(place && {
       geolocation: { latitude: place.latitude ?? null, longitude: place.longitude ?? null },
     }),
-    sort: sorting.value === 'availability' ? 'availability' : 'distance',
+    sort: sorting.value === 'location' ? 'distance' : sorting.value,
     pageNo: 1,
     pageSize: AppConfig.Configuration.Doctors_Page_Size,
     searchText,

@@ -58,7 +58,8 @@ export function useOpening({ params, criteria, sorting, load }: Opening) {
   const sortAsOperatorSays = useEffectEvent((sort?: string) => {
     if (sorting.hasChosen()) return;
     const keepsSorting = !sort && Boolean(locationDetails);
-    if (sort === 'location') sorting.beginByPlace();
+    // By distance, under the name of the order by place.
+    if (sort === 'location') sorting.beginByPlace({ ...sortings.nearby, label: sortings.location.label });
     else load(keepsSorting ? {} : { sorting: sortings.availability }, { onlyIfNew: true });
   });
   const sortWithoutOperator = useEffectEvent((error: unknown) => {
@@ -76,7 +77,7 @@ export function useOpening({ params, criteria, sorting, load }: Opening) {
   const missSpecialities = useEffectEvent((error: unknown) => report('getAllSpecialties', error));
 
   const chooseOnline = useEffectEvent(() => {
-    if (params.typeOfConsult) load({ mode: 'ONLINE', sorting: sortings.availability }, { onlyIfNew: true });
+    if (params.typeOfConsult) sorting.choose('availability', { mode: 'ONLINE' });
     if (!patient) void getPatientApiCall().catch(() => {});
   });
   useEffect(() => chooseOnline(), [patient?.id]);
@@ -89,12 +90,12 @@ export function useOpening({ params, criteria, sorting, load }: Opening) {
     const isNamed = criteria.speciality && !checkIfValidUUID(criteria.speciality);
     if (isNamed) names.run(askForSpecialities, { onAnswer: takeSpeciality, onFailure: missSpecialities });
     if (params.typeOfConsult) return;
-    if (criteria.sorting === sortings.location) sorting.beginByPlace();
+    if (criteria.sorting.value === sortings.location.value) sorting.beginByPlace(criteria.sorting);
     else if (valuesInLink(params, 'sortBy')[0] === sortings.nearby.value) sorting.choose('nearby');
     else {
       order.run(operatorSort, { onAnswer: sortAsOperatorSays, onFailure: sortWithoutOperator });
       // Nearly always the operator wants the usual order, too: the doctors are on their way meanwhile.
-      if (!isNamed && criteria.sorting === sortings.availability) load({}, { onlyIfNew: true });
+      if (!isNamed && criteria.sorting.value === sortings.availability.value) load({}, { onlyIfNew: true });
     }
   });
   useEffect(() => begin(), []);

@@ -12,7 +12,7 @@ export function useSearchBox(facts: Facts, { keep, load }: List, foundNobody: bo
 
   function toggle() {
     postSearchPressed(facts, !isOpen);
-    if (isOpen) load({ searchText: '' }, { onlyIfNew: true });
+    if (isOpen) load({ searchText: '' });
     else keep({ searchText: '' });
     setIsOpen(!isOpen);
   }

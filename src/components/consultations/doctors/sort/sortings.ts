@@ -8,8 +8,8 @@ export const sortings = {
 } as const;
 
 export type SortingName = keyof typeof sortings;
-export type Sorting = { value: (typeof sortings)[SortingName]['value']; label: string };
+export type Sorting = { value: string; label: string };
 
-/** The sorting with a value, in capital or small letters; by availability when there is none. */
-export const sortingOf = (asked?: string | null): Sorting =>
-  Object.values(sortings).find(({ value }) => value === asked?.toLowerCase()) ?? sortings.availability;
+/** The sorting that a page or a link asks for. Until the first change the user reads it as it was asked. */
+export const sortingOf = (asked?: string): Sorting =>
+  asked ? { value: asked.toLowerCase(), label: asked } : sortings.availability;

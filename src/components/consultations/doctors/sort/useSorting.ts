@@ -7,7 +7,7 @@ import { postDetectPressed, postModePressed, postSorted, type Facts } from '../l
 import type { Criteria } from '../listing/params';
 import type { useDoctorList, LoadOptions } from '../listing/useDoctorList';
 import { usePlaceFirst } from '../place/usePlaceFirst';
-import { sortings, type SortingName } from './sortings';
+import { sortings, type Sorting, type SortingName } from './sortings';
 
 export type NearbyQuestion = 'open' | 'detecting';
 
@@ -20,14 +20,14 @@ export function useSorting(facts: Facts, { keep, load }: List) {
   const [nearbyQuestion, setNearbyQuestion] = useState<NearbyQuestion>();
   const hasChosen = useRef(false);
 
-  function apply(name: SortingName, options?: LoadOptions, more?: Partial<Criteria>) {
+  function apply(sorting: Sorting, options?: LoadOptions, more?: Partial<Criteria>) {
     hasChosen.current = true;
-    load({ ...more, sorting: sortings[name] }, options);
+    load({ ...more, sorting }, options);
   }
 
   function applyChosen(name: SortingName, options?: LoadOptions, more?: Partial<Criteria>) {
     postSorted(facts, sortings[name]);
-    apply(name, options, more);
+    apply(sortings[name], options, more);
   }
 
   /** Goes on with a place. A user who gives none gets the doctors by their next free time. */
@@ -37,27 +37,29 @@ export function useSorting(facts: Facts, { keep, load }: List) {
       onClickBack: () => applyChosen('availability', { onlyIfNew: true }, more),
     });
 
-  function choose(name: SortingName) {
-    if (name === 'availability') return applyChosen(name);
+  function choose(name: SortingName, more?: Partial<Criteria>) {
+    if (name === 'availability') return applyChosen(name, undefined, more);
     if (name === 'location') return withPlace((place) => applyChosen(name, { place }));
     postSorted(facts, sortings[name]);
-    if (!locationDetails) return withPlace((place) => apply(name, { place }));
+    if (!locationDetails) return withPlace((place) => apply(sortings[name], { place }));
     keep({ sorting: sortings.nearby });
     setNearbyQuestion('open');
   }
 
-  /** Opens the list sorted by distance, and asks for a place if none is known. */
-  function beginByPlace() {
-    if (locationDetails) apply('location', { place: locationDetails });
+  /** Opens the list sorted by place, and asks for one if none is known. */
+  function beginByPlace(sorting: Sorting) {
+    if (locationDetails) apply(sorting);
     else choose('location');
   }
 
-  const changePlace = (place: LocationDetails) =>
-    apply(facts.criteria.sorting === sortings.nearby ? 'nearby' : 'location', { place });
+  function changePlace(place: LocationDetails) {
+    const { sorting } = facts.criteria;
+    apply(sorting.value === sortings.availability.value ? sortings.location : sorting, { place });
+  }
 
   function stayHere() {
     setNearbyQuestion(undefined);
-    if (locationDetails) apply('nearby', { place: locationDetails });
+    if (locationDetails) apply(sortings.nearby);
   }
 
   async function detect() {
@@ -67,7 +69,7 @@ export function useSorting(facts: Facts, { keep, load }: List) {
       const place = await doRequestAndAccessLocationModified();
       setLocationDetails(place);
       setNearbyQuestion(undefined);
-      apply('nearby', { place });
+      apply(sortings.nearby, { place });
     } catch (error) {
       void CommonBugFender('DoctorSearchListing_detectLocation', error);
       setNearbyQuestion('open');
@@ -78,8 +80,8 @@ export function useSorting(facts: Facts, { keep, load }: List) {
 
   function changeMode(mode: Criteria['mode']) {
     postModePressed(facts, mode);
-    if (mode === 'ONLINE') apply('availability', undefined, { mode });
-    else withPlace((place) => apply('location', { place }, { mode }), { mode });
+    if (mode === 'ONLINE') apply(sortings.availability, undefined, { mode });
+    else withPlace((place) => apply(sortings.location, { place }, { mode }), { mode });
   }
 
   return {
