@@ -40,9 +40,7 @@ export function useFocusCycle(loads: HomeLoads) {
     loads.saveDeviceToken();
     loads.loadMissingMembership();
     const returned = returnedRef.current as HomeParams | null;
-    const opened = visits.current === 0 ? params : undefined;
-    if (![returned, opened].some((given) => given?.isFreeConsult || given?.isReset))
-      void loads.checkCallPermissions();
+    if (!returned?.isFreeConsult && !returned?.isReset) void loads.checkCallPermissions();
     scrolled.current = { count: 0, offset: 0 };
     setTabRouteJourney((journey) => ({
       previousRoute: journey?.currentRoute ?? 'Home',
