@@ -213,6 +213,7 @@ const postDoctorClicked = (reader: Reader, doctor: DoctorRecord) =>
   }, 'AllSpecialities_postDoctorClicked');
 
 export const allSpecialitiesReports: SearchReports = {
+  logTag: 'ConsultHomeScreen',
   started: postSearchStarted,
   answered: postSearchedResultCTEvent,
   left: postSearchLeft,

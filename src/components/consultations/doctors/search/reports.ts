@@ -8,6 +8,8 @@ export type Search = { text: string; found: Found; foundNothing?: boolean };
 
 /** The events of a search. Each page with a search has its own. */
 export type SearchReports = {
+  /** The page in the lines of the log. */
+  logTag: string;
   started: (reader: Reader, text: string) => void;
   answered: (reader: Reader, search: Search) => void;
   /** The user has left the field with a text in it. */

@@ -15,8 +15,6 @@ import { useFound } from './useFound';
 import { useListing } from './useListing';
 import { useSymptomChecker } from './useSymptomChecker';
 
-const LOG_TAG = 'ConsultHomeScreen';
-
 type Options = {
   reader: Reader;
   reports: SearchReports;
@@ -54,7 +52,7 @@ export function useResultPresses(options: Options) {
 
   const pressRow = (speciality: Speciality) =>
     whenPlaced(speciality, () => {
-      void CommonLogEvent(LOG_TAG, speciality.name);
+      void CommonLogEvent(reports.logTag, speciality.name);
       postSpecialityEvent(reader, speciality.name, speciality.id);
       listing.openFor(speciality, 'false', { consultTypeCta });
     });
@@ -70,7 +68,7 @@ export function useResultPresses(options: Options) {
 
   function pressDoctor(doctor: DoctorRecord) {
     reports.pressedDoctor(reader, doctor, search);
-    void CommonLogEvent(LOG_TAG, 'renderSearchDoctorResultsRow clicked');
+    void CommonLogEvent(reports.logTag, 'renderSearchDoctorResultsRow clicked');
     navigation.navigate(AppRoutes.DoctorDetails, { doctorId: doctor.id, callSaveSearch: 'true' });
   }
 

@@ -1,3 +1,4 @@
+import { AppRoutes } from '@/common/routes';
 import { onSignOut } from '@/common/session';
 import type { Reader } from '@/components/shared/booking/useReader';
 import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
@@ -192,6 +193,7 @@ const postResultClicked = (reader: Reader, name: unknown, bucket: Bucket, search
   });
 
 export const consultHomeReports: SearchReports = {
+  logTag: AppRoutes.ConsultHomeScreen,
   started: (reader, text) =>
     postFirebaseEvent(FirebaseEventName.DOCTOR_SEARCH, { SearchText: text, ...forFirebase(reader) }),
   answered: (reader, search) =>
