@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { generateTestID } from '@/helpers/testId';
 import { target } from '@/platform/os';
 import { Touchable } from './Touchable';
 
@@ -10,23 +9,22 @@ type FieldFrameProps = {
   label?: string;
   /** What stands in the field. */
   text?: string;
+  testID?: string;
   onPress?: () => void;
 };
 
 /** A field that takes no typing is a button: date and option fields open their pickers this way. */
-export function FieldFrame({ children, editable = true, label, text, onPress }: FieldFrameProps) {
-  if (editable) return <View style={styles.fill}>{children}</View>;
+export function FieldFrame({ children, editable = true, label, text, testID, onPress }: FieldFrameProps) {
   // Without an action of its own the field leaves the tap to what it stands in, such as a menu.
-  if (!onPress) {
+  if (editable || !onPress)
     return (
-      <View pointerEvents="none" style={styles.fill}>
+      <View testID={testID} pointerEvents={editable ? 'auto' : 'none'} style={styles.fill}>
         {children}
       </View>
     );
-  }
   return (
     <Touchable
-      {...generateTestID('button-textInput')}
+      testID={testID}
       accessibilityLabel={[label, text].filter(Boolean).join(', ')}
       onPress={onPress}
       style={styles.fill}

@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     borderColor: colors.INPUT_BORDER_SUCCESS,
   },
   field: {
-    ...fonts.IBMPlexSansRegular(),
+    ...fonts.IBMPlexSansMedium(),
     width: '100%',
     minHeight: 51,
     // The field reaches up behind its label, where fingers land too.

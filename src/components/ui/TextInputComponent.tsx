@@ -19,6 +19,7 @@ export function TextInputComponent(props: TextInputComponentProps) {
             editable={props.editable}
             label={label}
             text={props.value || props.placeholder}
+            testID={props.editable ? undefined : 'button-textInput'}
             onPress={props.onPressNonEditableTextInput}
           >
             <TextInput

@@ -60,7 +60,7 @@ test('a vaccination is added once, although the connection was lost, and can be 
   await screen.findByText('Please select date');
   await press('alert');
 
-  await press('textInput');
+  await fireEvent.press(screen.getByLabelText('Vaccination Date*, DD/MM/YYYY'));
   await fireEvent.press(await screen.findByTestId('button-Confirm'));
   await choose('Vaccination name*, Vaccination Name', 'Covaxin');
   await choose('Vaccination Dose*, Vaccination Dose', 'Dose 2');
