@@ -33,8 +33,8 @@ export function AddAddressNew() {
 
   return (
     <View style={viewStyles.container}>
-      <Header leftIcon="backArrow" onPressLeftIcon={picker.goBack} title="SET LOCATION" />
       <ScrollView bounces={false}>
+        <Header leftIcon="backArrow" onPressLeftIcon={picker.goBack} title="SET LOCATION" />
         <PinnedMap
           region={pin.region}
           hasNoMap={pin.hasNoMap}

@@ -22,12 +22,14 @@ const isPoint = (point?: Coordinates): point is Coordinates => !!point?.lat && !
 
 /** What lies under a point that the user chose. */
 export async function placeAt(latitude: number, longitude: number): Promise<Partial<Pin>> {
+  let step = 'getPlaceInfoByLatLng';
   try {
     const { data } = await ask(getPlaceInfoByLatLng(latitude, longitude));
+    step = 'getLatLongFromAddress';
     const result = filterPinCodeAddressFromList(data, true);
     if (result) return { ...fromMaps(result), isNotFound: false };
   } catch (error) {
-    void CommonBugFender('Error_AddAddressNew_fetchAdressFromLatLongGoogleApi_getPlaceInfoByLatLng_', error);
+    void CommonBugFender(`Error_AddAddressNew_fetchAdressFromLatLongGoogleApi_${step}_`, error);
   }
   return { place: undefined, text: '', isNotFound: true };
 }
