@@ -138,6 +138,17 @@ test('tells when a moved appointment is now, and then lists the first ones', asy
   expect(await storage.get('showSchduledPopup')).toBe('true');
 });
 
+test('the list stays whole when it cannot be loaded anew after the notice of a move', async () => {
+  await show('9814102008', { Data: { appointmentDateTime: new Date().toISOString() } });
+  // Behind the notice.
+  await screen.findByText('Previous Appointments', { includeHiddenElements: true });
+  jest.mocked(showAlert).mockClear();
+  disturb('getPatientAllAppointments', 'noConnection');
+  await press('closeNotice');
+  await waitFor(() => expect(showAlert).toHaveBeenCalled());
+  expect(screen.getByText('Previous Appointments')).toBeOnTheScreen();
+});
+
 test('tells once who has taken over an appointment', async () => {
   const TransferData = {
     doctorName: 'Dr. Mira Das',

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { handleGraphQlError } from '@/helpers/errorAlert';
@@ -14,8 +14,8 @@ const PAGE = 5;
 type Listed = { rows: AppointmentRecord[]; total: number; isFirst?: boolean };
 
 /**
- * The appointments of the family or of one patient. The last list of all stays for the next time that the screen
- * opens, until it is loaded anew.
+ * The appointments of the family or of one patient. A list of all, if it was the last one, stays for the next time
+ * that the screen opens, until it is loaded anew.
  */
 export function useAppointmentList(
   selection: Selection,
@@ -25,23 +25,24 @@ export function useAppointmentList(
   const patient = useCurrentPatient();
   const { allAppointmentApiResponse: kept, setAllAppointmentApiResponse: keep } = useAppCommonData();
   const patientId = idOf(selection);
-  /** Counts how often the list has begun anew with its first page. */
-  const [beginnings, setBeginnings] = useState(0);
+  const beginsAnew = useRef(false);
 
   const load = useLoad(
     'Consult_appointments',
     async (known?: Listed, isMore = false): Promise<Listed> => {
       const rows = known?.rows ?? [];
+      const isFirst = !known || beginsAnew.current;
+      beginsAnew.current = false;
       const offset = isMore ? rows.length : 0;
-      const limit = isMore ? PAGE : Math.max(rows.length, PAGE);
+      const limit = isMore || isFirst ? PAGE : Math.max(rows.length, PAGE);
       const { page, total } = await fetchPage(client, { patientId, offset, limit });
-      return { rows: page ? [...rows.slice(0, offset), ...page] : rows, total, isFirst: !known };
+      return { rows: page ? [...rows.slice(0, offset), ...page] : rows, total, isFirst };
     },
     {
-      key: `${beginnings} of ${patientId}`,
+      key: patientId || 'ALL',
       isLive: true,
       onAnswer({ rows, isFirst }) {
-        if (!patientId) keep(rows);
+        keep(patientId ? null : rows);
         onRows(rows, isFirst);
       },
       onFailure(error) {
@@ -70,7 +71,11 @@ export function useAppointmentList(
     /** The number of all appointments, also of those that are not listed yet. */
     total,
     loadMore: load.more,
-    beginAnew: () => setBeginnings((count) => count + 1),
+    /** Shortens the list to its first page, as that is by now. */
+    beginAnew() {
+      beginsAnew.current = true;
+      load.load();
+    },
   };
 }
 
