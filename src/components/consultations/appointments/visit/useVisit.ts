@@ -17,6 +17,9 @@ type Page = Pick<
   'screen' | 'usesFirstName' | 'asksNoReason' | 'waitsForReader' | 'offersFromItsDay'
 > & {
   route: RouteName;
+  /** The words for what moves and what cancels the visit, where events of failures do not name the page. */
+  moveScreen?: string;
+  cancelScreen?: string;
 };
 
 /** Moves and cancels a clinic visit for both of its pages; at once when the page was opened for that. */
@@ -25,8 +28,8 @@ export function useVisit({ data, from }: VisitParams, page: Page) {
   const appointment = useCurrentAppointment(data);
   const secretary = useSecretary(page.screen, appointment.doctorInfo?.id);
   const host = { ...page, appointment, secretary, lateAfter: LATE_AFTER };
-  const reschedule = useReschedule(host);
-  const cancel = useCancel(host);
+  const reschedule = useReschedule({ ...host, screen: page.moveScreen ?? page.screen });
+  const cancel = useCancel({ ...host, screen: page.cancelScreen ?? page.screen });
 
   const begin = useEffectEvent(() => {
     if (isOver(appointment)) return;

@@ -10,7 +10,12 @@ import { useMinutesToStart } from '../../useMinutesToStart';
 import { advanceOf, type VisitParams } from '../model';
 import { useVisit } from '../useVisit';
 
-const page = { route: AppRoutes.AppointmentDetailsPhysical, screen: 'appointment_details_physical' };
+const page = {
+  route: AppRoutes.AppointmentDetailsPhysical,
+  screen: 'appointment_details_physical',
+  moveScreen: 'check_reschedule_popup',
+  cancelScreen: 'cancel_reason_popup',
+};
 
 /** The question whether to cancel a paid visit when the doctor has not kept the time. */
 const withRefund: CancelQuestion = {
