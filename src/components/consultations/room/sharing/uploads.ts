@@ -1,15 +1,17 @@
 import dayjs from 'dayjs';
 import { FILE_LIMIT, inTime } from '@/common/inTime';
+import { AppRoutes } from '@/common/routes';
 import { onSignOut } from '@/common/session';
 import type { ChosenRecord } from '@/components/shared/prescriptions/records/types';
 import { fileNameOf, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { ADD_CHAT_DOCUMENTS } from '@/graphql/documents/consultations/consultRoom';
 import { UPLOAD_MEDIA_DOCUMENT_V2 } from '@/graphql/documents/records/writing';
+import { CleverTapEventName } from '@/helpers/analytics/names';
 import { mimeType } from '@/helpers/mimeType';
 import { CommonLogEvent } from '@/platform/logging';
 import { recordsOf } from '../core/state';
 import type { Room } from '../core/types';
-import { reportSentMessage } from '../events/senders';
+import { postUploadEvent, reportSentMessage } from '../events/senders';
 import { beforeSending } from '../messages/afterSent';
 import { codes, type ChatMessage } from '../protocol';
 
@@ -46,6 +48,12 @@ async function showDocument(room: Room, document: ChatMessage, isFirstTry: boole
     await publish(room, { message: codes.document, ...document }, notice);
 }
 
+/** Tells of files on their way to the doctor, also of one that is sent again. */
+export function reportUpload(room: Room, source?: string) {
+  void CommonLogEvent(AppRoutes.ChatRoom, 'Upload document');
+  postUploadEvent(room, CleverTapEventName.CONSULT_REPORT_UPLOAD_IN_CHATROOM, source);
+}
+
 /** How often failed uploads are still sent again by themselves, until the application starts anew. */
 let retries = 15;
 
@@ -53,9 +61,10 @@ async function patiently<Result>(room: Room, send: () => Promise<Result>): Promi
   try {
     return await send();
   } catch (error) {
+    room.report('uploadMediaDocumentV3', error);
     if (!retries) throw error;
     retries -= 1;
-    room.report('uploadMediaDocumentV3', error);
+    reportUpload(room);
     return patiently(room, send);
   }
 }
@@ -106,11 +115,16 @@ async function addDocument(room: Room, record: ChosenRecord, key: string) {
   const lumyxFileId = record.lumyxPrescriptionFileId ?? '';
   const isFirstTry = !begun.has(key);
   const answer = await once(key, async () => {
-    const { data } = await client.mutate({
-      mutation: ADD_CHAT_DOCUMENTS,
-      variables: { lumyxFileId, documentPath, appointmentId: appointment.id, fileName, source: 'PATIENT' },
-    });
-    return data.addChatDocumentV2;
+    try {
+      const { data } = await client.mutate({
+        mutation: ADD_CHAT_DOCUMENTS,
+        variables: { lumyxFileId, documentPath, appointmentId: appointment.id, fileName, source: 'PATIENT' },
+      });
+      return data.addChatDocumentV2;
+    } catch (error) {
+      room.report('addChatDocumentV2', error);
+      throw error;
+    }
   });
   const url = answer?.blobUrl || documentPath;
   const document: ChatMessage = {
@@ -127,6 +141,7 @@ async function addDocument(room: Room, record: ChosenRecord, key: string) {
 
 /** Shares a record of the family in the chat: its file, and what it says. */
 export async function shareRecord(room: Room, record: ChosenRecord) {
+  void CommonLogEvent('ChatRoom_ADD_CHAT_DOCUMENTSt', record.id);
   const key = `${room.appointment.id} ${record.id}`;
   const file = record.uploadedUrl ? addDocument(room, record, `${key} file`) : undefined;
   // The text is sent even when the file cannot be added.

@@ -1,63 +1,48 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppRoutes } from '@/common/routes';
 import type { ChosenRecord } from '@/components/shared/prescriptions/records/types';
 import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import type { Source } from '@/components/shared/prescriptions/upload/usePicking';
 import { common } from '@/config/strings/common';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { showAlert } from '@/platform/alerts';
-import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { useAllCurrentPatients } from '@/providers/patients';
 import type { Room } from '../core/types';
 import { postUploadEvent } from '../events/senders';
 import { readSharedFiles } from './sharedFiles';
-import { shareRecord, uploadMediaDocument } from './uploads';
+import { reportUpload, shareRecord, uploadMediaDocument } from './uploads';
 
 const FAILED = 'Upload document failed';
 
 /** Shares files and records with the doctor, in the order in which they were chosen. */
 export function useSharing(room: Room) {
-  const { entry, appointment, send, latest, report } = room;
+  const { entry, appointment, send, latest } = room;
   const { allCurrentPatients: family } = useAllCurrentPatients();
   const [waiting, setWaiting] = useState(0);
   const last = useRef(Promise.resolve());
 
   /** Shares one after the other. A failure is shown, and the rest goes on. */
-  function share(operation: string, work: (() => Promise<void>)[]) {
+  function share(work: (() => Promise<void>)[]) {
     for (const one of work) {
       setWaiting((count) => count + 1);
       last.current = last.current
         .then(one)
-        .catch((error: unknown) => {
-          report(operation, error);
-          showAlert(FAILED);
-        })
+        .catch(() => showAlert(FAILED))
         .finally(() => setWaiting((count) => count - 1));
     }
   }
 
   function uploadDocument(files: PickedFile[], source?: Source) {
-    void CommonLogEvent(AppRoutes.ChatRoom, 'Upload document');
-    postUploadEvent(room, CleverTapEventName.CONSULT_REPORT_UPLOAD_IN_CHATROOM, source);
+    reportUpload(room, source);
     const uhid = () =>
       latest().patientInfo?.uhid || family.find(({ id }) => id === appointment.patientId)?.uhid || '';
-    share(
-      'uploadMediaDocumentV3',
-      files.map((file) => () => uploadMediaDocument(room, file, uhid())),
-    );
+    share(files.map((file) => () => uploadMediaDocument(room, file, uhid())));
   }
 
   function shareHealthRecords(records: ChosenRecord[]) {
     if (!records.length) return;
     postUploadEvent(room, CleverTapEventName.CONSULT_REPORT_UPLOAD_IN_CHATROOM, 'PHR Section');
-    void CommonLogEvent(
-      'ChatRoom_ADD_CHAT_DOCUMENTSt',
-      records.map(({ id }) => id),
-    );
-    share(
-      'addChatDocumentV2',
-      records.map((record) => () => shareRecord(room, record)),
-    );
+    share(records.map((record) => () => shareRecord(room, record)));
   }
 
   const take = useEffectEvent(
