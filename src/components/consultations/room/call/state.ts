@@ -75,6 +75,7 @@ const changes: { [Name in KitEvent]?: Change | ((event: CallNews, state: CallSta
     isDoctorConnected: true,
     news: { text: 'Reconnected', time: 2_000 },
   },
+  'session.sessionDisconnected': { isConfirmed: false },
   'session.streamPropertyChanged': ({ hasAudio, hasVideo }) => ({
     hasDoctorAudio: hasAudio,
     hasDoctorVideo: hasVideo,

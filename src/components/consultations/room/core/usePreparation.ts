@@ -34,8 +34,8 @@ export function usePreparation(room: Room) {
   async function joinQueue() {
     try {
       await addToConsultQueueWithAutomatedQuestions(client, { appointmentId: appointment.id });
+      void getPatientApiCall().catch(() => {});
       postConsultRoomEvent(room, CleverTapEventName.COMPLETED_AUTOMATED_QUESTIONS);
-      await getPatientApiCall();
     } catch (error) {
       report('addToConsultQueueWithAutomatedQuestions', error);
     }

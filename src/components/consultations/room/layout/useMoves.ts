@@ -6,7 +6,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { appointments } from '@/config/strings/appointments';
 import { checkIfRescheduleAppointment, getNextAvailableSlots } from '@/graphql/calls/consultations';
 import { dateFormatterDDMM, instantRead } from '@/helpers/dates';
-import { CommonLogEvent } from '@/platform/logging';
+import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { isAwaitingMove } from '../../appointments/changes/model';
 import { useCancel } from '../../appointments/changes/useCancel';
 import { useReschedule } from '../../appointments/changes/useReschedule';
@@ -52,7 +52,8 @@ export function useMoves(room: Room) {
     let operation = 'getDoctorNextAvailableSlot';
     try {
       const { data: free } = await getNextAvailableSlots(client, [doctor?.id ?? ''], day);
-      if (!free.length) return;
+      if (!free.length)
+        return void CommonBugFender('ChatRoom_getNextAvailableSlots_try', new Error('No time is free'));
       operation = 'checkIfReschedule';
       await checkIfRescheduleAppointment(client, appointmentId, transferDateTime);
       send({ type: 'changed', to: { explainedMove: token } });
