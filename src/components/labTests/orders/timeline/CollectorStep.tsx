@@ -5,7 +5,7 @@ import { AppRoutes } from '@/common/routes';
 import { AgentDetailsCard } from '@/components/shared/orders/labTests/AgentDetailsCard';
 import { slotTextsOf, type OrderDetails } from '@/components/shared/orders/labTests/order';
 import { Separator } from '@/components/ui/Separator';
-import { Block } from '@/components/ui/shimmer/Block';
+import { renderItemPriceShimmer } from '@/components/ui/shimmer/labTests';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnostics } from '@/config/strings/labTests';
@@ -43,7 +43,7 @@ function CollectorBlock({ tracked, showCardView }: { tracked: TrackedOrder; show
   const patient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
   const { order, collector } = tracked;
-  if (tracked.isCollectorLoading) return <Block height={60} width="100%" />;
+  if (tracked.isCollectorLoading) return renderItemPriceShimmer();
   if (!collector) return null;
   return (
     <>
