@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { OutagePrompt } from '../../pay/page/OutagePrompt';
 import { newCardOffer } from './newCard';
@@ -19,15 +18,7 @@ type NumberStatusProps = { form: NewCardForm; isCardValid: boolean };
 function Status({ form, isCardValid }: NumberStatusProps) {
   const { isSupported, isUnchecked, outage, bestOffer } = form;
   if (!isCardValid) return <Problem testID="InvalidCard" text="Invalid Card number" />;
-  if (isUnchecked)
-    return (
-      <View style={styles.row}>
-        <Problem text="This card could not be checked." />
-        <Touchable {...generateTestID('TRY AGAIN')} onPress={form.checkAgain}>
-          <Text style={styles.link}>TRY AGAIN</Text>
-        </Touchable>
-      </View>
-    );
+  if (isUnchecked) return <Problem text="This card could not be checked." />;
   if (!isSupported) return <Problem text="Card is not supported" />;
   if (outage) return <OutagePrompt outageStatus={outage} />;
   return bestOffer && <OfferLine text={newCardOffer(bestOffer)} />;
@@ -42,7 +33,5 @@ export const NumberStatus = (props: NumberStatusProps) => (
 
 const styles = StyleSheet.create({
   line: { minHeight: 16, marginTop: -6 },
-  row: { flexDirection: 'row', gap: 12 },
   problem: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, color: colors.FAILURE_STATUS_TEXT },
-  link: { ...fonts.IBMPlexSansBold(12), lineHeight: 16, color: colors.SKY_BLUE },
 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
+import { tellNews } from '@/common/news';
 import type { PaymentMethod, StoredCard } from '@/components/shared/payment/types';
 import { getOffersList } from '@/graphql/calls/pharmacy';
 import { GET_PAYMENT_METHODS } from '@/graphql/documents/payments/orders';
@@ -162,7 +163,7 @@ describe('a new card', () => {
     expect(payButton()).toBeDisabled();
   });
 
-  test('without a connection is not called invalid, and can be checked again', async () => {
+  test('without a connection is not called invalid, and is checked again once there is one', async () => {
     globalThis.fetch = async () => {
       throw new TypeError('Network request failed');
     };
@@ -170,7 +171,7 @@ describe('a new card', () => {
     await screen.findByText('This card could not be checked.');
     expect(screen.queryByText('Invalid Card number')).toBeNull();
     globalThis.fetch = send;
-    await press('TRY AGAIN');
+    tellNews();
     await waitFor(() => expect(payButton()).toBeEnabled());
     screen.getByText('SUBMIT AND PAY ₹600');
   });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import type { NewCardProps } from '../../sections';
 import { classify, digitsOf, longestWritten, writtenNumber } from './cardNumber';
 import { writtenExpiry } from './expiry';
@@ -16,6 +17,7 @@ export function useNewCard(props: NewCardProps) {
 
   const digits = digitsOf(number);
   const { bin, isUnchecked, lookUp } = useCardBin(props);
+  useAgainOnNews(isUnchecked, () => lookUp(digits));
   const bestOffer = useCardOffer(digits, bin, props);
   const { isSupported, outage } = acceptance(bin, cardTypes);
 
@@ -49,7 +51,6 @@ export function useNewCard(props: NewCardProps) {
     typeCvv: (text: string) => setCvv(digitsOf(text)),
     typeName: setName,
     toggleSaved: () => setSaved(!isSaved),
-    checkAgain: () => lookUp(digits),
     canPay:
       !!bin?.brand &&
       isCardValid &&
