@@ -14,23 +14,22 @@ const inSpeciality = (name: string, mode: Mode) =>
       speciality.name.startsWith(name) && shifts.some((shift) => shift.mode === mode),
   );
 
-/** Online consultations are paid when they are booked, visits at the hospital's desk. */
-function paid(appointment: Appointment) {
+/** Online consultations are paid when they are booked, most visits at the hospital's desk. */
+function paid(appointment: Appointment, isAtDesk = appointment.mode === 'PHYSICAL') {
   const paymentOrderId = newPaymentOrderId();
   const amount = toPay(appointment);
-  const isVisit = appointment.mode === 'PHYSICAL';
   appointment.purchase = registerPurchase({
     paymentOrderId,
     account: appointment.account,
     businessLine: 'consult',
     amount,
     orderIds: [appointment.id],
-    cashOnDelivery: isVisit,
+    cashOnDelivery: isAtDesk,
     onSettled: () => {},
     standingOf: () => (appointment.status === 'COMPLETED' ? 'received' : 'awaited'),
   });
   noteAsPaid(appointment.purchase, {
-    method: isVisit ? 'COD' : 'UPI',
+    method: isAtDesk ? 'COD' : 'UPI',
     reference: `VC${appointment.displayId}`,
     at: new Date(appointment.bookedAt).toISOString(),
   });
@@ -89,26 +88,50 @@ const treatment = (account: Account, patient: Person, therapist: Doctor) =>
     return visit;
   });
 
-/** One doctor is late, and another appointment did not take place yesterday. */
+/** The doctor asks for another time. */
+function putOff(appointment: Appointment, mode: Mode) {
+  const { doctor, at } = appointment;
+  appointment.state = 'AWAITING_RESCHEDULE';
+  appointment.proposal = {
+    at: nextSlot(doctor, mode, at + DAY) ?? at,
+    reason: 'The doctor is needed in an operation',
+  };
+  return appointment;
+}
+
+/**
+ * One doctor is late, another appointment did not take place yesterday, and a visit cannot take place that is about to
+ * begin and paid for.
+ */
 function badDay(account: Account, self: Person, child: Person, physicians: Doctor[]) {
   const late = physicians.find(({ delay }) => delay > 0) ?? physicians[0]!;
   const missed = physicians.find((doctor) => doctor !== late)!;
-  const booked = (patient: Person, doctor: Doctor, at: number, status: Appointment['status']) =>
+  const [orthopaedist] = inSpeciality('Orthopaedics', 'PHYSICAL');
+  const minute = new Date().setSeconds(0, 0);
+  const booked = (
+    patient: Person,
+    doctor: Doctor,
+    at: number,
+    status: Appointment['status'],
+    mode: Mode = 'ONLINE',
+  ) =>
     paid(
       newAppointment({
         account,
         patient,
         doctor,
-        mode: 'ONLINE',
+        mode,
         at,
         bookedAt: at - DAY,
         status,
-        costs: costsOf(doctor, 'ONLINE'),
+        costs: costsOf(doctor, mode),
       }),
+      false,
     );
   return [
-    booked(self, late, new Date().setSeconds(0, 0) - 12 * MINUTE, 'PENDING'),
+    booked(self, late, minute - 12 * MINUTE, 'PENDING'),
     booked(child, missed, new Date(Date.now() - DAY).setHours(11, 30, 0, 0), 'NO_SHOW'),
+    putOff(booked(self, orthopaedist!, minute + 12 * MINUTE, 'PENDING', 'PHYSICAL'), 'PHYSICAL'),
   ];
 }
 
@@ -120,12 +143,8 @@ history.of = (account) => {
   const [cardiologist] = inSpeciality('Cardiology', 'PHYSICAL');
   const [dermatologist] = inSpeciality('Dermatology', 'ONLINE');
   const nextWeek = new Date(Date.now() + 7 * DAY).setHours(8, 0, 0, 0);
-  const moved = coming(account, child, inSpeciality('Paediatrics', 'ONLINE'), 'ONLINE', Date.now() + 3 * DAY);
-  moved.state = 'AWAITING_RESCHEDULE';
-  moved.proposal = {
-    at: nextSlot(moved.doctor, 'ONLINE', moved.at + DAY) ?? moved.at,
-    reason: 'The doctor is needed in an operation',
-  };
+  const paediatricians = inSpeciality('Paediatrics', 'ONLINE');
+  const moved = putOff(coming(account, child, paediatricians, 'ONLINE', Date.now() + 3 * DAY), 'ONLINE');
   const recent = past(account, self, physicians[0]!, 'ONLINE', 4);
   const [bought] = packagesOf(account);
   if (bought)
