@@ -8,6 +8,8 @@ type CodeBoxesProps = {
   /** The last code was refused. */
   failed: boolean;
   length?: number;
+  /** Names every box for tests; without it they are told apart by their number. */
+  boxId?: string;
   /** Whether the first box takes the focus, which opens the keyboard. */
   takesFocus?: boolean;
   /** Milliseconds until it does; a dialog must stand before that. */
@@ -22,6 +24,7 @@ type CodeBoxesProps = {
 export function CodeBoxes({
   failed,
   length = CODE_LENGTH,
+  boxId,
   takesFocus = true,
   focusAfter = 0,
   onChange,
@@ -57,7 +60,7 @@ export function CodeBoxes({
           ref={(box) => {
             boxes.current[index] = box;
           }}
-          testID={`textInput-otp${index + 1}`}
+          testID={boxId ?? `textInput-otp${index + 1}`}
           accessibilityLabel={`Digit ${index + 1} of ${length}`}
           value={digit}
           onChangeText={(text) => change(enterDigits(latest.current, index, text))}

@@ -16,7 +16,6 @@ import type { Linking } from './useWalletLinking';
 type OTPVerificationPopUpProps = {
   linking: Linking;
   isPharmacy: boolean;
-  isSendingOTP: boolean;
   onLinked: () => void;
   onPressResendOTP: () => void;
   onPressClosePopUp: () => void;
@@ -60,6 +59,7 @@ export function OTPVerificationPopUp(props: OTPVerificationPopUpProps) {
           <CodeBoxes
             key={length}
             length={length}
+            boxId="textInput-createOTP"
             focusAfter={250}
             failed={code.isWrong}
             onChange={code.type}
@@ -69,22 +69,14 @@ export function OTPVerificationPopUp(props: OTPVerificationPopUpProps) {
               Incorrect OTP
             </Text>
           )}
-          {props.isSendingOTP ? (
-            <ActivityIndicator
-              color={colors.APP_GREEN}
-              accessibilityLabel="Sending the code"
-              style={styles.resend}
-            />
-          ) : (
-            <Touchable
-              {...generateTestID('button-resend')}
-              opacity={0.5}
-              onPress={props.onPressResendOTP}
-              style={styles.resend}
-            >
-              <Text style={styles.link}>RESEND OTP</Text>
-            </Touchable>
-          )}
+          <Touchable
+            {...generateTestID('button-resend')}
+            opacity={0.5}
+            onPress={props.onPressResendOTP}
+            style={styles.resend}
+          >
+            <Text style={styles.link}>RESEND OTP</Text>
+          </Touchable>
         </View>
         {code.isBusy ? (
           <ActivityIndicator color={colors.APP_GREEN} accessibilityLabel="Linking" style={styles.busy} />

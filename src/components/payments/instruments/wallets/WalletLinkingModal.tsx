@@ -9,7 +9,7 @@ type Props = WalletLinkingModalProps & { ref?: Ref<WalletLinkingHandle> };
 /** Links a wallet by the code that its provider sends. Invisible until then. */
 export function WalletLinkingModal({ ref, businessLine, onFailCreateWallet, ...props }: Props) {
   const isPharmacy = businessLine === 'pharma';
-  const { linking, isSending, sendOTP, hide } = useWalletLinking(isPharmacy, onFailCreateWallet);
+  const { linking, sendOTP, hide } = useWalletLinking(isPharmacy, onFailCreateWallet);
   useImperativeHandle(ref, () => ({ sendOTP }));
   if (!linking) return null;
   const { code, mobileNumber } = linking;
@@ -33,7 +33,6 @@ export function WalletLinkingModal({ ref, businessLine, onFailCreateWallet, ...p
         key={code}
         linking={linking}
         isPharmacy={isPharmacy}
-        isSendingOTP={isSending}
         onLinked={finish}
         onPressResendOTP={() => sendOTP(code, mobileNumber)}
         onPressClosePopUp={close}

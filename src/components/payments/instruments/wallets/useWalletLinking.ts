@@ -18,7 +18,6 @@ export function useWalletLinking(isPharmacy: boolean, onFailCreateWallet: () => 
   const { showVelAlert } = useUIElements();
   const requests = useNewestWins();
   const [linking, setLinking] = useState<Linking>();
-  const [isSending, setSending] = useState(false);
   const sending = useRef<string>(undefined);
 
   async function create(gateway: string, mobile_number: string) {
@@ -29,19 +28,13 @@ export function useWalletLinking(isPharmacy: boolean, onFailCreateWallet: () => 
     return data.createWallet;
   }
 
-  function endSending() {
-    sending.current = undefined;
-    setSending(false);
-  }
-
   /** Lets the provider send its code. A second tap asks for no second one, which would void the first. */
   function sendOTP(code: string, mobileNumber = patient?.mobileNumber ?? '') {
     if (sending.current === code) return;
     sending.current = code;
-    setSending(true);
     requests.run(() => inTime(create(code, mobileNumber), 'Creating the wallet'), {
       onAnswer: (wallet) => {
-        endSending();
+        sending.current = undefined;
         setLinking({
           code,
           id: wallet?.id ?? '',
@@ -51,7 +44,7 @@ export function useWalletLinking(isPharmacy: boolean, onFailCreateWallet: () => 
       },
       onFailure: (error) => {
         void CommonBugFender('WalletLinkingModal_createWallet', error);
-        endSending();
+        sending.current = undefined;
         onFailCreateWallet();
         showVelAlert({ title: general.genericErrorTitle, description: general.genericError });
       },
@@ -60,9 +53,9 @@ export function useWalletLinking(isPharmacy: boolean, onFailCreateWallet: () => 
 
   function hide() {
     requests.stop();
-    endSending();
+    sending.current = undefined;
     setLinking(undefined);
   }
 
-  return { linking, isSending, sendOTP, hide };
+  return { linking, sendOTP, hide };
 }

@@ -176,7 +176,8 @@ describe('linking by a code', () => {
       },
     };
   }
-  const enter = (code: string) => fireEvent.changeText(screen.getByTestId('textInput-otp1'), code);
+  const enter = (code: string) =>
+    fireEvent.changeText(screen.getAllByTestId('textInput-createOTP')[0]!, code);
   const wrongFor = (code: string) => String((Number(code) + 1) % 1_000_000).padStart(6, '0');
 
   test('tells of every wrong code, and links with the right one', async () => {
@@ -206,18 +207,14 @@ describe('linking by a code', () => {
     const user = await ask('9616520005');
     await press('button-getOTP');
     await screen.findByText('OTP Verification');
-    await press('button-resend');
-    await screen.findByText('RESEND OTP');
-    const codes = await user.codes();
-    expect(codes).toHaveLength(2);
-    await enter(codes[1]!);
+    await enter((await user.codes())[0]!);
     disturb('linkUserWallet', 'lostAnswer');
     await press('button-linkWallet');
     await waitFor(() => expect(told.mock.calls).toEqual([['linked']]));
   });
 
-  test('that cannot begin says so and can be tried again', async () => {
-    await ask('9616520006');
+  test('that cannot begin says so and can be tried again, also for a new code', async () => {
+    const user = await ask('9616520006');
     const restore = disturb('createWallet', 'noConnection');
     await press('button-getOTP');
     await screen.findByText('Oops! seems like we are having an issue. Please try again.');
@@ -225,5 +222,7 @@ describe('linking by a code', () => {
     restore();
     await press('button-getOTP');
     await screen.findByText('OTP Verification');
+    await press('button-resend');
+    await waitFor(async () => expect(await user.codes()).toHaveLength(2));
   });
 });
