@@ -147,6 +147,7 @@ test('who moved an appointment too often can cancel it', async () => {
   await screen.findByText(/^You have reached limit/);
   await press('YES');
   await screen.findByText(/has been cancelled\.$/);
+  screen.getByText('Hi Asha!');
   expect(await held()).toBeUndefined();
 });
 

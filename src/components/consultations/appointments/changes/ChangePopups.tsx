@@ -30,13 +30,7 @@ function FrontPopup({ reschedule, cancel, question }: ChangePopupsProps) {
   if (reschedule.isOffline) return <NoInterNetPopup onClickClose={reschedule.hideOffline} />;
   if (reschedule.isPicking) return <RescheduleSlots reschedule={reschedule} />;
   if (reschedule.notice) return <NoticePopup notice={reschedule.notice} onClose={reschedule.hideNotice} />;
-  if (offer) {
-    const cancelInstead = () => {
-      reschedule.close();
-      cancel.submit('');
-    };
-    return <ReschedulePopUp offer={offer} reschedule={reschedule} onCancelAppointment={cancelInstead} />;
-  }
+  if (offer) return <ReschedulePopUp offer={offer} reschedule={reschedule} />;
   if (cancel.step === 'wantsReason')
     return <CancelReasonPopup darkness={cancel.darkness} onClose={cancel.close} onSubmit={cancel.submit} />;
   if (cancel.step !== 'asks') return null;

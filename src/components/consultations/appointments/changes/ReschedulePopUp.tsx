@@ -12,10 +12,10 @@ import type { Offer, Rescheduling } from './useReschedule';
 const LIMIT_TEXT =
   'You have reached limit of rescheduling the same appointment for 3 times, please confirm if you want to proceed with Cancelling this appointment';
 
-type ReschedulePopUpProps = { offer: Offer; reschedule: Rescheduling; onCancelAppointment: () => void };
+type ReschedulePopUpProps = { offer: Offer; reschedule: Rescheduling };
 
 /** Offers another time, or to cancel where the appointment was moved too often. */
-export function ReschedulePopUp({ offer, reschedule, onCancelAppointment }: ReschedulePopUpProps) {
+export function ReschedulePopUp({ offer, reschedule }: ReschedulePopUpProps) {
   const { appointment, close } = reschedule;
   const isLimit = isAtLimit(appointment, offer.check);
   return (
@@ -33,7 +33,7 @@ export function ReschedulePopUp({ offer, reschedule, onCancelAppointment }: Resc
           />
           <Button
             title={isLimit ? 'YES' : 'ACCEPT'}
-            onPress={isLimit ? onCancelAppointment : reschedule.accept}
+            onPress={isLimit ? reschedule.cancelInstead : reschedule.accept}
             style={styles.button}
             titleTextStyle={!isLimit && !offer.slot && viewStyles.disabled}
           />
@@ -45,10 +45,7 @@ export function ReschedulePopUp({ offer, reschedule, onCancelAppointment }: Resc
   );
 }
 
-function OfferText({
-  offer,
-  reschedule: { appointment },
-}: Omit<ReschedulePopUpProps, 'onCancelAppointment'>) {
+function OfferText({ offer, reschedule: { appointment } }: ReschedulePopUpProps) {
   const isAwaiting = isAwaitingMove(appointment);
   const doctor = appointment.doctorInfo?.displayName || 'Dr.';
   const left = freeMoves(offer.check);

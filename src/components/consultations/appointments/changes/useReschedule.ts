@@ -14,6 +14,7 @@ import { checkMove, findOffer, moveAppointment } from './calls';
 import { isAwaitingMove, isMovedByDoctor, isOpenForMove, type MoveCheck } from './model';
 import { checkFailed, isPast, slotTaken, whyNotMoved } from './texts';
 import type { ChangeHost } from './types';
+import { useCancel } from './useCancel';
 import { useChange } from './useChange';
 
 /** The next free time, empty when there is none, and whether the back end allows the move. */
@@ -26,6 +27,7 @@ export type Offer = { slot: string; check?: MoveCheck };
 export function useReschedule(host: ChangeHost) {
   const { appointment } = host;
   const change = useChange(host);
+  const cancel = useCancel({ ...host, usesFirstName: true });
   const { showVelAlert } = useUIElements();
   const [offer, setOffer] = useState<Offer>();
   const [isPicking, setIsPicking] = useState(false);
@@ -89,7 +91,7 @@ export function useReschedule(host: ChangeHost) {
 
   return {
     appointment,
-    isBusy: change.isBusy,
+    isBusy: change.isBusy || cancel.isBusy,
     notice: change.notice,
     hideNotice: () => {
       if (change.notice === isPast) close();
@@ -114,6 +116,11 @@ export function useReschedule(host: ChangeHost) {
       start();
     },
     close,
+    /** For an appointment that was moved too often. */
+    cancelInstead: () => {
+      close();
+      cancel.submit('');
+    },
     pick: () => void pick(),
     accept: () => {
       void CommonLogEvent('RESCHDULE_POPUP', 'RESCHDULE_POPUP_CLICKED');
