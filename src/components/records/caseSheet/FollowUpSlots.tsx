@@ -13,14 +13,13 @@ type FollowUpSlotsProps = FollowUpFor & {
 export function FollowUpSlots({ isCharged, onClose, ...of }: FollowUpSlotsProps) {
   const { doctor } = of;
   const picker = useSlotPicker({ source: { doctorId: doctor.id, mode: 'ONLINE' }, takesFirst: true });
-  const { isBusy, book } = useFollowUp(of);
+  const book = useFollowUp(of);
   return (
     <SlotLayer
       doctor={doctor}
       picker={picker}
       isVisit={false}
       button={isCharged ? payTitle(doctor) : 'BOOK FOLLOWUP'}
-      isBusy={isBusy}
       onConfirm={() => void book(picker.slot)}
       onClose={onClose}
     />

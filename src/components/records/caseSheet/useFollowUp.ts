@@ -25,7 +25,7 @@ export type FollowUpFor = {
 export function useFollowUp({ doctor, patientId, appointmentId }: FollowUpFor) {
   const client = useClient();
   const patient = useCurrentPatient();
-  const { isBusy, run } = useSaving((error) => {
+  const { run } = useSaving((error) => {
     postCTConsultAPIError(patient, 'reschedule_consult', 'BookFollowUpAppointment', error, doctor.id);
     handleGraphQlError(error, isUnsure(error) ? unsure.followUpBooked : undefined);
   });
@@ -56,18 +56,15 @@ export function useFollowUp({ doctor, patientId, appointmentId }: FollowUpFor) {
     return data.getAppointmentHistory?.appointmentsHistory ?? [];
   }
 
-  return {
-    isBusy,
-    book: (slot: string) => {
-      void CommonLogEvent('OVERLAY_RESCHEDULE', 'OverlayReschduleView_Clicked');
-      return run('OverlayRescheduleView_BOOK_FOLLOWUP_APPOINTMENT', async () => {
-        await settle({
-          send: async () => Boolean(await send(slot)),
-          ask,
-          resultIn: (held) => held.some(isIt(slot)) || undefined,
-        });
-        goTo({ name: AppRoutes.Consult, isReset: false });
+  return (slot: string) => {
+    void CommonLogEvent('OVERLAY_RESCHEDULE', 'OverlayReschduleView_Clicked');
+    return run('OverlayRescheduleView_BOOK_FOLLOWUP_APPOINTMENT', async () => {
+      await settle({
+        send: async () => Boolean(await send(slot)),
+        ask,
+        resultIn: (held) => held.some(isIt(slot)) || undefined,
       });
-    },
+      goTo({ name: AppRoutes.Consult, isReset: false });
+    });
   };
 }

@@ -14,7 +14,7 @@ type SlotLayerProps = {
   picker: SlotPickerState;
   isVisit: boolean;
   button: string;
-  isBusy: boolean;
+  isBusy?: boolean;
   onConfirm: () => void;
   onClose: () => void;
 };
