@@ -160,6 +160,15 @@ test('finds out whether the cart was filled when the answer is lost', async () =
   lose();
 });
 
+test('says so when an order cannot be ordered again', async () => {
+  await show('9818110021', 'DELIVERED');
+  opened.mockClear();
+  disturb('pharmaReOrder', () => ({ data: { pharmaReOrder: { success: false, isCart: true } } }));
+  await press('RE ORDER');
+  await screen.findByText("We're sorry! Unable to re-order right now.");
+  expect(opened).not.toHaveBeenCalled();
+});
+
 test('lets users rate a delivery once', async () => {
   await show('9818110003', 'DELIVERED');
   await press('Rate your recent purchase');

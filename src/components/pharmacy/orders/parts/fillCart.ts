@@ -1,7 +1,7 @@
 import type { Order } from '@/components/shared/orders/medicines/order';
 import type { VeloraClient } from '@/graphql/client/client';
 import { reOrderMedicines } from '@/helpers/pharmacy/items';
-import { SaveError, settle } from '@/helpers/settle';
+import { settle } from '@/helpers/settle';
 import { fetchCartServerCall, type CartAnswer } from '@/store/pharmacyCart/serverCalls';
 
 export type ReOrdered = Pick<
@@ -33,15 +33,17 @@ export function holdsOrder(cart: CartAnswer, order: ReOrdered) {
   );
 }
 
-/** Puts what was ordered back into the cart. Resolves with where it went: to the medicines or the prescriptions. */
+/**
+ * Puts what was ordered back into the cart. Resolves with where it went, to the medicines or the prescriptions; with
+ * nothing if the back end does not order it again.
+ */
 export const fillCart = (client: VeloraClient, patientId: string, order: ReOrdered) =>
   settle({
     async send() {
-      const answer = reOrderMedicines(client, order.transactionId ?? 0);
-      if (!answer) throw new SaveError('notSaved');
-      const { success, isCart } = (await answer).data.pharmaReOrder ?? {};
-      if (success !== true) throw new SaveError('refused');
-      return isCart ? 'medicines' : 'prescriptions';
+      const answer = await reOrderMedicines(client, order.transactionId ?? 0);
+      const result = answer ? answer.data.pharmaReOrder : undefined;
+      if (result?.success !== true) return undefined;
+      return result.isCart ? 'medicines' : 'prescriptions';
     },
     ask: () => fetchCartServerCall({ client, patientId }),
     resultIn({ data }) {

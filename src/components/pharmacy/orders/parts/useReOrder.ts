@@ -30,10 +30,11 @@ export function useReOrder({ navSrc, isFromReorder, setLoading }: ReOrdering) {
   const { addresses, deliveryAddressId } = useSelector(pharmacyHomepageSelector);
   const { showVelAlert } = useUIElements();
   const goOnFor = useGoOnFor();
-  const saving = useSaving(() => showVelAlert({ title: common.uhOh, description: general.unableToReorder }));
+  const tellFailure = () => showVelAlert({ title: common.uhOh, description: general.unableToReorder });
+  const saving = useSaving(tellFailure);
 
-  const run = (work: () => Promise<void>) =>
-    saving.run(`${AppRoutes.OrderDetailsScene}_reOrder`, () => {
+  const run = (tag: string, work: () => Promise<void>) =>
+    saving.run(tag, () => {
       setLoading(true);
       return work().finally(() => setLoading(false));
     });
@@ -41,6 +42,7 @@ export function useReOrder({ navSrc, isFromReorder, setLoading }: ReOrdering) {
   async function fill(order: ReOrdered) {
     const patient = family.find(({ id }) => id === order.patient?.id) ?? currentPatient;
     const filled = await fillCart(client, patient?.id ?? '', order);
+    if (!filled) return tellFailure();
     const address = addresses?.find((known) => known?.id === String(deliveryAddressId));
     reOrderEvent(patient, 0, order, navSrc, address);
     const cart = filled === 'medicines' ? AppRoutes.PharmacyCart : AppRoutes.UploadPrescriptionList;
@@ -48,13 +50,14 @@ export function useReOrder({ navSrc, isFromReorder, setLoading }: ReOrdering) {
   }
 
   /** What is ordered again goes into the cart of the order's patient. */
-  const askAndFill = (order: ReOrdered) => goOnFor(order.patient?.id, () => void run(() => fill(order)));
+  const askAndFill = (order: ReOrdered) =>
+    goOnFor(order.patient?.id, () => void run(`${AppRoutes.OrderDetailsScene}_reOrder`, () => fill(order)));
 
   /** Takes an order, or a function that loads one. */
   return async function reOrder(order: ReOrdered | (() => Promise<ReOrdered>)) {
     if (typeof order !== 'function') return askAndFill(order);
     let found: ReOrdered | undefined;
-    await run(async () => {
+    await run('', async () => {
       found = await order();
     });
     if (found) askAndFill(found);
