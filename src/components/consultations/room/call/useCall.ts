@@ -160,6 +160,11 @@ export function useCall(room: Room) {
   useBackPress(useIsFocused() && isCallUp, minimise);
   useCallNotification(isCallUp, appointment.doctorInfo.displayName ?? '');
   useConfirmations(room, state.isConfirmed);
+  // A patient who is alone has no call that goes on.
+  const { isDoctorInRoom } = room.state;
+  useEffect(() => {
+    if (!isDoctorInRoom) change({ isConfirmed: false });
+  }, [isDoctorInRoom, change]);
   useNetworkWatch(() => {
     const notice = latest().isCameraOn ? vonageToast.unstableVideo : vonageToast.unstableAudio;
     if (isUp(latest())) change({ notice });

@@ -8,6 +8,7 @@ import { isCallForUs } from './state';
 import type { Room } from './types';
 
 const BANNER = 10_000;
+const beginning: (string | undefined)[] = [codes.doctorStarts, codes.juniorStarts];
 
 /** Tells the back end that the patient is in the room, and asks who of the doctor's side is. */
 export function useParticipants(room: Room) {
@@ -63,14 +64,16 @@ export function useParticipants(room: Room) {
   useEffect(
     () =>
       onHeard(({ message, isTyping }) => {
-        if (!isTyping) return;
-        if (message === codes.doctorStarts || message === codes.juniorStarts) void meet();
-        if (requests[message ?? '']) lookForCaller();
+        if (isTyping && requests[message ?? '']) lookForCaller();
       }),
     [onHeard],
   );
-  const hasBegun = state.history === 'read' && state.role !== undefined;
+  /** How often a consultation has begun in this chat, as long as one goes on. */
+  const beginnings =
+    state.role && state.history !== 'loading'
+      ? state.entries.filter(({ record }) => beginning.includes(record.message)).length
+      : 0;
   useEffect(() => {
-    if (hasBegun) void meet();
-  }, [hasBegun]);
+    if (beginnings) void meet();
+  }, [beginnings]);
 }
