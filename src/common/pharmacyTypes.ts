@@ -4,7 +4,8 @@ export type CatalogueProduct = {
   sku: string;
   name?: string | null;
   description?: string | null;
-  price: number;
+  /** At times a text. */
+  price: number | string;
   /** Absent, empty or 0 when the product sells at its list price. */
   special_price?: number | string | null;
   mou?: string | null;
@@ -71,7 +72,6 @@ type ProductText =
   | 'banned'
   | 'consume_type'
   | 'product_form'
-  | 'unit_of_measurement'
   | 'product_information'
   | 'is_returnable'
   | 'vegetarian'
@@ -102,6 +102,7 @@ export type ProductDetails = Omit<CatalogueProduct, 'id' | 'image'> &
     id?: number;
     category_id?: string | number | null;
     image?: string[] | null;
+    unit_of_measurement?: string | string[] | null;
     multi_variants_products?: VariantFamily | null;
     PharmaOverview?:
       | {

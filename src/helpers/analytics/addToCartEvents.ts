@@ -7,7 +7,7 @@ import { attempt, postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } fr
 type Product = {
   sku?: Maybe<string>;
   name?: Maybe<string>;
-  price?: Maybe<number>;
+  price?: Maybe<number | string>;
   special_price?: Maybe<number | string>;
   category_id?: Maybe<string | number>;
   type_id?: Maybe<string>;

@@ -36,7 +36,7 @@ export const getIsMedicine = (type?: string | null) => ({ pharma: '1', pl: '2' }
 export const formatToCartItem = (product: CatalogueProduct): PharmacyItem => ({
   id: product.sku,
   name: product.name ?? '',
-  price: product.price,
+  price: Number(product.price),
   specialPrice: Number(product.special_price) || undefined,
   mou: product.mou,
   quantity: 1,

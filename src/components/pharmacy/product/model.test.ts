@@ -1,5 +1,10 @@
 import type { ProductDetails } from '@/common/pharmacyTypes';
-import { compositionOf, detailsOfListed, getPricePerUnitText, getRoundedOffPrice } from './model';
+import { compositionOf, detailsOfListed, getPricePerUnitText, getRoundedOffPrice, pricesOf } from './model';
+
+test('prices that arrive as texts are numbers', () => {
+  const details = { sku: 'A', price: '40', special_price: '36.5' } as ProductDetails;
+  expect(pricesOf(details)).toMatchObject({ price: 40, specialPrice: 36.5, asked: 36.5 });
+});
 
 test.each([
   ['fmcg', 10.25, '10.50'],
@@ -14,6 +19,7 @@ test.each([
 test.each([
   ['ml', '200', 150, '(₹0.75 / 1 ml)'],
   ['KG', '2x0.5', 150, '(₹150.00 / 1 KG)'],
+  [['ml'], '200', 150, '(₹0.75 / 1 ml)'],
   ['', '10', 55, '(₹5.50 per unit)'],
   ['cm', '10', 55, ''],
   ['', '2x3x4', 55, ''],

@@ -41,7 +41,8 @@ export const isBanned = (details?: ProductDetails) => details?.banned === 'Yes';
 export const isSoldOnline = (details?: ProductDetails) => Number(details?.sell_online) === 1;
 
 /** What is asked for the product, and what of it members get back in health credits. */
-export function pricesOf({ price, special_price, type_id, subcategory, sku }: ProductDetails) {
+export function pricesOf({ special_price, type_id, subcategory, sku, ...details }: ProductDetails) {
+  const price = Number(details.price);
   const specialPrice = Number(special_price) || undefined;
   const asked = specialPrice ?? price;
   const cashback = calculateCashbackForItem(asked, type_id, subcategory, sku);
@@ -63,11 +64,12 @@ function sizeOf(packSize: string) {
 const measures = ['litre', 'kg', 'ml', 'gm'];
 
 /** Empty if the pack does not tell how much it holds. */
-export function getPricePerUnitText(unit?: string | null, packSize?: string | null, price = 0) {
+export function getPricePerUnitText(unit?: string | string[] | null, packSize?: string | null, price = 0) {
   const perUnit = price / sizeOf(packSize ?? '');
   if (!perUnit || !Number.isFinite(perUnit)) return '';
   if (!unit) return `(${exactRupees(perUnit)} per unit)`;
-  return measures.includes(unit.toLowerCase()) ? `(${exactRupees(perUnit)} / 1 ${unit})` : '';
+  const [measure = ''] = [unit].flat();
+  return measures.includes(measure.toLowerCase()) ? `(${exactRupees(perUnit)} / 1 ${unit})` : '';
 }
 
 const partsOf = (text: string) => text.split('+').map((part) => part.trim());

@@ -19,7 +19,7 @@ const MOST_OTHERS = 2;
 type Listed = {
   sku?: string | null;
   name?: string | null;
-  price?: number | null;
+  price?: number | string | null;
   special_price?: number | string | null;
   image?: string | null;
 };
@@ -27,7 +27,7 @@ type Listed = {
 const itemOf = ({ sku, name, price, special_price, image }: Listed): BundleItem => ({
   sku: sku ?? '',
   name: name ?? '',
-  price: price ?? 0,
+  price: Number(price ?? 0),
   specialPrice: Number(special_price) || undefined,
   image,
 });
