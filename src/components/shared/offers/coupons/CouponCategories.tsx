@@ -18,19 +18,20 @@ export function CouponCategories({ picker, categories, canTryAll = false }: Coup
     ({ category, couponDescList = [] }) =>
       couponDescList.length > 0 && (
         <CouponListing key={category} category={category}>
-          {couponDescList
-            .filter(({ showCoupon }) => showCoupon)
-            .map((coupon, index) => (
-              <Fragment key={coupon.coupon}>
-                {index > 0 && <Separator />}
-                <CouponRow
-                  coupon={coupon}
-                  refusal={picker.refusals.get(coupon.coupon)}
-                  canTry={canTryAll}
-                  onPress={() => picker.pick(coupon)}
-                />
-              </Fragment>
-            ))}
+          {couponDescList.map(
+            (coupon, index) =>
+              coupon.showCoupon && (
+                <Fragment key={coupon.coupon}>
+                  <CouponRow
+                    coupon={coupon}
+                    refusal={picker.refusals.get(coupon.coupon)}
+                    canTry={canTryAll}
+                    onPress={() => picker.pick(coupon)}
+                  />
+                  {index < couponDescList.length - 1 && <Separator />}
+                </Fragment>
+              ),
+          )}
         </CouponListing>
       ),
   );
