@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { answerTo } from '../../../../jest/answerTo';
@@ -95,6 +95,11 @@ test('puts what suits the user into a list of recommendations, whatever its link
   const restore = answerTo('/v2/diagnostic-list/', async () => Response.json({ success: true, data }));
   await open('9800000689', { movedFrom: 'deeplink', widgetName: 'picks' });
   await waitFor(() => expect(names().length).toBeGreaterThan(1));
+  // Their cards count the tests, as those of the lab-test home do, not what these measure.
+  const lipids = screen.getByLabelText('ADD TO CART Lipid Profile').parent!;
+  expect(within(lipids).getByText('1 test included')).toBeOnTheScreen();
+  screen.getByText('Total Tests : 3');
+  expect(screen.getAllByTestId('dateToShow0')[0]).toHaveTextContent('Glucose, Fasting');
   restore();
 });
 

@@ -52,6 +52,13 @@ function dealOn({ diagnosticPricing, packageCalculatedMrp }: TestItem) {
 
 const categoriesOf = ({ sub_cat, subCategoryList }: TestItem) => sub_cat ?? subCategoryList ?? [];
 
+/** How many values an item measures, which is not what each card counts. */
+const measuredBy = ({ diagnosticInclusions, ...item }: TestItem) =>
+  countOn(
+    diagnosticInclusions?.length ? { ...item, inclusionData: diagnosticInclusions } : item,
+    AppRoutes.TestPreviousOrders,
+  );
+
 function chosenFrom(items: TestItems, choice: SortFilterChoice, isMember: boolean): TestItems {
   const { selectedCategory, selectedDeal, selectedSortOptions } = choice;
   const found = selectedCategory.length
@@ -63,7 +70,7 @@ function chosenFrom(items: TestItems, choice: SortFilterChoice, isMember: boolea
     price: (item) => pricesOnCard(item, isMember).priceToShow,
     name: nameOf,
     popularity: (item) => item.itemProductScore || item.productScore || item.combinedLift,
-    testCount: (item) => countOn(item, AppRoutes.TestListing),
+    testCount: measuredBy,
   });
 }
 

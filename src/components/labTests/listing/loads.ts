@@ -10,7 +10,6 @@ import { CommonBugFender } from '@/platform/logging';
 import { itemsToShow } from '../cards/model';
 import type { TestItems, TestWidget } from '../cards/types';
 import { afterPastOrders } from '../recommended/loadRecommendations';
-import { asContent, mergePrices } from '../recommended/model';
 import { isAboutRecommended, isRecommended, plainName, slugOf } from './names';
 
 export type Asked = {
@@ -79,19 +78,26 @@ export async function findWidget(asked: Asked): Promise<TestWidget | undefined> 
   return widget;
 }
 
-/** What can be had in a city, with its prices there; undefined for nothing. */
+/** What can be had in a city, each item once, with all that the back end tells of it there; undefined for nothing. */
 export async function priceItems(client: VeloraClient, cityId: number, items: TestItems) {
   const ids = [...new Set(items.map(({ itemId }) => Number(itemId)))];
   const { data } = await getDiagnosticsByItemIdCityId(client, cityId, ids);
   const records = data.findDiagnosticsByItemIDsAndCityID?.diagnostics ?? [];
-  const prices = records.map(
-    (record) => record && { ...record, inclusions: asContent(record).inclusionData ?? record.inclusions },
-  );
-  // The content service does not always say what an item holds; the back end does.
-  const priced = mergePrices(items, prices).map(({ inclusions, ...item }) => ({
-    ...item,
-    inclusionData: item.inclusionData?.length ? item.inclusionData : inclusions,
-  }));
+  const recordOf = new Map(records.flatMap((record) => (record ? [[Number(record.itemId), record]] : [])));
+  const priced = items.flatMap((item) => {
+    const id = Number(item.itemId);
+    const record = recordOf.get(id);
+    recordOf.delete(id);
+    if (!record) return [];
+    return {
+      ...item,
+      ...record,
+      // The content service does not always say what an item holds.
+      inclusionData: item.inclusionData?.length ? item.inclusionData : record.inclusions,
+      // Cards name the tests of a recommended package by them.
+      inclusions: item.diagnosticInclusions,
+    };
+  });
   const onSale = itemsToShow(priced, true);
   return onSale.length ? onSale : undefined;
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { reportPriced } from './events';
+import { isRecommended } from './names';
 import type { ListingParams } from './params';
 import { useListChoice } from './useListChoice';
 import { useListing } from './useListing';
@@ -11,7 +12,10 @@ export function useTestListing(params: ListingParams, cityId: number) {
   useOpening(params, cityId);
   const listing = useListing(params, cityId);
 
-  const priced = listing.kind === 'listed' && listing.arePriced ? listing : undefined;
+  // Recommendations are no category that somebody views.
+  const isTold =
+    listing.kind === 'listed' && listing.arePriced && !isRecommended(listing.widget.diagnosticWidgetTitle);
+  const priced = isTold ? listing : undefined;
   const report = useEffectEvent(() => {
     if (priced) void reportPriced(params, priced.widget.diagnosticWidgetData);
   });

@@ -8,7 +8,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { CommonBugFender } from '@/platform/logging';
 import type { TestItem } from '../cards/types';
 import { keepCached, readCachedOfCity } from '../home/cache';
-import { asContent, mergePrices } from './model';
+import { mergePrices } from './model';
 
 const idsOf = (items: readonly TestItem[]) => items.map(({ itemId }) => Number(itemId));
 
@@ -22,7 +22,7 @@ export async function afterPastOrders(
     const asked = getDiagnosticsPastOrderRecommendations(client, mobileNumber);
     const { data } = await inTime(asked, 'Asking for recommendations', PART_LIMIT);
     const items = data.getDiagnosticItemRecommendationsByPastOrders?.itemsData ?? [];
-    return items.filter((item) => item !== null).map(asContent);
+    return items.filter((item) => item !== null);
   } catch (error) {
     void CommonBugFender(issue, error);
     return [];
