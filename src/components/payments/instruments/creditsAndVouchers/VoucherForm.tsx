@@ -1,6 +1,5 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { vouchers } from '@/config/strings/vouchers';
@@ -22,10 +21,9 @@ export function VoucherForm({ typed, amount, onRedeem }: VoucherFormProps) {
       <View style={styles.below}>
         {isReady && <Text style={styles.balance}>{balance}</Text>}
         {isVerifying ? (
-          <News role="status" style={styles.verifying}>
-            <ActivityIndicator color={colors.APP_GREEN} accessible={false} />
-            <Text style={styles.balance}>{vouchers.verifying}</Text>
-          </News>
+          <Text role="status" style={[styles.balance, styles.verifying]}>
+            {vouchers.verifying}
+          </Text>
         ) : (
           <Button title={title} disabled={!isUsable} onPress={() => onRedeem(voucher)} />
         )}
@@ -39,6 +37,6 @@ const styles = StyleSheet.create({
   form: { paddingTop: 4, paddingBottom: 12 },
   below: { gap: 8, paddingHorizontal: 12 },
   balance: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  verifying: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, height: 40 },
+  verifying: { height: 40, lineHeight: 40, textAlign: 'center' },
   note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.TEXT_LIGHT_BLUE },
 });
