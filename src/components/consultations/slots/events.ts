@@ -25,6 +25,10 @@ const about = ({ patient }: Reader, doctor: DoctorRecord) => ({
   'Doctor hospital': joined(doctor.doctorHospital?.map((place) => place?.facility?.name)),
   'Doctor Type': doctor.doctorType ?? '',
   'Speciality name': doctor.specialty?.name ?? '',
+});
+
+const aboutOffer = (reader: Reader, doctor: DoctorRecord) => ({
+  ...about(reader, doctor),
   'Consult Type': consultType(doctor),
 });
 
@@ -45,19 +49,19 @@ export const slotsShown = (
   postCleverTapEvent(CleverTapEventName.CONSULT_SLOT_SELECTION_USER_LANDED_ON_SLOT_SELECTION_SCREEN, {
     'Last Screen': previousScreen,
     'Last Event name': previousEvent,
-    ...about(reader, doctor),
+    ...aboutOffer(reader, doctor),
     ...offer(offered),
   });
 
 export const dayChanged = (reader: Reader, doctor: DoctorRecord, day: string) =>
   postCleverTapEvent(CleverTapEventName.CONSULT_SLOT_SELECTION_SLOT_DATE_CHANGED, {
-    ...about(reader, doctor),
+    ...aboutOffer(reader, doctor),
     'Slot Date Selected': day,
   });
 
 export const timeSelected = (reader: Reader, doctor: DoctorRecord, day: string, slot: string) =>
   postCleverTapEvent(CleverTapEventName.CONSULT_SLOT_SELECTION_SLOT_TIME_SELECTED, {
-    ...about(reader, doctor),
+    ...aboutOffer(reader, doctor),
     'Slot Date Selected': day,
     'Slot Time Selected': dateFormatterDDMM(slot, 'HH:mm A'),
   });
