@@ -5,6 +5,7 @@ import { useConsultData } from '@/providers/ConsultData';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { SectionHeaderComponent } from '@/components/ui/SectionHeaderComponent';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
 import { consultation } from '@/config/strings/consultations';
@@ -21,7 +22,6 @@ import {
   postSymptomTrackEvent,
 } from './events';
 import { topSpecialitiesOf, type TopSpeciality } from './model';
-import { SectionHeaderComponent } from './SectionHeaderComponent';
 import { TopSpecialitiesCard } from './TopSpecialitiesCard';
 import { useConsultSearch } from './useConsultSearch';
 import { useSpecialities } from './useSpecialities';

@@ -1,12 +1,12 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useConsultData } from '@/providers/ConsultData';
+import { SectionHeaderComponent } from '@/components/ui/SectionHeaderComponent';
 import { colors } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { useConfiguration } from '@/config/useConfiguration';
 import { trackerPlaces, type KnownDoctor, type PastSearch } from './model';
 import { PictureCard } from './PictureCard';
-import { SectionHeaderComponent } from './SectionHeaderComponent';
 import { SymptomTrackerCard } from './SymptomTrackerCard';
 import { useDefaultSearch, type DefaultSearchComponentProps } from './useDefaultSearch';
 

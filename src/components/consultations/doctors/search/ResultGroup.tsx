@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SectionHeaderComponent } from '@/components/ui/SectionHeaderComponent';
 import { TextButton } from '@/components/ui/TextButton';
 import { consultation } from '@/config/strings/consultations';
-import { SectionHeaderComponent } from './SectionHeaderComponent';
 
 type ResultGroupProps = {
   title: string;

@@ -62,4 +62,6 @@ export function DealList({ products, isOfBrand = false, isLoading = false }: Dea
   );
 }
 
-const styles = StyleSheet.create({ strip: { gap: 12, padding: 20, paddingTop: 14 } });
+const styles = StyleSheet.create({
+  strip: { gap: 12, paddingHorizontal: 20, paddingTop: 4, paddingBottom: 12 },
+});

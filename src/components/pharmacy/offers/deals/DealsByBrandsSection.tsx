@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { OfferBrand } from '@/common/pharmacyTypes';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionHeaderComponent } from '@/components/ui/SectionHeaderComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -16,8 +16,8 @@ import { useBrandDeals } from './useBrandDeals';
 export function DealsByBrandsSection({ brandsData }: { brandsData: readonly OfferBrand[] }) {
   const { brands, selected, products, isLoading, select } = useBrandDeals(brandsData);
   return (
-    <View style={styles.section}>
-      <SectionHeader leftText="TOP DEALS ON FEATURED BRANDS" />
+    <View>
+      <SectionHeaderComponent sectionTitle="TOP DEALS ON FEATURED BRANDS" style={styles.title} />
       <Text style={styles.hint}>{specialOffersScreen.brandDealsSubHeading}</Text>
       <ScrollView
         horizontal
@@ -53,15 +53,14 @@ export function DealsByBrandsSection({ brandsData }: { brandsData: readonly Offe
 }
 
 const styles = StyleSheet.create({
-  section: { marginTop: 20 },
+  title: { marginBottom: 4 },
   hint: {
     ...fonts.IBMPlexSansMedium(12),
     lineHeight: 17,
-    marginTop: 8,
     marginHorizontal: 20,
     color: colors.TEXT_LIGHT_BLUE,
   },
-  strip: { gap: 12, paddingHorizontal: 20, paddingTop: 12 },
+  strip: { gap: 12, paddingHorizontal: 20, paddingVertical: 12 },
   brand: { gap: 6, width: 125, paddingBottom: 8, borderBottomWidth: 3, borderBottomColor: colors.CLEAR },
   selected: { borderBottomColor: colors.APP_YELLOW },
   picture: { alignSelf: 'center', width: 117, height: 59 },

@@ -5,7 +5,7 @@ import type { CategoryTile } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { SectionHeader } from '@/components/ui/SectionHeader';
+import { SectionHeaderComponent } from '@/components/ui/SectionHeaderComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -15,8 +15,8 @@ import { generateTestID } from '@/helpers/testId';
 export function DealsByCategorySection({ categoryData }: { categoryData: readonly CategoryTile[] }) {
   const navigation = useNavigation<StackNavigation>();
   return (
-    <View style={styles.section}>
-      <SectionHeader leftText="DEALS BY CATEGORY" />
+    <View>
+      <SectionHeaderComponent sectionTitle="DEALS BY CATEGORY" />
       <ScrollView
         horizontal
         bounces={false}
@@ -48,8 +48,7 @@ export function DealsByCategorySection({ categoryData }: { categoryData: readonl
 }
 
 const styles = StyleSheet.create({
-  section: { marginTop: 20 },
-  strip: { gap: 14, paddingHorizontal: 20, paddingVertical: 14 },
+  strip: { gap: 14, paddingHorizontal: 20 },
   category: { alignItems: 'center', gap: 6, width: 80 },
   tile: {
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { Text } from './Text';
+import { colors, fonts } from './theme';
 
 type SectionHeaderComponentProps = {
   sectionTitle: string;
@@ -8,6 +8,7 @@ type SectionHeaderComponentProps = {
   titleStyle?: StyleProp<TextStyle>;
 };
 
+/** A plain title over a section, as the doctor search and the offers of the pharmacy have it. */
 export const SectionHeaderComponent = ({ sectionTitle, style, titleStyle }: SectionHeaderComponentProps) => (
   <View style={[styles.area, style]}>
     <Text role="heading" aria-level={2} style={titleStyle ?? styles.title}>
