@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { reportPriced } from './events';
-import { isRecommended } from './names';
 import type { ListingParams } from './params';
 import { useListChoice } from './useListChoice';
 import { useListing } from './useListing';
@@ -12,10 +11,7 @@ export function useTestListing(params: ListingParams, cityId: number) {
   useOpening(params, cityId);
   const listing = useListing(params, cityId);
 
-  // Recommendations are no category that somebody views.
-  const isTold =
-    listing.kind === 'listed' && listing.arePriced && !isRecommended(listing.widget.diagnosticWidgetTitle);
-  const priced = isTold ? listing : undefined;
+  const priced = listing.kind === 'listed' && listing.arePriced ? listing : undefined;
   const report = useEffectEvent(() => {
     if (priced) void reportPriced(params, priced.widget.diagnosticWidgetData);
   });
