@@ -40,7 +40,7 @@ export function CartItemDiscounts(props: CartItemDiscountsProps) {
   const text = [styles.text, { fontSize: useIsEnlarged() ? 12.5 : Math.min(width, WIDEST_PHONE) * 0.031 }];
   return (
     <View style={styles.row}>
-      {cashback && <Text style={text}>{cashbackNames[cashback.kind] + cashback.credits}</Text>}
+      <Text style={text}>{cashback && cashbackNames[cashback.kind] + cashback.credits}</Text>
       {savings ? (
         <View style={styles.savings}>
           <OfferIconGreen style={styles.icon} />
@@ -61,9 +61,6 @@ const styles = StyleSheet.create({
     columnGap: 12,
     rowGap: 4,
     marginTop: 10,
-    paddingTop: 8,
-    borderTopWidth: 1,
-    borderColor: colors.SEPARATOR_LINE,
   },
   text: { ...fonts.IBMPlexSansMedium(), color: colors.SHERPA_BLUE },
   savings: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 4 },

@@ -31,7 +31,6 @@ function Light() {
 const styles = StyleSheet.create({
   card: {
     alignSelf: 'center',
-    maxWidth: '100%',
     justifyContent: 'space-between',
     gap: 10,
     padding: 14,

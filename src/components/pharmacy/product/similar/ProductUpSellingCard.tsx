@@ -25,7 +25,7 @@ export function ProductUpSellingCard(props: ProductCardProps) {
     <TouchArea onPress={onPress} style={[styles.card, { width: width * 0.55 }, containerStyle]}>
       <Touchable {...generateTestID(`button-product-${sku}`)} onPress={onPress} style={styles.content}>
         <View style={styles.head}>
-          <ProductPicture product={product} />
+          <ProductPicture product={product} isUnmarked />
           <Text numberOfLines={4} style={styles.name}>
             {name}
           </Text>
