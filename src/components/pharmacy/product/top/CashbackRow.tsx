@@ -30,7 +30,11 @@ export function CashbackRow({ details, asked }: CashbackRowProps) {
       {isMember ? (
         <View>
           <View style={styles.row}>
-            <CareCashbackBanner bannerText="cashback:" textStyle={styles.text} bannerStyle={styles.label} />
+            <CareCashbackBanner
+              bannerText="cashback:    "
+              textStyle={styles.text}
+              bannerStyle={styles.label}
+            />
             <Text style={styles.bold}>{`${cashback} HCs   (${percentage}%)`}</Text>
           </View>
           <View style={styles.row}>
@@ -55,8 +59,8 @@ export function CashbackRow({ details, asked }: CashbackRowProps) {
 
 const styles = StyleSheet.create({
   area: { gap: 6 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
-  label: { minWidth: 92 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  label: { minWidth: 104 },
   offer: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   logo: { width: 36, height: 30 },
   flexible: { flexShrink: 1 },

@@ -63,7 +63,7 @@ function Cashback({ product, onPress }: { product: Product; onPress: () => void 
   // A member's tap does nothing, and does not open the product either.
   if (isMember)
     return (
-      <TouchArea opacity={1}>
+      <TouchArea testID="button-careCashback" opacity={1}>
         <CareCashbackBanner bannerText={text} />
       </TouchArea>
     );
@@ -92,6 +92,7 @@ function Control({ product, quantity, ...props }: ProductCardProps) {
       title="ADD TO CART"
       testID="AddToCart"
       accessibilityLabel={`ADD TO CART ${product.name}`}
+      hitSlop={20}
       onPress={props.onPressAddToCart}
       style={styles.add}
     />
