@@ -84,8 +84,7 @@ test('promises no cashback any more once the plan gives none', async () => {
   await waitFor(() => expect(recommended()).not.toBe(''));
   expect(cashback()).toMatchObject({ PHARMA: expect.any(Number) });
   const { medicineHomePageApiResponse: answer } = store.getState().pharmacyHomepage;
-  const plan = { code: 200, success: true, message: null, response: { meta: {} } };
-  const changed = { ...answer, GetCashbackDetailsOfPlanById: plan };
+  const changed = { ...answer, GetCashbackDetailsOfPlanById: null };
   await act(() => store.dispatch(pharmacyHomepageActions.setMedicineHomePageApiResponse(changed)));
   expect(cashback()).toBeNull();
 });

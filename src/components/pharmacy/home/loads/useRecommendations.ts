@@ -58,8 +58,8 @@ export function useRecommendations() {
   useAgainOnNews(!answer.getRecommendedProductsList, load);
 
   const take = useEffectEvent(() => {
-    const { GetCashbackDetailsOfPlanById: plan } = answer;
-    if (plan) store.dispatch(setOrvanaCashback(cashbackIn(plan) ?? null));
+    if ('GetCashbackDetailsOfPlanById' in answer)
+      store.dispatch(setOrvanaCashback(cashbackIn(answer.GetCashbackDetailsOfPlanById) ?? null));
     if (products.length) keepOnDevice('recomended_product', products);
   });
   useEffect(() => take(), [answer]);
