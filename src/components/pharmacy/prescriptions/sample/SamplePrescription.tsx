@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState, type ComponentRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Header } from '@/components/ui/Header';
@@ -16,6 +16,8 @@ import { SAMPLE, steps } from './steps';
 /** The height of what stands above and below the sample. */
 const BARS = 175;
 const LOWEST = 360;
+/** The part of it above the sample. */
+const HEAD = 66;
 
 /** Shows step by step what makes a prescription valid. */
 export function SamplePrescription() {
@@ -27,6 +29,7 @@ export function SamplePrescription() {
   const room = Math.max(window.height - BARS, LOWEST);
   const scale = Math.min((window.width - 20) / SAMPLE.width, room / SAMPLE.height);
   const size = { width: SAMPLE.width * scale, height: SAMPLE.height * scale };
+  const arrowPlace = { top: 0.4 * window.height - HEAD };
 
   const turnBy = (count: number) =>
     scroller.current?.scrollTo({ x: (current + count) * window.width, animated: true });
@@ -62,8 +65,10 @@ export function SamplePrescription() {
               </View>
             ))}
           </ScrollView>
-          {current > 0 && <Arrow name="Previous step" onPress={() => turnBy(-1)} style={styles.left} />}
-          {!isLast && <Arrow name="Next step" onPress={() => turnBy(1)} style={styles.right} />}
+          {current > 0 && (
+            <Arrow name="Previous step" onPress={() => turnBy(-1)} style={[styles.left, arrowPlace]} />
+          )}
+          {!isLast && <Arrow name="Next step" onPress={() => turnBy(1)} style={[styles.right, arrowPlace]} />}
         </View>
         <View style={styles.foot}>
           {isLast ? (
@@ -84,7 +89,7 @@ export function SamplePrescription() {
   );
 }
 
-type ArrowProps = { name: string; onPress: () => void; style: typeof styles.left | typeof styles.right };
+type ArrowProps = { name: string; onPress: () => void; style: StyleProp<ViewStyle> };
 
 const Arrow = ({ name, onPress, style }: ArrowProps) => (
   <Touchable
@@ -104,16 +109,15 @@ const styles = StyleSheet.create({
   over: { alignSelf: 'center' },
   arrow: {
     position: 'absolute',
-    top: '45%',
     alignItems: 'center',
     justifyContent: 'center',
-    width: 44,
-    height: 44,
-    borderRadius: 22,
+    width: 36,
+    height: 36,
+    borderRadius: 18,
     backgroundColor: 'rgba(52, 52, 52, 0.4)',
   },
-  left: { left: 4, transform: [{ rotate: '180deg' }] },
-  right: { right: 4 },
+  left: { left: 0, transform: [{ rotate: '180deg' }] },
+  right: { right: 0 },
   foot: { gap: 14, alignItems: 'center', paddingTop: 14, paddingBottom: 24, paddingHorizontal: 20 },
   skip: { justifyContent: 'center', height: 50, paddingHorizontal: 24 },
   skipText: { ...fonts.IBMPlexSansBold(14), color: 'rgba(0, 0, 0, 0.6)' },
