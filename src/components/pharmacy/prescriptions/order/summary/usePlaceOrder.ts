@@ -10,7 +10,7 @@ import { formatAddress } from '@/helpers/address';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
-import { CommonLogEvent } from '@/platform/logging';
+import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
@@ -25,6 +25,12 @@ const failures = {
   refused: 'Something went wrong, unable to place order.',
   unknown: 'Something went wrong, please try later.',
 } as const;
+
+/** The names under which a failure is reported; a refusal is none. */
+const reports: Record<string, string | undefined> = {
+  [failures.upload]: 'UploadPrescription_onPressSubmit_try',
+  [failures.unknown]: 'UploadPrescription_submitPrescriptionMedicineOrder',
+};
 
 /** Places an order that consists of prescriptions alone: one, however often it is tried. */
 export function usePlaceOrder(order: PrescriptionOrder, address: SavedAddress | undefined) {
@@ -41,12 +47,10 @@ export function usePlaceOrder(order: PrescriptionOrder, address: SavedAddress | 
 
   function tellFailure(failure: unknown) {
     const { message } = failure as Error;
-    const known = Object.values(failures).find((text) => text === message);
-    showVelAlert({
-      title: common.uhOh,
-      description: known ?? failures.unknown,
-      unDismissable: true,
-    });
+    const description = Object.values(failures).find((text) => text === message) ?? failures.unknown;
+    const name = reports[description];
+    if (name) void CommonBugFender(name, failure);
+    showVelAlert({ title: common.uhOh, description, unDismissable: true });
   }
 
   async function send(input: ReturnType<typeof orderInput>, to: SavedAddress) {
@@ -72,7 +76,7 @@ export function usePlaceOrder(order: PrescriptionOrder, address: SavedAddress | 
   }
 
   const placeOrder = () =>
-    run('UploadPrescription_submitPrescriptionMedicineOrder', async () => {
+    run('', async () => {
       if (!address) return;
       await completeAddress(address);
       void CommonLogEvent(AppRoutes.UploadPrescription, 'Graph ql call for save prescription medicine order');
