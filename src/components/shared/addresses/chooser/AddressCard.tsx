@@ -56,7 +56,9 @@ export function AddressCard(props: AddressCardProps) {
           </>
         ) : (
           <>
-            <Text style={styles.name}>{texts.name}</Text>
+            <Text numberOfLines={2} style={styles.name}>
+              {texts.name}
+            </Text>
             <Text style={styles.text}>{texts.mobileNumber}</Text>
             <Text style={styles.text}>{texts.text}</Text>
             <Text style={styles.kind}>{texts.kind}</Text>
