@@ -104,7 +104,9 @@ export function cancelPaymentOrder(_: unknown, { payment_order_id }: IdArguments
 export function getTimeoutByPaymentOrderId(_: unknown, { payment_order_id }: IdArguments, context: Context) {
   const { pendingSince = Date.now(), instrument } = ownPaymentOrder(context, payment_order_id);
   const isSlow = instrument?.type === 'NB' || pendingSince < Date.now() - 5 * MINUTE;
-  return { wait_time: isSlow ? 'OFF' : '30' };
+  if (isSlow) return { wait_time: 'OFF' };
+  // Who pays by UPI has to find the request in another application first.
+  return { wait_time: instrument?.type === 'UPI' ? '60' : '30' };
 }
 
 type TestPaymentInput = { diagnosticInitiateOrderPaymentInput: { paymentOrderID?: Maybe<string> } };
