@@ -26,10 +26,10 @@ import { useOnlineCheckout, type OnlineCheckout } from './useOnlineCheckout';
 
 /** The last page before an online consultation is paid. */
 export function PaymentCheckout() {
+  useEffect(() => tagScreenForUxCam(uxCamScreenName.consultCartPage), []);
   const checkout = useOnlineCheckout();
   const { booking, prompt, scroll } = checkout;
   useBackPress(useIsFocused(), checkout.goBack);
-  useEffect(() => tagScreenForUxCam(uxCamScreenName.consultCartPage), []);
 
   return (
     <View style={viewStyles.container}>
