@@ -39,12 +39,13 @@ function packOf({ packForm, packSize }: Product): keyof typeof outlines {
   return packForm === 'Bottle' || / ml$/.test(packSize) ? 'bottle' : 'box';
 }
 
-/** A pack with the name on its label, as a photograph would show it. */
-function drawing(product: Product) {
+/** A pack with its name on the label, or on its back with what it is for, as a photograph would show it. */
+function drawing(product: Product, isBack: boolean) {
   const [strong, soft] = colours[product.brand] ?? ['#0b5c72', '#d9eef3'];
   const pack = packOf(product);
   const { x, y, width, height, letters } = labels[pack];
-  const title = product.substance || product.name.slice(product.brand.length + 1).split(',')[0]!;
+  const name = product.substance || product.name.slice(product.brand.length + 1).split(',')[0]!;
+  const title = isBack ? product.about : name;
   const rows = rowsOf(title, letters);
   const longest = Math.max(...rows.map((row) => row.length));
   const size = Math.min(24, (width - 20) / (longest * 0.58));
@@ -64,9 +65,13 @@ function drawing(product: Product) {
 
 export function packShotRoute(app: Hono) {
   app.get('/assets/pub/media/medicines/:file', async (c) => {
-    const product = productOf(c.req.param('file').replace(/\.png$/, ''));
+    const [sku, side] = c.req
+      .param('file')
+      .replace(/\.png$/, '')
+      .split('-');
+    const product = productOf(sku);
     if (!product) return c.notFound();
     // Products are asked for in points, of which phones make up to three pixels.
-    return sendPicture(c, () => drawing(product), 3);
+    return sendPicture(c, () => drawing(product, side === 'back'), 3);
   });
 }

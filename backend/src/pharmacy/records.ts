@@ -1,9 +1,10 @@
-import { HOUR } from '../core/dates.ts';
+import { medicineTexts, packTexts } from '../../demo/packTexts.ts';
+import { DAY, dayText, HOUR } from '../core/dates.ts';
 import { packOf, products, type Product } from './catalogue.ts';
 import { deliveryOf } from './delivery.ts';
 
 /** The path of a product's picture; the application knows the address that it follows. */
-export const pictureOf = ({ sku }: Product) => `/medicines/${sku}.png`;
+export const pictureOf = ({ sku }: Product, side = '') => `/medicines/${sku}${side}.png`;
 
 /** The reduced price; null when the product sells at its list price. */
 export const specialPrice = ({ price, sellingPrice }: Product) =>
@@ -70,19 +71,33 @@ export function deliverableRecord(product: Product, pincode?: string | null) {
 
 const sentence = (text: string) => text && `${text[0]!.toUpperCase()}${text.slice(1)}.`;
 
-const overviewOf = (product: Product) => ({
-  AboutProduct: product.about,
-  Uses: sentence(product.about.replace(/^.* is used for /, '').replace(/\.$/, '')),
-  HowToTake:
-    'Take it as your doctor or pharmacist tells you, and read the leaflet in the pack before you begin.',
-  SideEffects: sentence(product.sideEffects),
-  WarningsAndPrecautions:
-    'Tell your doctor about all your illnesses, allergies and other medicines. Stop and call a doctor if your face swells or breathing gets hard.',
-  PregnancyContent: 'Ask your doctor before you take it.',
-  BreastfeedingMothersContent: 'Ask your doctor before you take it.',
-  Storage: 'Store below 30°C, dry and away from children.',
-  HabitForming: 'No',
-});
+function overviewOf({ about, sideEffects }: Product) {
+  const use = about.replace(/^.* is used for /, '').replace(/\.$/, '');
+  return {
+    ...medicineTexts,
+    AboutProduct: about,
+    Uses: sentence(use),
+    MedicinalBenefits: `Taken as advised, $name helps with ${use}.`,
+    SideEffects: sentence(sideEffects),
+  };
+}
+
+/** What the pack of an everyday product says. Codes stand for the bullets. */
+function packTextsOf({ name, brand, packSize }: Product) {
+  const isImported = brand === 'Tarnwell';
+  return {
+    ...packTexts[name.slice(0, name.lastIndexOf(','))],
+    key_benefits: 'u2022Checked for its qualityu2022 Sealed until you open it',
+    direction_for_use_dosage: 'Use it as the pack says.',
+    size: packOf(packSize).letter,
+    expiry_date: dayText(Date.now() + 365 * DAY),
+    packer_name: isImported ? '' : `${brand} Packing`,
+    packer_address: isImported ? '' : 'Hyderabad, India',
+    importer_name: isImported ? `${brand} Imports` : '',
+    importer_address: isImported ? 'Mumbai, India' : '',
+    import_date: isImported ? dayText(Date.now() - 90 * DAY) : '',
+  };
+}
 
 type Attribute = { label: string; valueOf: (product: Product) => string };
 
@@ -130,7 +145,8 @@ function variantsOf(product: Product, pincode?: string | null) {
 export function pageRecord(product: Product, pincode?: string | null) {
   return {
     ...catalogueRecord(product, pincode),
-    image: [pictureOf(product)],
+    ...(!product.substance && packTextsOf(product)),
+    image: product.substance ? [pictureOf(product)] : [pictureOf(product), pictureOf(product, '-back')],
     banned: product.sellOnline ? 'No' : 'Yes',
     is_returnable: product.needsPrescription ? 'No' : 'Yes',
     consume_type: product.form && (product.units > 1 ? 'ORAL' : ''),
