@@ -30,8 +30,10 @@ type OutOfStockProps = {
   onRequested: () => void;
 };
 
-/** Milliseconds in which a sheet goes before what follows it comes. */
+/** Milliseconds from the end of a sheet to what follows it. */
 const PAUSE = 800;
+
+type Shown = { sheet: 'request' | 'variants'; isLeaving?: boolean };
 
 /** Offers to find a medicine that the pharmacy has no more. */
 export function OutOfStock({ details, isInStock, ...props }: OutOfStockProps) {
@@ -39,15 +41,15 @@ export function OutOfStock({ details, isInStock, ...props }: OutOfStockProps) {
   const { bottom } = useSafeAreaInsets();
   const isMember = useSelector(belongsToMember);
   const requests = useNotifyList();
-  const [sheet, setSheet] = useState<'request' | 'variants'>();
-  const close = () => setSheet(undefined);
+  const [shown, setShown] = useState<Shown>();
+  const close = () => setShown((last) => last && { ...last, isLeaving: true });
   function closeFor(next: () => void) {
     close();
     setTimeout(next, PAUSE);
   }
   // The variant that the user has chosen meanwhile may be there to buy.
   const isMissing = isInStock === false;
-  const goBack = () => (isMissing ? closeFor(() => setSheet('request')) : close());
+  const goBack = () => (isMissing ? closeFor(() => setShown({ sheet: 'request' })) : close());
   const family = details.multi_variants_products;
 
   return (
@@ -61,7 +63,7 @@ export function OutOfStock({ details, isInStock, ...props }: OutOfStockProps) {
       {isMissing && !requests.isAwaited(details.sku) && (
         <Touchable
           {...generateTestID('button-findForMe')}
-          onPress={() => setSheet('request')}
+          onPress={() => setShown({ sheet: 'request' })}
           style={[styles.bar, styles.offer, { minHeight: height * 0.11, paddingBottom: 10 + bottom }]}
         >
           <Text style={styles.find}>FIND FOR ME</Text>
@@ -69,12 +71,15 @@ export function OutOfStock({ details, isInStock, ...props }: OutOfStockProps) {
           <OrvanaStickyUserIcon style={styles.icon} />
         </Touchable>
       )}
-      {sheet && (
+      {shown && (
         <SwipeSheet
-          name={sheet === 'variants' ? texts.tryOtherVariants : 'Find this medicine for me'}
-          onClose={sheet === 'variants' ? goBack : close}
+          key={shown.sheet}
+          name={shown.sheet === 'variants' ? texts.tryOtherVariants : 'Find this medicine for me'}
+          isLeaving={shown.isLeaving}
+          onClose={shown.sheet === 'variants' ? goBack : close}
+          onGone={() => setShown((last) => (last?.isLeaving ? undefined : last))}
         >
-          {sheet === 'variants' ? (
+          {shown.sheet === 'variants' ? (
             <>
               <Text style={styles.title}>{texts.tryOtherVariants}</Text>
               {family && (
@@ -94,7 +99,7 @@ export function OutOfStock({ details, isInStock, ...props }: OutOfStockProps) {
             <RequestSheet
               isMember={isMember}
               hasVariants={!!family?.attributes?.length}
-              onTryVariants={() => closeFor(() => setSheet('variants'))}
+              onTryVariants={() => closeFor(() => setShown({ sheet: 'variants' }))}
               onGoBack={close}
               onRequest={() => {
                 props.onRequested();

@@ -17,7 +17,7 @@ type RequestSheetProps = {
 
 /** What the pharmacy does for members where it has a medicine no more. */
 export function RequestSheet({ isMember, hasVariants, ...props }: RequestSheetProps) {
-  const question = isMember ? hasVariants && texts.allowUs : texts.wantUs;
+  const memberQuestion = hasVariants ? texts.allowUs : '';
   return (
     <>
       <View style={styles.head}>
@@ -27,7 +27,7 @@ export function RequestSheet({ isMember, hasVariants, ...props }: RequestSheetPr
       <Text style={styles.text}>
         {isMember ? texts.notifyModalDescription : texts.notifyModalDescription1}
       </Text>
-      {!!question && <Text style={styles.bold}>{question}</Text>}
+      <Text style={styles.bold}>{isMember ? memberQuestion : texts.wantUs}</Text>
       <View style={styles.buttons}>
         <TextButton
           title={hasVariants ? texts.tryVarient : texts.goBack}
@@ -47,7 +47,8 @@ const styles = StyleSheet.create({
   icon: { width: 48, height: 48, resizeMode: 'contain' },
   title: { ...fonts.IBMPlexSansBold(18), flexShrink: 1, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  bold: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  // The line stays where there is no question.
+  bold: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, minHeight: 20, color: colors.SHERPA_BLUE },
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',
