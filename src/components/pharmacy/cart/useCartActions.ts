@@ -22,8 +22,8 @@ type CartOrigin = {
   section?: { section?: string; categoryId?: string; categoryName?: string };
   /** What the user searched for, where a search has shown the products. */
   searchText?: string;
-  /** The host itself reports what is saved, by `report`; else additions are reported at once. */
-  reportsSaves?: boolean;
+  /** The host itself reports additions; else they are reported at once. */
+  reportsItself?: boolean;
   /** Told once the back end has the product in the cart. */
   onAdded?: (product: Product) => void;
 };
@@ -32,7 +32,7 @@ type CartOrigin = {
  * What the user can do with a product and the cart. The store shows a change at once, and takes it back if it
  * fails; `onAdded` and the nudge follow once it has arrived.
  */
-export function useCartActions({ source, section, searchText, reportsSaves, onAdded }: CartOrigin) {
+export function useCartActions({ source, section, searchText, reportsItself, onAdded }: CartOrigin) {
   const change = useCartChange();
   const { authToken: token } = useAuth();
   const { pharmacyLocation } = useAppCommonData();
@@ -71,7 +71,7 @@ export function useCartActions({ source, section, searchText, reportsSaves, onAd
   async function add(product: Product, search?: Attributes, quantity = 1) {
     const { sku } = product;
     const isNew = !quantityOf(sku);
-    if (!reportsSaves) report(product, search);
+    if (!reportsItself) report(product, search);
     const answer = await change('ADD_TO_CART', {
       medicineOrderCartLineItems: [{ medicineSKU: sku, quantity }],
     });

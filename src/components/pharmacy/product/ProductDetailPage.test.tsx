@@ -65,6 +65,11 @@ test('as many as were chosen go into the cart, and the page says so once they ar
   await screen.findByText('Added to cart');
   expect(inCart()).toEqual([['MED1001', 3]]);
   expect(screen.getByText(/^Proceed to Checkout \(1 items\)/)).toBeOnTheScreen();
+  expect(await toldBy('9733600001', 'Pharmacy Add to Cart')).toMatchObject({
+    'Category ID': '100',
+    Pincode: '',
+  });
+  expect(await toldBy('9733600001', 'Pharmacy Add to cart')).toMatchObject({ item_type: 'Drugs' });
 
   // What is bought along with it comes in beside it.
   await userEvent.press(await screen.findByText('ADD 3 ITEMS TO CART'));
@@ -140,7 +145,7 @@ test('others can join the membership for that, or try another variant', async ()
   await userEvent.press(screen.getAllByLabelText(/^10/).at(-1)!);
   expect(await screen.findByText('In Stock')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('SELECT'));
-  expect(screen.queryByText('SELECT')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('SELECT')).toBeNull());
   expect(screen.queryByText('FIND FOR ME')).toBeNull();
 });
 

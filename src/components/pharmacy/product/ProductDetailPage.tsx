@@ -77,12 +77,10 @@ function Page({ params }: { params: ProductPageParams }) {
             <ProductQuantity
               details={details}
               isInStock={isInStock}
-              quantity={cart.quantity}
-              onChangeQuantity={cart.setQuantity}
+              cart={cart}
               action={page.action}
               isBusy={page.isBusy}
               onPress={page.act}
-              onAdded={cart.notice.show}
               onExplainSubstitutes={page.explain}
               onLayout={scrolling.place('quantity')}
             />

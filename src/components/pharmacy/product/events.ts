@@ -4,6 +4,11 @@ import type { ProductDetails } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import {
+  postAppsFlyerAddToCartEvent,
+  postClevertapAddToCartEvent,
+  postFirebaseAddToCartEvent,
+} from '@/helpers/analytics/addToCartEvents';
 import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
 import { yesNo } from '@/helpers/analytics/pharmacyCart';
 import {
@@ -21,6 +26,7 @@ import { store } from '@/store/store';
 import type { placeOfCart } from '../places/placeOfCart';
 import type { Delivery } from '../places/useDeliveryCheck';
 import { pricesOf, type ProductPageParams } from './model';
+import type { FastSubstitute } from './related/useFastSubstitutes';
 
 /** The product search learns from what is looked at. An event that is lost on its way is missed by nobody. */
 export const trackView = (sku: string, patientId?: string) =>
@@ -44,6 +50,30 @@ export const onNotifyMeClickPDP = (type: NotifyType, product: ProductDetails, pi
       ProductType: product.type_id,
     }),
   );
+
+type Addition = {
+  product: ProductDetails;
+  /** What was put into the cart in place of the product. Only one of the services is told of it. */
+  substitute?: FastSubstitute;
+  section?: string;
+  patientId?: string;
+};
+
+export const postAddedToCart = ({ product, substitute, section, patientId = '' }: Addition) =>
+  attempt(() => {
+    const source = 'Pharmacy PDP';
+    const membership = pharmacyOrvanaAttributesSelector(store.getState());
+    postClevertapAddToCartEvent(
+      substitute ?? product,
+      substitute ? 'PDP Fast Substitutes' : source,
+      undefined,
+      section,
+      undefined,
+      membership,
+    );
+    postFirebaseAddToCartEvent(product, source, section, '', membership);
+    postAppsFlyerAddToCartEvent(product, patientId, membership);
+  });
 
 /** What the page asked about the delivery of a product, and what it was told. */
 export const fireTatApiCalledEvent = (

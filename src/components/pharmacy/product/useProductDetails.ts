@@ -35,11 +35,15 @@ export function useProductDetails({ sku, urlKey, data, movedFrom }: ProductPageP
   );
   const [source, setSource] = useState(movedFrom);
 
-  function show(found: ProductDetails) {
-    setDetails(found);
+  function show(found: ProductDetails, from?: string) {
+    // A variant need not name the others anew.
+    setDetails((former) => ({
+      ...found,
+      multi_variants_products: found.multi_variants_products ?? former?.multi_variants_products,
+    }));
     setKey(found.sku);
     trackView(found.sku, patientId);
-    if (!patientId || !searches.includes(source ?? '')) return;
+    if (!patientId || !searches.includes(from ?? '')) return;
     savePastSearch(client, {
       typeId: found.sku,
       typeName: found.name,
@@ -49,14 +53,15 @@ export function useProductDetails({ sku, urlKey, data, movedFrom }: ProductPageP
     });
   }
 
-  function ask(asked: string) {
+  function ask(asked: string, from = source) {
     if (!asked) return;
     const answer = () => inTime(getMedicineDetailsApiV3(asked, axdcCode, pincode), 'Reading the product');
     loads.run(answer, {
       onAnswer(reply) {
         const found = reply.data.productdp?.[0];
-        if (found) show(found);
-        setStatus(found ? 'shown' : 'missing');
+        if (found) show(found, from);
+        // Without a word about it, what is known of the product stays.
+        setStatus(found || (details && !reply.data.message) ? 'shown' : 'missing');
       },
       onFailure(error) {
         setStatus('failed');
@@ -66,10 +71,10 @@ export function useProductDetails({ sku, urlKey, data, movedFrom }: ProductPageP
     });
   }
 
-  function load(asked: string) {
+  function load(asked: string, from?: string) {
     setKey(asked);
     setStatus('loading');
-    ask(asked);
+    ask(asked, from);
   }
 
   const trackListed = useEffectEvent(() => data && trackView(data.sku, patientId));
@@ -91,7 +96,7 @@ export function useProductDetails({ sku, urlKey, data, movedFrom }: ProductPageP
     isChanging: isLoading && !!details && details.sku !== key,
     choose(variant: string, from: 'multivariant' | 'multivariant oos') {
       setSource(from);
-      load(variant);
+      load(variant, from);
     },
   };
 }

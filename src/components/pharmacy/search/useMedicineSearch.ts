@@ -38,7 +38,7 @@ export function useMedicineSearch() {
     else events.pharmacySearch(text, rows, pharmacyUserType);
   });
   const toggle = useSearchToggle(params, text);
-  const cart = useCartActions({ source: 'Pharmacy Partial Search', searchText: text, reportsSaves: true });
+  const cart = useCartActions({ source: 'Pharmacy Partial Search', searchText: text, reportsItself: true });
   const reportSaves = useSavedChanges();
   useCartErrorAlert();
 

@@ -22,9 +22,10 @@ export function CheckoutBar({ canBeHad }: { canBeHad: boolean }) {
   const nudge = useSelector(pharmacyHomepageSelector).pharmaPDPNudgeMessage as NudgeSettings | null;
   const isMember = useSelector(belongsToMember);
   const amount = rupees(cart.serverCartAmount?.estimatedAmount);
+  const shownNudge = canBeHad && isNudgeShown(nudge, isMember) ? nudge : null;
   return (
-    <View style={[styles.bar, { paddingBottom: 10 + bottom }]}>
-      {canBeHad && nudge && isNudgeShown(nudge, isMember) && <NudgeMessage nudgeMessage={nudge} />}
+    <View style={[styles.bar, shownNudge && styles.nudged, { paddingBottom: 10 + bottom }]}>
+      {shownNudge && <NudgeMessage nudgeMessage={shownNudge} />}
       <Touchable
         {...generateTestID('button-checkout')}
         onPress={() => navigation.navigate(AppRoutes.PharmacyCart)}
@@ -39,7 +40,8 @@ export function CheckoutBar({ canBeHad }: { canBeHad: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { gap: 10, paddingTop: 10, backgroundColor: colors.WHITE },
+  bar: { paddingTop: 10, backgroundColor: colors.WHITE },
+  nudged: { justifyContent: 'space-between', gap: 6, minHeight: 100, paddingTop: 0 },
   button: {
     alignSelf: 'center',
     width: '90%',

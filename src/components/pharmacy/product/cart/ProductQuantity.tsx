@@ -9,24 +9,22 @@ import { Substitutes } from '../similar/Substitutes';
 import { PharmaButton } from '../../cart/shared/PharmaButton';
 import type { MainAction } from './model';
 import { QuantityMenu } from './QuantityMenu';
+import type { PageCart } from './useAddToCart';
 
 type ProductQuantityProps = {
   details?: ProductDetails;
   isInStock?: boolean;
-  quantity: number;
-  onChangeQuantity: (quantity: number) => void;
+  cart: PageCart;
   action?: MainAction;
   /** The cart is being changed, or another product is being loaded. */
   isBusy: boolean;
   onPress: () => void;
-  /** Called when a substitute has been put into the cart. */
-  onAdded: () => void;
   onExplainSubstitutes: () => void;
   onLayout: (event: LayoutChangeEvent) => void;
 };
 
 /** How much of the product there is to be, what could replace it, and the button for it. */
-export function ProductQuantity({ details, action, onLayout, ...props }: ProductQuantityProps) {
+export function ProductQuantity({ details, cart, action, onLayout, ...props }: ProductQuantityProps) {
   if (!details)
     return (
       <View onLayout={onLayout} style={styles.area}>
@@ -42,10 +40,10 @@ export function ProductQuantity({ details, action, onLayout, ...props }: Product
       {isSoldOnline(details) && (
         <View style={styles.row}>
           <QuantityMenu
-            quantity={props.quantity}
+            quantity={cart.quantity}
             most={getMaxQtyForMedicineItem(details.MaxOrderQty)}
             packForm={packForm}
-            onChange={props.onChangeQuantity}
+            onChange={cart.setQuantity}
           />
           {!!size && !!form && (
             <Text style={styles.pack}>{`${size}${unit ?? ''} ${form} in 1 ${packForm}`}</Text>
@@ -55,8 +53,7 @@ export function ProductQuantity({ details, action, onLayout, ...props }: Product
       <Substitutes
         details={details}
         isInStock={props.isInStock}
-        quantity={props.quantity}
-        onAdded={props.onAdded}
+        cart={cart}
         onExplain={props.onExplainSubstitutes}
       />
       {action && (

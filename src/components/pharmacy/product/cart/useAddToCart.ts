@@ -4,45 +4,53 @@ import { callTurretSearchAddToCartApi } from '@/api/productSearch';
 import type { ProductDetails } from '@/common/pharmacyTypes';
 import { getCartItemQty } from '@/helpers/pharmacy/shipments';
 import { useAuth } from '@/providers/Auth';
+import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { useCartActions } from '../../cart/useCartActions';
 import { useAddedToast } from '../../productCards/useAddedToast';
+import { postAddedToCart } from '../events';
 import { productOf } from '../model';
+import type { FastSubstitute } from '../related/useFastSubstitutes';
+import { productOfSubstitute } from '../similar/model';
 
 const SHOWN_FOR = 3000;
 
-/** How many of the product the user wants, and the way to have as many in the cart. */
+/** How many of the product the user wants, and the way to have as many in the cart, also of what can replace it. */
 export function useAddToCart(details: ProductDetails | undefined, section?: string) {
   const { authToken } = useAuth();
+  const patientId = useCurrentPatient()?.id;
   const { serverCartItems } = useSelector(pharmacyCartSelector);
   const notice = useAddedToast(SHOWN_FOR);
-  const [chosen, setChosen] = useState({ sku: '', held: 0, quantity: 1 });
+  const [chosen, setChosen] = useState({ at: '', quantity: 1 });
   /** The month's supply is recommended once for each visit of the page. */
   const [wasNudged, setWasNudged] = useState(false);
-  const actions = useCartActions({
-    source: 'Pharmacy PDP',
-    section: { section },
-    onAdded: notice.show,
-  });
+  const actions = useCartActions({ source: 'Pharmacy PDP', reportsItself: true, onAdded: notice.show });
 
   const sku = details?.sku ?? '';
   const held = actions.quantityOf(sku);
-  const isChosen = chosen.sku === sku && chosen.held === held;
+  const lines = (serverCartItems ?? []).map((line) => [line?.sku, line?.quantity]);
   // A quantity that was chosen before the cart changed no longer counts.
-  const quantity = isChosen ? chosen.quantity : held || 1;
+  const at = JSON.stringify([sku, held, lines]);
+  const quantity = chosen.at === at ? chosen.quantity : held || 1;
   const nudge = wasNudged ? undefined : actions.nudge;
+
+  function put(count: number, substitute?: FastSubstitute) {
+    if (!details) return;
+    const product = substitute ? productOfSubstitute(substitute) : productOf(details);
+    void callTurretSearchAddToCartApi(authToken, product.sku);
+    postAddedToCart({ product: details, substitute, section, patientId });
+    void actions.add(product, undefined, count);
+  }
 
   return {
     quantity,
-    setQuantity: (wanted: number) => setChosen({ sku, held, quantity: wanted }),
+    setQuantity: (wanted: number) => setChosen({ at, quantity: wanted }),
     /** True only once the back end has the product in the cart, as only then the cart's price is known. */
     isInCart: getCartItemQty(serverCartItems, sku) > 0,
     isSaving: actions.isSaving,
-    add() {
-      if (!details) return;
-      void callTurretSearchAddToCartApi(authToken, sku);
-      void actions.add(productOf(details), undefined, quantity);
-    },
+    add: () => put(quantity),
+    addSubstitute: (substitute: FastSubstitute, count: number) => put(count, substitute),
+    actions,
     notice,
     nudge: nudge && {
       ...nudge,
@@ -53,3 +61,5 @@ export function useAddToCart(details: ProductDetails | undefined, section?: stri
     },
   };
 }
+
+export type PageCart = ReturnType<typeof useAddToCart>;

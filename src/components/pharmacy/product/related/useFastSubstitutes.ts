@@ -35,7 +35,8 @@ export function useFastSubstitutes(sku: string, isPharma: boolean) {
     return data.pharmaSubstitution?.substitutes ?? [];
   }
   const key = isFocused && sku ? `${sku} ${pincode} ${isPharma}` : '';
-  useLoad('ProductDetails_getProductSubstitutes', ask, { key, onAnswer: keep });
+  // Only an offer: nobody misses it.
+  useLoad('', ask, { key, onAnswer: keep });
   useEffect(() => () => void keep([]), [key]);
 
   return productSubstitutes as FastSubstitute[];

@@ -10,7 +10,8 @@ const none = { substitutes: [], alsoBought: [], similar: [] };
 export function useRelatedLists(sku: string) {
   const { axdcCode } = useSelector(pharmacyHomepageSelector);
   const { answer } = useLoad(
-    'ProductDetails_fetchRelatedProducts',
+    // Never fails.
+    '',
     async () => {
       const lists = await fetchRelatedProducts(sku, axdcCode);
       return {

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { callTurretSearchAddToCartApi } from '@/api/productSearch';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
@@ -10,8 +9,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
-import { useAuth } from '@/providers/Auth';
-import type { CartActions } from '../../cart/useCartActions';
+import type { PageCart } from '../cart/useAddToCart';
 import { ProductControl } from '../../productCards/ProductControl';
 import { ProductPicture } from '../../productCards/ProductPicture';
 import { PharmaButton } from '../../cart/shared/PharmaButton';
@@ -20,29 +18,22 @@ import { arrivalOf, productOfSubstitute, substitutePrices } from './model';
 
 type SubstituteCardProps = {
   substitute: FastSubstitute;
-  cart: CartActions;
+  cart: PageCart;
   /** Whether the product of the page, which this one would replace, is in stock. */
   isInStock: boolean;
-  /** How many the user wants of the product of the page. */
-  quantity: number;
 };
 
-export function SubstituteCard({ substitute, cart, isInStock, quantity }: SubstituteCardProps) {
+export function SubstituteCard({ substitute, cart, isInStock }: SubstituteCardProps) {
   const navigation = useNavigation<StackNavigation>();
-  const { authToken } = useAuth();
   const product = productOfSubstitute(substitute);
   const { sku, name, urlKey } = product;
   const arrival = arrivalOf(substitute);
   const prices = substitutePrices(product);
-  const held = cart.quantityOf(sku);
+  const { actions } = cart;
+  const held = actions.quantityOf(sku);
 
   const open = () =>
     navigation.push(AppRoutes.ProductDetailPage, { urlKey, sku, movedFrom: 'PDP Fast Substitutes' });
-
-  function add(count: number) {
-    void callTurretSearchAddToCartApi(authToken, sku);
-    void cart.add(product, undefined, count);
-  }
 
   return (
     <TouchArea onPress={open} style={styles.card}>
@@ -74,17 +65,19 @@ export function SubstituteCard({ substitute, cart, isInStock, quantity }: Substi
             buttonText="ADD TO CART"
             testID={`addSubstitute-${sku}`}
             // The quantity in the cart never becomes smaller.
-            onButtonClick={() => add(Math.max(Math.min(quantity, product.maxOrderQty), held))}
+            onButtonClick={() =>
+              cart.addSubstitute(substitute, Math.max(Math.min(cart.quantity, product.maxOrderQty), held))
+            }
           />
         ) : (
           <ProductControl
             product={product}
             quantity={held}
             onPress={() => {}}
-            onPressAddToCart={() => add(1)}
-            onPressAddQty={() => cart.more(product)}
-            onPressSubtractQty={() => cart.less(product)}
-            onPressNotify={() => cart.notify(product)}
+            onPressAddToCart={() => cart.addSubstitute(substitute, 1)}
+            onPressAddQty={() => actions.more(product)}
+            onPressSubtractQty={() => actions.less(product)}
+            onPressNotify={() => actions.notify(product)}
           />
         )}
       </View>

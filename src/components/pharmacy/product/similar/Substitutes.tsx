@@ -13,7 +13,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
-import { useCartActions } from '../../cart/useCartActions';
+import type { PageCart } from '../cart/useAddToCart';
 import { isPharma } from '../model';
 import type { FastSubstitute } from '../related/useFastSubstitutes';
 import { ExplainButton } from './ExplainSubstitutes';
@@ -22,8 +22,7 @@ import { SubstituteCard } from './SubstituteCard';
 type SubstitutesProps = {
   details: ProductDetails;
   isInStock?: boolean;
-  quantity: number;
-  onAdded: () => void;
+  cart: PageCart;
   onExplain: () => void;
 };
 
@@ -39,9 +38,8 @@ export function Substitutes(props: SubstitutesProps) {
 
 type SectionProps = SubstitutesProps & { isInStock: boolean; substitutes: FastSubstitute[] };
 
-function Section({ details, isInStock, substitutes, quantity, onAdded, onExplain }: SectionProps) {
+function Section({ details, isInStock, substitutes, cart, onExplain }: SectionProps) {
   const [isOpen, setIsOpen] = useState(!isInStock);
-  const cart = useCartActions({ source: 'PDP Fast Substitutes', onAdded });
   const isMedicine = isPharma(details);
   const word = isMedicine ? 'SUBSTITUTES' : 'ALTERNATIVES';
 
@@ -89,7 +87,7 @@ function Section({ details, isInStock, substitutes, quantity, onAdded, onExplain
         substitutes.map((substitute, at) => (
           <View key={substitute.sku}>
             {at > 0 && <Separator />}
-            <SubstituteCard substitute={substitute} cart={cart} isInStock={isInStock} quantity={quantity} />
+            <SubstituteCard substitute={substitute} cart={cart} isInStock={isInStock} />
           </View>
         ))}
     </View>
