@@ -1,7 +1,7 @@
 /**
  * Medicines by what they help with:
- * substance | strengths | form | units in a pack | price of the weakest | Rx when a prescription is needed |
- * what it is for | what it often causes | packs for a month, for what is taken daily
+ * substance | strengths | form | units in a pack, and in a larger one | price of the weakest |
+ * Rx when a prescription is needed | what it is for | what it often causes | packs for a month, for what is taken daily
  */
 export const medicines: Record<string, string> = {
   'Fever & Pain': `
@@ -40,7 +40,7 @@ export const medicines: Record<string, string> = {
     Domperidone | 10 mg | Tablet | 10 | 29 | Rx | nausea and vomiting | dry mouth
     Loperamide | 2 mg | Capsule | 10 | 24 | Rx | sudden diarrhoea in adults | constipation, dizziness
     Lactulose | 10 g/15 ml | Solution | 200 ml | 186 | | constipation | wind, stomach cramps
-    Bisacodyl | 5 mg | Tablet | 10 | 12 | | constipation | stomach cramps
+    Bisacodyl | 5 mg | Tablet | 10, 30 | 12 | | constipation | stomach cramps
     Aluminium & Magnesium Hydroxide | 200 mg/5 ml | Suspension | 200 ml | 118 | | acidity and heartburn | changes in bowel habits`,
   'Allergy, Cold & Breathing': `
     Cetirizine | 10 mg | Tablet | 10 | 18 | | sneezing, runny nose and itching | sleepiness, dry mouth

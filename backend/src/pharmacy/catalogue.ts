@@ -54,15 +54,20 @@ export function packOf(packSize: string) {
 const packForms: Record<string, string> = { Tablet: 'Strip', Capsule: 'Strip', Gel: 'Tube', Cream: 'Tube' };
 const icons: Record<string, string> = { Tablet: 'pill', Capsule: 'pill', Inhaler: 'wind' };
 
-function medicinesIn(category: string, categoryId: string): Omit<Product, 'id' | 'sku'>[] {
+/** The medicines in their usual packs, or those that also come in larger ones. */
+function medicinesIn(category: string, categoryId: string, isLarger = false): Omit<Product, 'id' | 'sku'>[] {
   return rowsOf(medicines[category]!).flatMap((row) => {
-    const [substance = '', strengths = '', form = '', pack = '', price, rx, use, sideEffects = '', monthly] =
+    const [substance = '', strengths = '', form = '', packs = '', price, rx, use, sideEffects = '', monthly] =
       row;
+    const [usual = '', larger] = packs.split(', ');
+    const pack = isLarger ? larger : usual;
+    if (!pack) return [];
+    const times = isLarger ? Number(larger) / Number(usual) : 1;
     return strengths.split(', ').flatMap((strength, step) =>
       makers.map((maker) => {
         const counted = /^\d+$/.test(pack);
         const name = `${maker.prefix} ${substance} ${strength} ${form}${counted ? ` ${pack}'s` : `, ${pack}`}`;
-        const listPrice = round(Number(price) * maker.price * (1 + 0.55 * step));
+        const listPrice = round(Number(price) * maker.price * (1 + 0.55 * step) * times);
         return {
           urlKey: keyOf(name),
           name,
@@ -85,8 +90,8 @@ function medicinesIn(category: string, categoryId: string): Omit<Product, 'id' |
           sideEffects,
           icon: icons[form] ?? 'drop',
           maxQuantity: rx === 'Rx' ? 10 : 20,
-          monthly: Number(monthly ?? 0),
-          family: '',
+          monthly: Number(monthly ?? 0) / times,
+          family: larger ? `${maker.prefix} ${substance} ${strength}` : '',
           sellOnline: true,
         } as const;
       }),
@@ -144,9 +149,10 @@ export const categories = [...Object.keys(medicines), ...Object.keys(everydayPro
   isMedicine: title in medicines,
 }));
 
-export const products: Product[] = categories
-  .flatMap(({ id, title, isMedicine }) => (isMedicine ? medicinesIn(title, id) : everydayIn(title, id)))
-  .map((product, at) => ({ id: 1001 + at, sku: `MED${1001 + at}`, ...product }));
+export const products: Product[] = [
+  ...categories.flatMap(({ id, title, isMedicine }) => (isMedicine ? medicinesIn : everydayIn)(title, id)),
+  ...categories.flatMap(({ id, title, isMedicine }) => (isMedicine ? medicinesIn(title, id, true) : [])),
+].map((product, at) => ({ id: 1001 + at, sku: `MED${1001 + at}`, ...product }));
 
 export const brands = [...new Set(products.map(({ brand }) => brand))].map((title, at) => ({
   id: String(900 + at),
@@ -161,8 +167,8 @@ const byUrlKey = new Map(products.map((product) => [product.urlKey, product]));
 export const productOf = (key: string | null | undefined) =>
   bySku.get((key ?? '').toUpperCase()) ?? byUrlKey.get(key ?? '');
 
-export const substitutesOf = ({ composition, sku }: Product) =>
-  composition ? products.filter((other) => other.composition === composition && other.sku !== sku) : [];
+export const substitutesOf = ({ composition, brand }: Product) =>
+  composition ? products.filter((other) => other.composition === composition && other.brand !== brand) : [];
 
 /** Others of the same category, beginning after the product, so that neighbours differ from page to page. */
 export function alikeTo(product: Product, most: number) {

@@ -153,7 +153,10 @@ type SkuInput = { skuInfoInput: { sku: string; qty?: number | null; addressInfo:
 export function getSkuInfo(_: unknown, { skuInfoInput: { sku, qty, addressInfo } }: SkuInput) {
   const product = productOf(sku);
   if (!product) throw refuse('INVALID_SKU');
-  const { exists, at } = deliveryOf(product, addressInfo.pincode);
+  const { exists, at, storeType } = deliveryOf(product, addressInfo.pincode);
+  // Some hubs name no hour.
+  const isVague = exists && storeType === 'hub' && product.id % 2 === 0;
+  const unserved = isServed(addressInfo.pincode) ? '' : 'Sorry, we do not deliver to this pin code yet.';
   return {
     tatInfo: {
       tatResponse: {
@@ -161,8 +164,8 @@ export function getSkuInfo(_: unknown, { skuInfoInput: { sku, qty, addressInfo }
         inventoryExist: exists,
         items: [{ sku: product.sku, qty: qty ?? 1 }],
       },
-      showTat: exists,
-      message: isServed(addressInfo.pincode) ? '' : 'Sorry, we do not deliver to this pin code yet.',
+      showTat: exists && !isVague,
+      message: isVague ? 'Delivery within 2 to 3 days' : unserved,
     },
     stat: product.id % 5 ? '' : `${100 + (product.id % 90)} people bought this recently`,
   };
