@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WhatsAppWhiteIcon } from '@/components/ui/icons/WhatsAppWhiteIcon';
 import { LinearGradientComponent } from '@/components/ui/LinearGradientComponent';
 import { Text } from '@/components/ui/Text';
@@ -14,7 +14,6 @@ const ground = ['#2782A1', '#0E6D88'] as const;
 /** Floats at the edge of the page: first a tab, then the number to which one can write. */
 export function WhatsappRedirectionStickyNote() {
   const { whatsappNumber } = useConfiguration().WHATSAPP_TO_ORDER;
-  const top = 0.3 * useWindowDimensions().height;
   const [expanded, setExpanded] = useState(false);
   if (!expanded)
     return (
@@ -22,13 +21,13 @@ export function WhatsappRedirectionStickyNote() {
         {...generateTestID('button-whatsApp')}
         accessibilityLabel="Whatsapp to Order"
         onPress={() => setExpanded(true)}
-        style={[styles.note, styles.tab, { top }]}
+        style={[styles.note, styles.tab]}
       >
         <WhatsAppWhiteIcon />
       </Touchable>
     );
   return (
-    <LinearGradientComponent colors={ground} style={[styles.note, styles.panel, { top }]}>
+    <LinearGradientComponent colors={ground} style={[styles.note, styles.panel]}>
       <Touchable
         {...generateTestID('button-whatsappredirectionStickyNote')}
         onPress={orderByWhatsapp}
@@ -57,6 +56,7 @@ export function WhatsappRedirectionStickyNote() {
 const styles = StyleSheet.create({
   note: {
     position: 'absolute',
+    top: '30%',
     right: 0,
     borderTopLeftRadius: 10,
     borderBottomLeftRadius: 10,
