@@ -90,7 +90,7 @@ function Page({ params }: { params: ProductPageParams }) {
               <FrequentlyBoughtTogether
                 key={`bundle-${page.sku}`}
                 items={page.bundle}
-                onAdded={cart.notice.show}
+                onAdded={cart.tellBundleAdded}
               />
             )}
             {page.coupons.isLoading && renderPDPComponentsShimmer(styles.coupons)}
@@ -136,7 +136,7 @@ function Page({ params }: { params: ProductPageParams }) {
               details={details}
               isInStock={isInStock}
               isBusy={page.isBusy}
-              onAddCartItem={cart.add}
+              onAddCartItem={cart.addFromBar}
               onNotifyMeClick={page.notify}
             />
           )}
@@ -157,7 +157,7 @@ function Page({ params }: { params: ProductPageParams }) {
         </>
       )}
       <SuggestedQuantityNudge nudge={cart.nudge} />
-      {cart.notice.isShown && <AddedNotice />}
+      {cart.isNoticeShown && <AddedNotice />}
       {page.isExplaining && <ExplainSubstitutes onClose={page.endExplanation} />}
     </View>
   );

@@ -46,7 +46,7 @@ export function ProductQuantity({ details, cart, action, onLayout, ...props }: P
             onChange={cart.setQuantity}
           />
           {!!size && !!form && (
-            <Text style={styles.pack}>{`${size}${unit ?? ''} ${form} in 1 ${packForm}`}</Text>
+            <Text style={styles.pack}>{`  ${size}${unit ?? ''} ${form} in 1 ${packForm}`}</Text>
           )}
         </View>
       )}
@@ -71,6 +71,6 @@ export function ProductQuantity({ details, cart, action, onLayout, ...props }: P
 const styles = StyleSheet.create({
   area: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
   placeholder: { width: '100%', height: 40 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   pack: { ...fonts.IBMPlexSansRegular(13), flexShrink: 1, color: colors.TEXT_LIGHT_BLUE },
 });

@@ -13,20 +13,26 @@ import { productOf } from '../model';
 import type { FastSubstitute } from '../related/useFastSubstitutes';
 import { productOfSubstitute } from '../similar/model';
 
-const SHOWN_FOR = 3000;
+/** Milliseconds for which the page says that its product was added: after a tap on its main button, and on others. */
+const LONG = 3000;
+const SHORT = 2000;
 
 /** How many of the product the user wants, and the way to have as many in the cart, also of what can replace it. */
 export function useAddToCart(details: ProductDetails | undefined, section?: string) {
   const { authToken } = useAuth();
   const patientId = useCurrentPatient()?.id;
   const { serverCartItems } = useSelector(pharmacyCartSelector);
-  const notice = useAddedToast(SHOWN_FOR);
+  const [shownFor, setShownFor] = useState(LONG);
+  const notice = useAddedToast(shownFor);
   const [chosen, setChosen] = useState({ at: '', quantity: 1 });
   /** The month's supply is recommended once for each visit of the page. */
   const [wasNudged, setWasNudged] = useState(false);
-  const actions = useCartActions({ source: 'Pharmacy PDP', reportsItself: true, onAdded: notice.show });
-
   const sku = details?.sku ?? '';
+  const actions = useCartActions({
+    source: 'Pharmacy PDP',
+    reportsItself: true,
+    onAdded: (added) => added.sku === sku && notice.show(),
+  });
   const held = actions.quantityOf(sku);
   const lines = (serverCartItems ?? []).map((line) => [line?.sku, line?.quantity]);
   // A quantity that was chosen before the cart changed no longer counts.
@@ -48,10 +54,21 @@ export function useAddToCart(details: ProductDetails | undefined, section?: stri
     /** True only once the back end has the product in the cart, as only then the cart's price is known. */
     isInCart: getCartItemQty(serverCartItems, sku) > 0,
     isSaving: actions.isSaving,
-    add: () => put(quantity),
+    add() {
+      setShownFor(LONG);
+      put(quantity);
+    },
+    addFromBar() {
+      setShownFor(SHORT);
+      put(quantity);
+    },
+    tellBundleAdded() {
+      setShownFor(SHORT);
+      notice.show();
+    },
     addSubstitute: (substitute: FastSubstitute, count: number) => put(count, substitute),
     actions,
-    notice,
+    isNoticeShown: notice.isShown,
     nudge: nudge && {
       ...nudge,
       close() {
