@@ -9,8 +9,8 @@ import type { HeldFile } from './types';
 type Refusal = [title: string, text: string];
 
 type FileChoice = {
-  /** Names the choice in reports. */
-  issue: string;
+  /** Names the choice in the error log, which also tells when nothing was chosen. Photos that are taken have none. */
+  issue?: string;
   /** Opens the system's picker; resolves with no file if the user has changed their mind. */
   pick: () => Promise<LocalFile[]>;
   /** Why the files cannot be taken. */
@@ -36,15 +36,18 @@ export function useFileChoice() {
 
   return async ({ issue, pick, refusalOf, keepsNames = false, onPicked }: FileChoice) => {
     if (isChoosing.current) return;
+    const record = (error: unknown) => {
+      if (issue) void CommonBugFender(issue, error);
+    };
     isChoosing.current = true;
     try {
       const files = await pick();
-      if (!files.length) return;
       const refusal = refusalOf?.(files);
-      if (refusal) showAlert(...refusal);
+      if (!files.length) record(new Error('Nothing was chosen'));
+      else if (refusal) showAlert(...refusal);
       else onPicked(await read(files, keepsNames));
     } catch (error) {
-      void CommonBugFender(issue, error);
+      record(error);
     } finally {
       isChoosing.current = false;
     }

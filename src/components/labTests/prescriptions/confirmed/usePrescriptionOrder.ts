@@ -71,7 +71,9 @@ export function usePrescriptionOrder() {
   useEffect(() => refreshOrders(), []);
 
   const goHome = () => goTo({ name: AppRoutes.TESTS });
-  useBackPress(useIsFocused(), goHome);
+  useBackPress(useIsFocused(), () => {
+    if (state !== 'loading') goHome();
+  });
 
   return {
     order,

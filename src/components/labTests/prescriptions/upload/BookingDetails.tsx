@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
-import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -32,7 +31,6 @@ export function BookingDetails({ whom, where }: Pick<UploadPage, 'whom' | 'where
         subject="patient"
         onPress={whom.change}
       />
-      <Separator />
       <Row
         label="Home Visit Address"
         text={address?.city ? formatSelectedAddress(address) : 'Add Address'}

@@ -78,7 +78,6 @@ export function useTestUploadPrescription() {
     takePicture() {
       start(Kind.CAMERA);
       void choose({
-        issue: 'TestUploadPrescription_onClickTakePhoto',
         pick: askForPhoto,
         onPicked: (responseData) =>
           navigation.navigate(AppRoutes.PrescriptionCamera, {
