@@ -139,8 +139,11 @@ export const everydayProducts: Record<string, string> = {
     Surgical Spirit | Kesvara | 100 ml | 48 | 0 | drop-half | Cleans the skin. Highly flammable.`,
 };
 
-/** Too dangerous to send. */
-export const soldInStoresOnly = ['Surgical Spirit'];
+/** Has to be tried on. */
+export const soldInStoresOnly = ['Knee Support'];
+
+/** Too dangerous to be sold any more. */
+export const banned = ['Surgical Spirit'];
 
 /** Makers of the same medicines, with what they ask beside the first. */
 export const makers = [

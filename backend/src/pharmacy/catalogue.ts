@@ -1,4 +1,4 @@
-import { everydayProducts, makers, medicines, soldInStoresOnly } from '../../demo/medicines.ts';
+import { banned, everydayProducts, makers, medicines, soldInStoresOnly } from '../../demo/medicines.ts';
 import { rowsOf } from '../core/tables.ts';
 import { round } from '../core/money.ts';
 
@@ -34,8 +34,9 @@ export type Product = {
   monthly: number;
   /** What comes in several sizes shares a family. */
   family: string;
-  /** False for what is sold in stores only. */
+  /** False for what is sold in stores only, or not at all. */
   sellOnline: boolean;
+  isBanned: boolean;
 };
 
 const keyOf = (name: string) =>
@@ -93,6 +94,7 @@ function medicinesIn(category: string, categoryId: string, isLarger = false): Om
           monthly: Number(monthly ?? 0) / times,
           family: larger ? `${maker.prefix} ${substance} ${strength}` : '',
           sellOnline: true,
+          isBanned: false,
         } as const;
       }),
     );
@@ -135,7 +137,8 @@ function everydayIn(category: string, categoryId: string): Omit<Product, 'id' | 
         maxQuantity: 20,
         monthly: 0,
         family: sizes.length > 1 ? `${brand} ${title}` : '',
-        sellOnline: !soldInStoresOnly.includes(title),
+        sellOnline: ![...soldInStoresOnly, ...banned].includes(title),
+        isBanned: banned.includes(title),
       } as const;
     });
   });
@@ -170,6 +173,10 @@ export const productOf = (key: string | null | undefined) =>
 export const substitutesOf = ({ composition, brand }: Product) =>
   composition ? products.filter((other) => other.composition === composition && other.brand !== brand) : [];
 
+/** Everyday products that do the same. */
+export const alternativesTo = ({ substance, about, family }: Product) =>
+  substance ? [] : products.filter((other) => other.about === about && other.family !== family);
+
 /** Others of the same category, beginning after the product, so that neighbours differ from page to page. */
 export function alikeTo(product: Product, most: number) {
   const others = products.filter(
@@ -185,6 +192,7 @@ export function alikeTo(product: Product, most: number) {
 /** What people buy along with it: nothing that needs a prescription. */
 export const boughtWith = (product: Product) =>
   products
-    .filter((other) => !other.needsPrescription && other.categoryId !== product.categoryId)
+    .filter((other) => other.sellOnline && !other.needsPrescription)
+    .filter(({ categoryId }) => categoryId !== product.categoryId)
     .filter(({ id }) => id % 17 === product.id % 17)
     .slice(0, 3);

@@ -4,7 +4,15 @@ import { refuse } from '../core/errors.ts';
 import { rememberSearch, searchesOf } from '../core/searches.ts';
 import { priceCart } from './cartAnswer.ts';
 import { cartOf } from './cart.ts';
-import { alikeTo, boughtWith, productOf, products, substitutesOf, type Product } from './catalogue.ts';
+import {
+  alikeTo,
+  alternativesTo,
+  boughtWith,
+  productOf,
+  products,
+  substitutesOf,
+  type Product,
+} from './catalogue.ts';
 import { deliveryOf, isInStock, isServed, tatText } from './delivery.ts';
 import { ordersOf } from './orders.ts';
 import { catalogueRecord, deliverableRecord, descriptionOf, pictureOf, specialPrice } from './records.ts';
@@ -101,7 +109,8 @@ export function pharmaSubstitution(
   { substitutionInput: input }: { substitutionInput?: ForProduct | null },
 ) {
   const product = productOf(input?.sku);
-  return { substitutes: product ? deliverable(substitutesOf(product), input?.pincode) : [] };
+  const others = product ? [...substitutesOf(product), ...alternativesTo(product)] : [];
+  return { substitutes: deliverable(others, input?.pincode) };
 }
 
 export function pharmaBoughtTogether(

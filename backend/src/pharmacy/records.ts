@@ -147,7 +147,7 @@ export function pageRecord(product: Product, pincode?: string | null) {
     ...catalogueRecord(product, pincode),
     ...(!product.substance && packTextsOf(product)),
     image: product.substance ? [pictureOf(product)] : [pictureOf(product), pictureOf(product, '-back')],
-    banned: product.sellOnline ? 'No' : 'Yes',
+    banned: product.isBanned ? 'Yes' : 'No',
     is_returnable: product.needsPrescription ? 'No' : 'Yes',
     consume_type: product.form && (product.units > 1 ? 'ORAL' : ''),
     product_form: product.form,
