@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
+import { useFamilyAnew } from '../useFamilyAnew';
 import { useNewCounts } from '../useNewCounts';
 import { useWhose } from '../whose';
 import type { Entry } from './entry';
@@ -18,18 +18,13 @@ export function useRecordForm(params: AddRecordParams, frame: Frame, options?: S
   const { setCurrentPHRPatientId } = useAllCurrentPatients();
   const newCounts = useNewCounts();
   const { showVelAlert } = useUIElements();
-  const { getPatientApiCall } = useAuth();
   const [start] = useState(() => startOf(frame.kinds, params));
   const [date, setDate] = useState(start.date);
   const [sections, setSections] = useState(start.sections);
   const [picked, setPicked] = useState<Picked>();
   const saving = useSaveRecord(params, whose, start.sections, options);
 
-  const isUnknown = !whose.profile;
-  const loadFamily = useEffectEvent(() => void getPatientApiCall().catch(() => {}));
-  useEffect(() => {
-    if (isUnknown) loadFamily();
-  }, [isUnknown]);
+  useFamilyAnew(!whose.profile);
 
   const changeSection = (type: RecordType, change: (section: Section) => Section) =>
     setSections((now) => now.map((section) => (section.kind.type === type ? change(section) : section)));

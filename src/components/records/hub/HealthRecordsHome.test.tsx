@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { storage } from '@/platform/storage';
@@ -14,7 +14,11 @@ import { passTime } from '../../../../jest/passTime';
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 beforeEach(() => void told.mockClear());
 
-const useEverything = () => ({ app: useAppCommonData(), ...useAllCurrentPatients() });
+function useEverything() {
+  const patients = useAllCurrentPatients();
+  const [familyAtFirst] = useState(patients.allCurrentPatients);
+  return { app: useAppCommonData(), ...patients, familyAtFirst };
+}
 let now: ReturnType<typeof useEverything>;
 
 function Hub() {
@@ -24,6 +28,9 @@ function Hub() {
   });
   return <HealthRecordsHome />;
 }
+
+/** While no profile is chosen the page loads the family anew. */
+const familyHasCome = () => waitFor(() => expect(now.allCurrentPatients).not.toBe(now.familyAtFirst));
 
 const routes = [
   AppRoutes.BillScreen,
@@ -41,6 +48,7 @@ async function choose(name: string) {
 
 test('records are those of the family until somebody is chosen, whose medicines stay where they are', async () => {
   await showWidget('9800310951', Hub, routes);
+  await familyHasCome();
   await screen.findByText('Access all health records from one place!');
   await press('Bills');
   expect(await whereItLed()).toEqual([
@@ -91,6 +99,7 @@ test('a link shows the records of the family, whoever was chosen before', async 
 
 test('the records of a profile that is joined to the primary one are looked for there', async () => {
   await showWidget('9800310953', Hub);
+  await familyHasCome();
   await choose('Rohan');
   const { uhid } = now.phrCurrentPatient!;
   const asha = now.allCurrentPatients.find(({ firstName }) => firstName === 'Asha')!;
@@ -167,6 +176,7 @@ test('the way to the glucose diary stands also without its picture', async () =>
 
 test('somebody without a hospital ID has none of the clinical documents of the others', async () => {
   await showWidget('9800310957', Hub, routes);
+  await familyHasCome();
   const { id } = now.allCurrentPatients[0]!;
   await act(async () => {
     now.app.setSavePatientDetails((family) =>

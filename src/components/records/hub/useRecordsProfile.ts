@@ -8,6 +8,7 @@ import { storage } from '@/platform/storage';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
+import { useFamilyAnew } from '../useFamilyAnew';
 import { useNewCounts } from '../useNewCounts';
 
 /** The device keeps the hospital ID of the chosen profile beside its id. */
@@ -47,6 +48,7 @@ export function useRecordsProfile(isFromLink: boolean) {
   useEffect(() => {
     if (isFocused) void recall();
   }, [isFocused]);
+  useFamilyAnew(isFocused && !profile);
 
   /** The records of a profile that was joined to the primary one are found there. */
   const followLinked = useEffectEvent(() => {

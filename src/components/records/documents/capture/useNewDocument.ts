@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import type { Source } from '@/components/shared/prescriptions/upload/usePicking';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -8,8 +8,8 @@ import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
-import { useAuth } from '@/providers/Auth';
 import { attachedFile, refusalOfFiles, type AttachedFile } from '../../files';
+import { useFamilyAnew } from '../../useFamilyAnew';
 import { useWhose } from '../../whose';
 import type { DocumentParams } from '../documents';
 import { documentChanged } from '../events';
@@ -29,7 +29,6 @@ export function useNewDocument() {
   const navigation = useNavigation();
   const client = useClient();
   const whose = useWhose(allProfileClick);
-  const { getPatientApiCall } = useAuth();
   const { showVelAlert } = useUIElements();
   const { isBusy, run } = useSaving(() => handleGraphQlError());
   const [files, setFiles] = useState<AttachedFile[]>([]);
@@ -38,11 +37,7 @@ export function useNewDocument() {
   const [layer, setLayer] = useState<Layer | undefined>('choice');
   const [saveDocument] = useState(createDocumentKeeper);
 
-  const isUnknown = !whose.profile;
-  const loadFamily = useEffectEvent(() => void getPatientApiCall().catch(() => {}));
-  useEffect(() => {
-    if (isUnknown) loadFamily();
-  }, [isUnknown]);
+  useFamilyAnew(!whose.profile);
 
   const leave = () => showListAlone(allProfileClick);
   useBackPress(useIsFocused(), leave);
