@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isAddEntry, optionOf, profilesToPick } from '@/components/shared/people/menu/model';
 import { DropdownGreen } from '@/components/ui/icons/DropdownGreen';
@@ -33,8 +34,11 @@ function captionOf({ whose, picked, params: { editRecord, documentID } }: Record
 
 /** Whose the record is. */
 export function RecordFor(props: RecordForProps) {
-  const { label = 'Record for', whose, picked, params, isField, onPick } = props;
+  const { label = 'Record for', whose, params, isField, onPick } = props;
   const { family, profile, chosen, isAll } = whose;
+  // Stands first in the menu, also once the entry for all has been picked.
+  const [lastPicked, setLastPicked] = useState(profile);
+  const selected = lastPicked ?? profile;
   if (!isAll || !chosen?.uhid) {
     const name = (isAll ? profile : chosen)?.firstName || phrDetails.allProfile;
     return (
@@ -46,9 +50,8 @@ export function RecordFor(props: RecordForProps) {
       </>
     );
   }
-  const selected = picked === 'ALL' ? undefined : (picked ?? profile);
   // A profile that was linked to another one may still be the chosen one.
-  const offered = family.filter(({ id, isLinked }) => !isLinked || id === profile?.id);
+  const offered = family.filter(({ id, isLinked }) => !isLinked || id === selected?.id);
   const people = profilesToPick(offered, selected).filter((one) => !isAddEntry(one));
   const caption = captionOf(props) || ALL.value;
   return (
@@ -58,7 +61,11 @@ export function RecordFor(props: RecordForProps) {
         showProfilePic
         menuContainerStyle={{ minWidth: 220 }}
         options={[...(params.editRecord ? [] : [ALL]), ...people.map(optionOf)]}
-        onPress={({ key }) => onPick(people.find(({ id }) => id === key) ?? 'ALL')}
+        onPress={({ key }) => {
+          const person = people.find(({ id }) => id === key);
+          if (person) setLastPicked(person);
+          onPick(person ?? 'ALL');
+        }}
       >
         <View style={[styles.row, isField && styles.field]}>
           <Text accessibilityLabel={`${label}, ${caption}`} style={styles.name}>

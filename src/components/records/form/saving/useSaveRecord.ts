@@ -29,7 +29,6 @@ export function useSaveRecord(
   const navigation = useNavigation<Navigation>();
   const client = useClient();
   const { isBusy, run } = useSaving(tellFailure);
-  const owned = { uhid: params.editRecord };
 
   const [keepers] = useState(() =>
     start.map(({ kind, stored }) => {
@@ -83,7 +82,7 @@ export function useSaveRecord(
   async function save(date: string, sections: Section[], picked: Picked) {
     if (!(await saveAll(sections, date, picked))) return;
     const [{ kind }] = start as [Section];
-    tellSaved(Boolean(selectedRecord), whose, owned, kind.source);
+    tellSaved(Boolean(selectedRecord), whose, params.editRecord, kind);
     params.onRecordAdded?.();
     // A user who has left the page meanwhile stays where they are.
     if (navigation.isFocused()) goBack();
