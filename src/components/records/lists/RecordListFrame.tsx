@@ -102,7 +102,6 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
 
 const styles = StyleSheet.create({
   titleRow: {
-    ...viewStyles.lightSeparatorStyle,
     flexDirection: 'row',
     alignItems: 'center',
     marginHorizontal: 20,

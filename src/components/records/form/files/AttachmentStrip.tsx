@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.WHITE,
   },
-  greyTile: { backgroundColor: colors.TEXT_LIGHT_BLUE },
+  greyTile: { backgroundColor: colors.SHADE_GREY },
   plus: { ...fonts.IBMPlexSansMedium(26), color: colors.APP_GREEN },
   title: { ...fonts.IBMPlexSansSemiBold(12), textAlign: 'center', color: colors.APP_GREEN },
   white: { color: colors.WHITE },
