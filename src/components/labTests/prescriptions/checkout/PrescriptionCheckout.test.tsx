@@ -5,7 +5,7 @@ import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
 import { disturb } from '../../../../../jest/showScreen';
 import { toldBy } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
-import { press, startWith } from '../../patients/testFrame';
+import { cbc, press, startWith } from '../../patients/testFrame';
 import { PrescriptionOrderConfirmed } from '../confirmed/PrescriptionOrderConfirmed';
 import { PrescriptionCheckout } from './PrescriptionCheckout';
 import { passTime } from '../../../../../jest/passTime';
@@ -30,7 +30,7 @@ async function open(mobile: string) {
     mobile,
     { PrescriptionCheckout, PrescriptionOrderConfirmed },
     [AppRoutes.AddAddressNew],
-    [],
+    [{ ...cbc, collectionMethod: 'CENTER' }],
   );
   const [patient] = app.family();
   const filed = patient && (await getPatientLumyxMedicalRecordsApi(client, patient.id, ['PRESCRIPTION']));
@@ -74,7 +74,7 @@ test('places one order, in the order of the page, once all prescriptions are on 
   expect(names).toEqual(['Visit of March', 'Photo.jpg']);
 });
 
-test('tells which address was chosen', async () => {
+test('takes another address, whatever the cart holds, and tells which', async () => {
   const mobile = '9800300813';
   const app = await open(mobile);
   await waitFor(() => expect(app.cart().addresses.length).toBeGreaterThan(1));

@@ -56,6 +56,8 @@ export function usePrescriptionCheckout() {
       noAddressFound: !address && where.state === 'loaded',
       showNonServiceableText: place.state === 'notServed',
       openAddressPopUp: false,
+      // What the cart holds is not part of this order.
+      takesCentreTests: true,
       navigateToAddAddress: add,
       onSelectAddress: () => setIsManual(true),
     },
