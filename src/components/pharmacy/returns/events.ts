@@ -36,7 +36,7 @@ export function useReturnEvent(order: ReturnedOrder | null | undefined) {
     postCleverTapEvent('Pharmacy Return Request FE', {
       'Clicked At': step,
       'Store Code': readJson<{ storeCode?: string }>(order?.shopAddress)?.storeCode,
-      'Return Order ID': given.returnRequestId === undefined ? UNKNOWN : given.returnRequestId,
+      'Return Order ID': 'returnRequestId' in given ? (given.returnRequestId ?? undefined) : UNKNOWN,
       'Return Order Status': given.requestStatus || UNKNOWN,
       'Return Requested Date': UNKNOWN,
       'Order ID': given.orderId ?? order?.orderAutoId,

@@ -29,7 +29,7 @@ export function useReturnMedicineOrderDetails({ returnRequestId, order }: Return
 
   const postReturnRequestEvent = (step: Parameters<typeof post>[0]) =>
     void post(step, {
-      returnRequestId: request?.returnRequestId ?? null,
+      returnRequestId: request?.returnRequestId,
       requestStatus: request?.requestStatus,
       orderId: request?.orderId,
     });

@@ -54,7 +54,7 @@ export function useOrderReturns(details: OrderAnswer | undefined) {
 
   const canRequest = Boolean(returnable?.orderReturnable && !returnable.returnRequestRaised);
   const reportStep = (step: Parameters<typeof report>[0]) =>
-    void report(step, { returnRequestId: returnable?.returnRequestId ?? null });
+    void report(step, { returnRequestId: returnable?.returnRequestId });
 
   function goOn() {
     setPolicyShown(false);
