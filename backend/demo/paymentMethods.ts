@@ -43,7 +43,7 @@ export const payLater: MethodRow[] = [
 export const banks: (MethodRow & { cardCode: string })[] = [
   { code: 'NB_VARA', cardCode: 'JP_VARA', name: 'Vara Bank', icon: 'bank' },
   { code: 'NB_DECCAN', cardCode: 'JP_DECCAN', name: 'Deccan Bank', icon: 'bank' },
-  { code: 'NB_COASTAL', cardCode: 'JP_COASTAL', name: 'Coastal Bank', icon: 'bank' },
+  { code: 'NB_COASTAL', cardCode: 'JP_COASTAL', name: 'Coastal Bank', icon: 'bank', outage: 'FLUCTUATE' },
   { code: 'NB_HIMALAYA', cardCode: 'JP_HIMALAYA', name: 'Himalaya Bank', icon: 'bank' },
   { code: 'NB_MALABAR', cardCode: 'JP_MALABAR', name: 'Malabar Bank', icon: 'bank' },
   { code: 'NB_SUNRISE', cardCode: 'JP_SUNRISE', name: 'Sunrise Bank', icon: 'bank', outage: 'FLUCTUATE' },

@@ -91,11 +91,13 @@ const closedFor: Partial<Record<BusinessLine, string>> = {
   subscription: 'CARD',
 };
 
+const banners: Record<string, string> = { PAY_LATER: 'Order now and pay next month' };
+
 const modeRecord = (scene: Scene, name: string, rows: MethodRow[]) => ({
   name,
   state: closed.includes(name) || scene.closed === name ? 'CLOSE' : 'OPEN',
   minimum_supported_version: oldest,
-  banner_text: '',
+  banner_text: banners[name] ?? '',
   payment_methods: rows.map((row) => methodRecord(scene, name, row)),
 });
 

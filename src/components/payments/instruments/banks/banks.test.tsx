@@ -47,7 +47,7 @@ test('the sheet lists every bank once, and takes all that work', async () => {
   await render(<NetBankingPopup allPaymentModes={all} onPressBank={choose} />);
   screen.getByText(FEW_DOWN);
   expect(screen.getAllByText('Down')).toHaveLength(2);
-  screen.getByText('Low success');
+  expect(screen.getAllByText('Low success')).toHaveLength(2);
   for (const tile of screen.getAllByTestId('button-topBank')) await fireEvent.press(tile);
   for (const row of screen.getAllByTestId('button-otherBank')) await fireEvent.press(row);
   expect(choose.mock.calls.flat()).toEqual([
