@@ -31,7 +31,10 @@ async function show(mobile: string) {
     });
     return data.getPatientAllAppointments?.appointments ?? [];
   };
-  const over = (await ask()).find((one) => one?.status === 'COMPLETED' && one.appointmentType === 'ONLINE')!;
+  // Others book general physicians at the same time, and the next free one at that.
+  const over = (await ask()).find(
+    (one) => one?.status === 'COMPLETED' && one.doctorInfo?.specialty?.name === 'Dermatology',
+  )!;
   await showTo(mobile, () => (
     <ConsultDataProvider>
       <View style={{ flex: 1 }}>
