@@ -80,9 +80,9 @@ export function MedicalParameters({ patient, unit, onUnit }: MedicalParametersPr
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, flexDirection: 'row', paddingVertical: 12 },
-  area: { flex: 1, gap: 6, paddingHorizontal: 12 },
+  area: { flex: 1, gap: 6, paddingLeft: 12, paddingRight: 4 },
   line: { borderLeftWidth: 0.5, borderLeftColor: colors.SEPARATOR_LINE },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   label: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
   arrow: { width: 12, height: 12 },
   icon: { width: 14, height: 18 },
