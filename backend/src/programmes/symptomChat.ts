@@ -30,6 +30,8 @@ function chatPage(query: URLSearchParams) {
   const token = query.get('utm_token') ?? '';
   const people = accountOfPage(token)?.people ?? [];
   const patient = people.find(({ id }) => id === query.get('patientId')) ?? people[0];
+  // The symptom tracker, which does not say so, is left by the phone's own way back.
+  const hasCross = query.has('user_from_device');
   const chosen = symptoms.filter(({ name }) => name === query.get('symptomName'));
   const listed = [...new Set([...chosen, ...explained])];
   return webPage(
@@ -39,7 +41,7 @@ function chatPage(query: URLSearchParams) {
     <h2>Symptoms</h2><div class="chips">${listed.map((one) => choice('checkbox', 'symptom', one.name, chosen.includes(one))).join('')}</div>
     <h2>Since when?</h2><div class="chips">${times.map((time, at) => choice('radio', 'since', time, at === 1)).join('')}</div>
     <h2>Do you have any of these?</h2><div class="chips">${pastIllnesses.map((name) => choice('checkbox', 'illness', name)).join('')}</div>
-    <p role="alert"></p><button>Show my report</button></form>${close}
+    <p role="alert"></p><button>Show my report</button></form>${hasCross ? close : ''}
     <script>document.forms[0].addEventListener('submit', async (event) => {
       event.preventDefault();
       const form = new FormData(event.target);

@@ -4,7 +4,7 @@ import { BlackArrowDown } from '@/components/ui/icons/BlackArrowDown';
 import { BlackArrowUp } from '@/components/ui/icons/BlackArrowUp';
 import type { IconProps } from '@/components/ui/icons/IconBase';
 import { Text } from '@/components/ui/Text';
-import { colors, viewStyles } from '@/components/ui/theme';
+import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { texts } from './texts';
@@ -39,10 +39,5 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   title: { flex: 1 },
   arrow: { width: 16, height: 16 },
-  content: {
-    gap: 12,
-    paddingVertical: 12,
-    borderTopWidth: 0.5,
-    borderTopColor: colors.SEPARATOR_LINE,
-  },
+  content: { gap: 12, paddingBottom: 12 },
 });

@@ -41,8 +41,6 @@ const styles = StyleSheet.create({
     minHeight: 56,
     paddingVertical: 8,
     paddingHorizontal: 20,
-    borderBottomWidth: 0.5,
-    borderBottomColor: colors.SEPARATOR_LINE,
   },
   box: { width: 20, height: 20 },
   texts: { flex: 1 },

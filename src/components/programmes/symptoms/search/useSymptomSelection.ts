@@ -81,9 +81,6 @@ export function useSymptomSelection() {
       symptomClicked(patient, symptom);
       if (isFound) return handBack(symptom);
       Keyboard.dismiss();
-      // What was typed last must not take the place of a list in which something is ticked.
-      searches.stop();
-      setIsLoading(false);
       setTicked(toggled(ticked, symptom));
     },
     addTicked() {

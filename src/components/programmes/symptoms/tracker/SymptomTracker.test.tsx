@@ -2,11 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
 import { Alert } from 'react-native';
 import { tellNews } from '@/common/news';
-import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { symptomChecker } from '@/config/strings/symptomChecker';
-import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { openFile, saveContent } from '@/platform/files';
 import type { Patient } from '@/providers/appCommonValues';
@@ -133,17 +131,6 @@ test('lab tests that a child may not have are refused, and the cart stays', asyn
   await press('BOOK LAB TESTS');
   await waitFor(() => expect(told.mock.lastCall?.[1]).toBe('Lab tests cannot be booked for below 10 years'));
   expect(now.cart.cartItems).toEqual(cartItems);
-});
-
-test('the cross of the page leaves the tracker', async () => {
-  await showWidget('9800319207', Tracker);
-  await startConversation();
-  await screen.findByTestId('webview');
-  const leave = jest.fn();
-  const stop = subscribe(PubSubTypes.Back, leave);
-  await say('"back"');
-  stop();
-  expect(leave).toHaveBeenCalledTimes(1);
 });
 
 test('a page that fails opens again, and a report comes once the connection is back, without a second round of questions', async () => {

@@ -1,19 +1,14 @@
 import { useRef, useState } from 'react';
 import { fetchSymptomReport } from '@/api/symptoms';
-import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppConfig } from '@/config/AppConfig';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { withQuery } from '@/helpers/links';
 import { isOwnHost } from '@/helpers/ownHosts';
 import { useLoad } from '@/helpers/useLoad';
-import { publish } from '@/platform/bus';
 import type { PageState } from '@/platform/webPage';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
 import { chatIdIn, reportIn, type Finding } from './model';
-
-/** What the page says when its own cross is pressed. */
-const LEAVE = JSON.stringify('back');
 
 /** The questions of the symptom checker, on a page of the web site, and the report to which they lead. */
 export function useConversation(patient: Patient | undefined, onReport: (finding: Finding) => void) {
@@ -49,7 +44,6 @@ export function useConversation(patient: Patient | undefined, onReport: (finding
     },
     hear(message: string) {
       if (!isOwnHost(shown.current ?? opening.answer)) return;
-      if (message === LEAVE) return void publish(PubSubTypes.Back);
       const ended = chatIdIn(message);
       if (ended && ended === chatId) report.load();
       else if (ended) setChatId(ended);
