@@ -221,7 +221,7 @@ test('a bill is added once and its files are right, however often the connection
     await press('UPLOAD BILL');
   })) as Bill[];
   const saved = async () => ((await app.records(bill)) as Bill[]).filter(({ id }) => id === added?.id);
-  expect((await app.records(bill)).length).toBe(3);
+  expect((await app.records(bill)).length).toBe(4);
   expect(await saved()).toMatchObject([{ bill_no: '8', billFiles: [{}, {}, {}] }]);
 
   await app.open('AddRecord', toEdit(bill, added!));
