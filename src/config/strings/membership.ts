@@ -27,23 +27,28 @@ export const Orvana = {
         'Orvana is the membership programme of Velorahub. Members get discounts and cashback on consultations, medicines and lab tests.',
     },
     {
-      faqQuestion: 'How do I become a member?',
+      faqQuestion: 'Which plans are there, and what do they cost?',
       faqAnswer:
-        'Choose a plan on the membership page, or add it to your cart when you book a service, and pay for it.',
+        'The plans differ in how long they run. You see the months and the price of each before you choose one.',
     },
     {
-      faqQuestion: 'When does my membership start?',
-      faqAnswer: 'As soon as your payment has been confirmed.',
+      faqQuestion: 'How do I sign up?',
+      faqAnswer:
+        'Choose a plan and pay for it: on its own, or together with a consultation, medicines or lab tests.',
     },
     {
-      faqQuestion: 'Can my family use my membership?',
-      faqAnswer:
-        'Yes. The benefits apply to the family members whose profiles you have added under your mobile number.',
+      faqQuestion: 'Why should I choose a longer plan?',
+      faqAnswer: 'The longer a plan runs, the less you pay for each month.',
     },
     {
-      faqQuestion: 'What are health credits?',
+      faqQuestion: 'Can I pay for my membership with health credits?',
       faqAnswer:
-        'Health credits (HCs) are the cashback that you earn. One health credit is worth ₹1 on your next purchase.',
+        'Yes. If your health credits (HCs) cover the price of the plan, you can pay with them alone.',
+    },
+    {
+      faqQuestion: 'How do I earn cashback?',
+      faqAnswer:
+        'You get a part of what you pay for consultations, medicines and lab tests back as health credits.',
     },
     {
       faqQuestion: 'When do I get my cashback?',
@@ -55,28 +60,27 @@ export const Orvana = {
         'Cashback is calculated on the amount that you pay. A coupon lowers that amount, and the cashback with it.',
     },
     {
-      faqQuestion: 'Where can I see my health credits?',
-      faqAnswer: 'The payment page shows your balance.',
-    },
-    {
-      faqQuestion: 'Can I use a coupon together with my membership?',
-      faqAnswer: 'That depends on the coupon. The cart tells you before you pay.',
-    },
-    {
-      faqQuestion: 'How do I know when my membership ends?',
-      faqAnswer: 'The date is shown on the membership page in My Account.',
-    },
-    {
-      faqQuestion: 'How can I renew my membership?',
-      faqAnswer: 'Open the membership page in My Account and choose a plan.',
+      faqQuestion: 'How can I use my cashback?',
+      faqAnswer: 'One health credit is worth ₹1 on your next purchase. The payment page shows your balance.',
     },
     {
       faqQuestion: 'What happens to my health credits when my membership ends?',
       faqAnswer: 'You can use them until the date that is shown with them.',
     },
     {
-      faqQuestion: 'Whom can I ask if I need help?',
-      faqAnswer: 'Please open Need Help in My Account. Our team will be happy to help you.',
+      faqQuestion: 'Can I cancel my membership?',
+      faqAnswer:
+        'Not in the application. Please open Need Help in My Account, and our team will tell you what is possible.',
+    },
+    {
+      faqQuestion: 'Can the offers change?',
+      faqAnswer:
+        'Yes. Velorahub may change or withdraw offers of the programme. The page of your membership shows those that apply.',
+    },
+    {
+      faqQuestion: 'Where do the benefits apply?',
+      faqAnswer:
+        'To consultations, medicines and lab tests that you book through Velorahub, also for the family members whose profiles you have added under your mobile number.',
     },
   ],
   video_links: [
