@@ -13,6 +13,7 @@ import { requestReadSmsPermission } from '@/helpers/permissions';
 import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
 import { CommonLogEvent } from '@/platform/logging';
+import { useCurrentPatient } from '@/providers/patients';
 import { aboutDoctor } from '../prescribed/events';
 import { keepDocument } from '../download/keepDocument';
 import { usePrescribed, type Prescription } from '../prescribed/usePrescribed';
@@ -49,7 +50,8 @@ export function useConsultDetails() {
   const navigation = useNavigation();
   const { params = {} } = useRoute<RouteProp<{ Page: ConsultDetailsParams | undefined }>>();
   const { DoctorInfo: doctor, CaseSheet: appointmentId = '' } = params;
-  const whose = useWhose();
+  // Appointments lead here, too: who is picked for the health records does not count.
+  const whose = { ...useWhose(), chosen: useCurrentPatient() };
   const { showVelAlert, hideVelAlert } = useUIElements();
   const [isFollowUpOpen, setIsFollowUpOpen] = useState(params.Displayoverlay === true);
   const { state, sheet } = useCaseSheet(appointmentId, doctor?.id);

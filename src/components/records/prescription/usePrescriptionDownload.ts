@@ -3,6 +3,7 @@ import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapPHR } from '@/helpers/analytics/recordEvents';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useSaving } from '@/helpers/useSaving';
+import { useCurrentPatient } from '@/providers/patients';
 import { archiveOrTell } from '../download/archiveOf';
 import { keepDocument } from '../download/keepDocument';
 import { ownerOf, type Whose } from '../whose';
@@ -11,6 +12,7 @@ import { keptName, type StoredDocument } from './model';
 /** Keeps the documents of a prescription on the device: one as it is, several in an archive. */
 export function usePrescriptionDownload(whose: Whose, uhid: string | null | undefined) {
   const client = useClient();
+  const patient = useCurrentPatient();
   const { isBusy, run } = useSaving(() => handleGraphQlError());
   const owner = ownerOf(whose, { uhid });
 
@@ -18,7 +20,7 @@ export function usePrescriptionDownload(whose: Whose, uhid: string | null | unde
     const addresses = documents.map(({ url }) => url);
     const archive = await archiveOrTell(client, addresses, owner?.uhid);
     if (!archive) return;
-    postCleverTapPHR({ ...whose.chosen }, CleverTapEventName.PHR_DOWNLOAD_RECORD, 'Prescription View Page');
+    postCleverTapPHR({ ...patient }, CleverTapEventName.PHR_DOWNLOAD_RECORD, 'Prescription View Page');
     await keepDocument(archive, `${owner?.uhid ?? ''}_${Date.now()}.zip`);
   }
 
