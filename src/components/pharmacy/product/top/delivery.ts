@@ -15,7 +15,7 @@ export function deliveryLine(delivery: Omit<DeliveryState, 'visits' | 'isFirstCh
   if (isInStock === false) return { text: general.notInStockInYourArea };
   const hours = deliveryAt ? Math.round((deliveryAt.getTime() - now) / HOUR) : -1;
   if (hours >= 0 && hours <= AppConfig.Configuration.EXPRESS_MAXIMUM_HOURS)
-    return { isExpress: true, text: `within ${hours} ${hours > 1 ? 'hours' : 'hour'}` };
+    return { isExpress: true, text: `  within ${hours} ${hours > 1 ? 'hours' : 'hour'}` };
   if (!showsDate || !deliveryAt) return { text: message };
   return {
     text: `Delivery By ${dateFormatterDDMM(deliveryAt, AppConfig.Configuration.MED_DELIVERY_DATE_DISPLAY_FORMAT)}`,
