@@ -34,7 +34,7 @@ export function PaymentFailed() {
         <PaymentInfo
           orderIds={orderIdsOf(params.orderDetails)}
           paymentId={params.paymentId}
-          copyId="button-paymentRef"
+          ids={{ copy: 'button-paymentRef', label: 'ref' }}
         />
       </View>
       <View style={styles.ways}>

@@ -14,12 +14,17 @@ type PaymentInfoProps = {
   paymentId?: string | null;
   /** Draws a frame around the numbers, for pages that have none. */
   isBoxed?: boolean;
-  /** Names the row that copies the payment's number. */
-  copyId?: string;
+  /** Names the row that copies the payment's number, and its label where that does not name itself. */
+  ids?: { copy: string; label?: string };
 };
 
 /** The numbers to ask about an order with. The one of its payment can be copied. */
-export function PaymentInfo({ orderIds, paymentId, isBoxed, copyId = 'button-copy' }: PaymentInfoProps) {
+export function PaymentInfo({
+  orderIds,
+  paymentId,
+  isBoxed,
+  ids = { copy: 'button-copy' },
+}: PaymentInfoProps) {
   const copy = async (id: string) => {
     if (await copyText(id)) showToast('Copied');
   };
@@ -37,13 +42,13 @@ export function PaymentInfo({ orderIds, paymentId, isBoxed, copyId = 'button-cop
       )}
       {!!paymentId && (
         <Touchable
-          {...generateTestID(copyId)}
+          {...generateTestID(ids.copy)}
           accessibilityLabel={`${payment.paymentRefNumber} ${paymentId}, copy`}
           opacity={0.5}
           onPress={() => void copy(paymentId)}
           style={styles.row}
         >
-          <Text {...generateTestID('ref')} style={styles.label}>
+          <Text testID={ids.label} style={styles.label}>
             {payment.paymentRefNumber}
           </Text>
           <Text {...generateTestID('paymentId')} style={styles.value}>
