@@ -11,6 +11,7 @@ test.each([
   [{ orders: [{ orderAutoId: 101 }, { orderAutoId: 102 }, { orderAutoId: 103 }] }, '101, 102, 103'],
   [{ orders: [], displayId: 7 }, ''],
   [{ displayId: 7 }, 7],
+  [{}, ''],
 ])('the order %j is told as %p', (order, ids) => expect(orderIdsOf(order)).toBe(ids));
 
 const params = { paymentId: 'P77', amount: 250, orderDetails: { displayId: 7 }, businessLine: 'consult' };
