@@ -77,7 +77,9 @@ export function PaymentLinkPopUp(props: PaymentLinkPopUpProps) {
           {spaced(total)}
         </Text>
       </View>
-      <Button title={diagnostics.payNowText} onPress={payNow} style={styles.button} />
+      <View style={styles.foot}>
+        <Button title={diagnostics.payNowText} onPress={payNow} style={styles.button} />
+      </View>
     </Sheet>
   );
 }
@@ -93,5 +95,7 @@ const styles = StyleSheet.create({
   strong: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   underlined: { textDecorationLine: 'underline' },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  button: { alignSelf: 'center', width: '90%' },
+  // As wide as the sheet with its edges, of which the button takes its part.
+  foot: { alignItems: 'center', marginHorizontal: -16 },
+  button: { width: '90%' },
 });
