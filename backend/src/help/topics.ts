@@ -301,4 +301,9 @@ export const units: Unit[] = [
       notListed(),
     ],
   },
+  {
+    key: 'voz',
+    name: 'VOZ Health Week',
+    issues: [{ key: 'voz_registration', name: 'I could not take part', withoutOrder: true }, notListed()],
+  },
 ];

@@ -47,7 +47,7 @@ function category(issue: Issue, level: number): object {
   };
 }
 
-export const categories = units.map((unit) => ({
+const lines = units.map((unit) => ({
   level: 1,
   codeKey: unit.key,
   displayName: unit.name,
@@ -60,6 +60,19 @@ export const categories = units.map((unit) => ({
   },
   children: unit.issues.map((issue) => category(issue, 2)),
 }));
+
+/** Listed by its identifier, a topic leads to the latest order first. */
+const byLatestOrder = (key: string, displayName: string) => ({
+  ...lines.find(({ codeKey }) => codeKey === key)!,
+  codeKey: identifiers[key]!,
+  displayName,
+});
+
+export const categories = [
+  ...lines,
+  byLatestOrder('doctor_appointments', 'Prescriptions & Follow-ups'),
+  byLatestOrder('lab_tests', 'Reports of Lab Tests'),
+];
 
 function query(node: Unit | Issue): object {
   const issues = node.issues ?? [];

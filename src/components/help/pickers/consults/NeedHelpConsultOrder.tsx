@@ -14,7 +14,7 @@ const { label } = orderUnits.doctor_appointments;
 export function NeedHelpConsultOrder() {
   const client = useClient();
   const { navigation, openIssues } = useWayOn('doctor_appointments');
-  const list = usePatientOrders('NeedHelpConsultOrder_getPatientAllAppointments', async (patientId) => {
+  const list = usePatientOrders(async (patientId) => {
     const query = GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP;
     return consultsIn((await client.query({ query, variables: { patientId } })).data);
   });

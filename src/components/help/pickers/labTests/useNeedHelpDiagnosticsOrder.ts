@@ -22,11 +22,7 @@ export function useNeedHelpDiagnosticsOrder() {
   const [isExpanded, setExpanded] = useState(false);
   const pages = useOrderPages();
   // Only the older tree has titles by the identifiers with which this page is opened.
-  const topics = useLoad(
-    'NeedHelpDiagnosticsOrder_getHelpSectionQueries',
-    () => getHelpSectionQueries(client),
-    { isWanted: !queries },
-  );
+  const topics = useLoad('', () => getHelpSectionQueries(client), { isWanted: !queries });
   const isWaiting = pages.isLoading || (!queries && topics.state === 'loading');
   useWaiting(isWaiting);
 

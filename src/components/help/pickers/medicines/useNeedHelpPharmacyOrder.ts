@@ -17,8 +17,9 @@ const module = { 'BU/Module name': general.pharmacy };
 export function useNeedHelpPharmacyOrder() {
   const client = useClient();
   const { given, navigation, openIssues } = useWayOn('medicines');
+  const { sourcePage } = given;
   const tell = useHelpEvent('Pharmacy help Screen');
-  const list = usePatientOrders('NeedHelpPharmacyOrder_getMedicineOrdersOMSList', async (patientId) => {
+  const list = usePatientOrders(async (patientId) => {
     const query = GET_MEDICINE_ORDERS_OMS__LIST;
     return formatOrders((await client.query({ query, variables: { patientId } })).data);
   });
@@ -35,7 +36,7 @@ export function useNeedHelpPharmacyOrder() {
     reportMore: () => tell(events.PREV_ORDERS_TILE_ON_C1_HELP, module),
     openWithoutOrder() {
       tell(events.NON_ORDER_ISSUES_ON_C1_HELP, module);
-      openIssues({});
+      openIssues({ sourcePage });
     },
     openOrder(order: ListedOrder) {
       tell(events.ORDER_NAV_ON_C1_HELP, aboutOrder(order));
@@ -48,6 +49,7 @@ export function useNeedHelpPharmacyOrder() {
     openHelp(order: ListedOrder) {
       tell(events.ORDER_REL_ISSUES_ON_C1_HELP, aboutOrder(order));
       openIssues({
+        sourcePage,
         isOrderRelatedIssue: true,
         medicineOrderStatusDate: statusDateOf(order),
         orderId: numberOf(order),

@@ -2,9 +2,9 @@ import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 
 /** What the selected patient has ordered. */
-export function usePatientOrders<Order>(tag: string, ask: (patientId: string) => Promise<readonly Order[]>) {
+export function usePatientOrders<Order>(ask: (patientId: string) => Promise<readonly Order[]>) {
   const patientId = useCurrentPatient()?.id ?? '';
-  const list = useLoad(tag, () => ask(patientId), { key: patientId, isLive: true });
+  const list = useLoad('', () => ask(patientId), { key: patientId, isLive: true });
 
   return {
     orders: list.answer ?? [],

@@ -9,7 +9,7 @@ import type { OrderUnit } from '../../shared/units';
 export function useWayOn(unit: OrderUnit) {
   const navigation = useNavigation<Navigation>();
   const given = (useRoute().params ?? {}) as HelpParams;
-  const { queries, email = '', sourcePage } = given;
+  const { queries, email = '' } = given;
   return {
     given,
     navigation,
@@ -18,7 +18,6 @@ export function useWayOn(unit: OrderUnit) {
         queryIdLevel1: given.queryIdLevel1 || unit,
         queries,
         email,
-        sourcePage,
         ...params,
       }),
   };
