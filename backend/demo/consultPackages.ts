@@ -80,14 +80,14 @@ export const consultPackages: ConsultPackage[] = [
     id: 'child-care',
     name: 'Child Care Package',
     icon: 'child-program',
-    specialityIcons: ['child-program'],
+    specialityIcons: ['child-program', 'baby'],
     speciality: 'Paediatrics',
-    about: 'Online consultations with a paediatrician.',
+    about: 'Online consultations with a paediatrician for all your children.',
     plans: [
       {
-        id: 'child-care-single',
+        id: 'child-care-family',
         name: '5 consultations',
-        type: 'Individual',
+        type: 'Multiple',
         listPrice: 3000,
         price: 1999,
         consultations: 5,

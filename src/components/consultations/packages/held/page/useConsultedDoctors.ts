@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { getConsultPackageDetailPrePurchase } from '@/api/content';
+import type { ConsultPlan } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -20,6 +21,8 @@ import { bookAgainPressed } from './events';
 import { bookingDetailsOf, isUsedUp, specialitiesOf, type ConsultedDoctor } from './model';
 import { SCREEN } from './useHeldPackage';
 
+type Found = { doctors: ConsultedDoctor[]; plan: ConsultPlan | undefined };
+
 /** The doctors whom the patient has consulted under a package, to be booked again. */
 export function useConsultedDoctors(held: PackageSubscription | undefined) {
   const client = useClient();
@@ -31,16 +34,18 @@ export function useConsultedDoctors(held: PackageSubscription | undefined) {
   const [isAsking, setIsAsking] = useState(false);
 
   const { plan_id: planId = '', sub_plan_id: subPlanId = '' } = held?.subscription_details ?? {};
-  const { answer: known } = useLoad(
+  const { answer: found } = useLoad<Found>(
     'PastDrDataErr',
-    async () => {
+    async (known) => {
       const [{ data }, { data: offered }] = await Promise.all([
         client.query({ query: GET_PAST_CONSULTED_DOCTORS, variables: { patientId, planId, subPlanId } }),
         getConsultPackageDetailPrePurchase(planId),
       ]);
+      const doctors = (data.getPlanConsultedDoctorsForPatient ?? []).flatMap((doctor) => doctor ?? []);
       return {
-        doctors: (data.getPlanConsultedDoctorsForPatient ?? []).flatMap((doctor) => doctor ?? []),
-        plan: offered.Plandata?.find((plan) => plan.PlanCMSIdentifier === subPlanId),
+        // Whoever was consulted stays so when a later answer names nobody.
+        doctors: doctors.length ? doctors : (known?.doctors ?? []),
+        plan: offered.Plandata?.find((plan) => plan.PlanCMSIdentifier === subPlanId) ?? known?.plan,
       };
     },
     {
@@ -67,7 +72,7 @@ export function useConsultedDoctors(held: PackageSubscription | undefined) {
         const nextSlot = slots[0]?.availableSlot ?? '';
         const subscriptionDetails = bookingDetailsOf(held);
         const { packageName } = subscriptionDetails;
-        bookAgainPressed({ patient, doctor, slot: nextSlot, packageName, plan: known?.plan });
+        bookAgainPressed({ patient, doctor, slot: nextSlot, packageName, plan: found?.plan });
         const { specialtyName: specialityName, benefitId } = doctor.consultDetails?.planDetails ?? {};
         navigation.navigate(AppRoutes.ConfirmPackageConsult, {
           specialityName: specialityName ?? '',
@@ -88,7 +93,7 @@ export function useConsultedDoctors(held: PackageSubscription | undefined) {
   }
 
   return {
-    doctors: known?.doctors ?? [],
+    doctors: found?.doctors ?? [],
     isAsking,
     bookAgain,
   };
