@@ -30,7 +30,8 @@ export function PaymentCard({ paymentId, order, onLookAgain }: PaymentCardProps)
   return (
     <View style={styles.card}>
       <Text {...generateTestID('orderId')} accessibilityLabel={undefined} style={styles.text}>
-        {`${consultPackages.orderId} ${patient?.mobileNumber ?? ''}-${bought?.group_sub_plan?.plan_id ?? ''}`}
+        {`${consultPackages.orderId} `}
+        {order && `${patient?.mobileNumber ?? ''}-${bought?.group_sub_plan?.plan_id ?? ''}`}
       </Text>
       <Text style={styles.text}>{consultPackages.referenceNumber}</Text>
       <Touchable
@@ -46,9 +47,9 @@ export function PaymentCard({ paymentId, order, onLookAgain }: PaymentCardProps)
       <Separator />
       <SectionName leftText="Package Details" isInside />
       <Text {...generateTestID('planName')} accessibilityLabel={undefined} style={styles.text}>
-        {bought?.group_sub_plan?.name ?? '-'}
+        {order && (bought?.group_sub_plan?.name ?? '-')}
       </Text>
-      <HtmlText html={bought?.group_plan?.meta?.description ?? '-'} />
+      {order && <HtmlText html={bought?.group_plan?.meta?.description ?? '-'} />}
       {!!bought?.end_date && (
         <Text style={styles.text}>{`Valid till ${dayText(storedDayRead(bought.end_date))}`}</Text>
       )}
