@@ -127,7 +127,7 @@ const keepsUp: Journey = async (given) => {
   await button('Back').click();
   await button(`RE-ORDER #${orderNo}`).waitFor();
 
-  const askVaccination = <Answer>(query: string) => ask<Answer>(query, undefined, '/vaccination/graphql');
+  const askVaccination = <Answer>(query: string) => ask<Answer>(query, undefined, '/vaccination//graphql');
   const whose = `patient_id: "${patientId}", dose_number: FIRST`;
   async function findSlot() {
     const { getResourcesList: found } = await askVaccination<{ getResourcesList: { response: Site[] } }>(

@@ -15,7 +15,7 @@ import {
 import { bookingPages } from './pages.ts';
 import { certificateRoute, cowinLoginVerify, cowinRegistration, getCowinBeneficiary } from './registry.ts';
 
-const endpoint = '/vaccination/graphql';
+const endpoint = '/vaccination//graphql';
 const schemaFile = new URL('../../schema/vaccination.graphql', import.meta.url);
 
 /** The vaccination back end, which has a schema and a client of its own. */

@@ -287,6 +287,6 @@ test('asks the vaccination back end once, as the user and nobody else', async ()
   const asked = app.buildVaccineGraphQLClient('id-token').query({ ...count, context: { headers } });
   await expect(asked).rejects.toThrow('GraphQL error: SLOT_TAKEN');
   expect(requests).toMatchObject([
-    { url: '/vaccination/graphql', headers: { authorization: 'id-token', 'x-app-os': 'ios' } },
+    { url: '/vaccination//graphql', headers: { authorization: 'id-token', 'x-app-os': 'ios' } },
   ]);
 });
