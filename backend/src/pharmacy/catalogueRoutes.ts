@@ -126,7 +126,9 @@ export function catalogueRoutes(app: Hono) {
     return { product_count: found.length, products: found };
   });
   post('/v1/crosssell', (body) => ({ crosssell_products: related(boughtWith)(body) }));
-  post('/v1/similar', (body) => ({ similar_products: related((one) => alikeTo(one, 10))(body) }));
+  // No other device weighs.
+  const similarTo = (one: Product) => (one.icon === 'scales' ? [] : alikeTo(one, 10));
+  post('/v1/similar', (body) => ({ similar_products: related(similarTo)(body) }));
   post('/popcscrchcart_api.php', (body) => ({
     productdp: listed(
       text(body.params)
