@@ -39,7 +39,7 @@ export function OldUserSubmitScreen() {
 
   return (
     <View style={viewStyles.newContainer}>
-      <FormScrollView bounces={false} contentContainerStyle={styles.content}>
+      <FormScrollView bounces={false} bottomOffset={35} contentContainerStyle={styles.content}>
         <Picture source={require('@/images/dt/diabetes.webp')} style={{ width, height: 200 }} />
         <Touchable {...generateTestID(`button-${texts.backToHome}`)} onPress={form.leave} style={styles.back}>
           <BackArrow style={styles.arrow} resizeMode="contain" />
@@ -50,7 +50,9 @@ export function OldUserSubmitScreen() {
             <Text role="heading" aria-level={1} style={styles.heading}>
               {texts.glucoseValTxt}
             </Text>
-            <InfoToolTip arrayData={SMBG_SUBMIT_USER_INFO_MESSAGE} />
+            <View style={styles.info}>
+              <InfoToolTip arrayData={SMBG_SUBMIT_USER_INFO_MESSAGE} />
+            </View>
           </View>
           {!!notice && (
             <News role="alert" says={notice}>
@@ -96,8 +98,9 @@ const styles = StyleSheet.create({
   arrow: { width: 20, height: 14, tintColor: colors.Grey2 },
   backText: { ...fonts.IBMPlexSansMedium(14), color: colors.Grey2 },
   form: { gap: 16, padding: 16 },
-  headingRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  headingRow: { alignItems: 'center', justifyContent: 'center' },
   heading: { ...fonts.IBMPlexSansSemiBold(18), color: colors.Grey1 },
+  info: { position: 'absolute', right: 0 },
   notice: {
     borderWidth: 1,
     borderRadius: 8,

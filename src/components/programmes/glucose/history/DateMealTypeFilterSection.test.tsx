@@ -10,6 +10,7 @@ import { DateMealTypeFilterSection } from './DateMealTypeFilterSection';
 import { placesOf, pointsOf, readingsWithin, type Reading } from './model';
 
 jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
+beforeEach(() => jest.mocked(showAlert).mockClear());
 
 const day = (away: number) => dayjs().add(away, 'day').format('YYYY-MM-DD');
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
@@ -76,6 +77,14 @@ test('readings are told one by one, by kind, by day and in a table', async () =>
 
   await press('Show a table');
   await screen.findByLabelText(/^Post-Lunch, .*: 259$/);
+
+  const end = disturb('getAllPatientBloodGlucoseHistory', 'noConnection');
+  await press(/ - /);
+  await press(dayjs().format('dddd, D MMMM YYYY'));
+  await waitFor(() => expect(showAlert).toHaveBeenCalled());
+  screen.getByText('Post-Lunch');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Next month' })).toBeNull());
+  end();
 
   await press(/ - /);
   expect(button('Next month')).toBeDisabled();

@@ -1,10 +1,11 @@
+import { useState } from 'react';
 import { getAllPatientGlucoseCount, getPatientBloodGlucoseDetails } from '@/graphql/calls/glucose';
 import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { ReadingType } from '../vocabulary';
-import { readingsWithin, type Days } from './model';
+import { readingsWithin, type Days, type Reading } from './model';
 
 type Asked = {
   patientId?: string;
@@ -21,6 +22,8 @@ type Asked = {
 export function useReadings({ patientId, readingType, days, source, version }: Asked) {
   const client = useClient();
   const { isChangeInGlucoseValueCount } = useAppCommonData();
+  /** The last readings of every kind, which stay in the table until newer ones are there. */
+  const [table, setTable] = useState<{ patientId?: string; readings: Reading[] }>();
   const key = JSON.stringify([
     patientId,
     readingType,
@@ -46,12 +49,15 @@ export function useReadings({ patientId, readingType, days, source, version }: A
     : `fetchAllGlucoseValuesForPatient_${source}`;
   const { state, answer: history } = useLoad(tag, ask, {
     key: patientId ? key : '',
+    onAnswer: (answer) =>
+      !readingType && setTable({ patientId, readings: readingsWithin(answer?.readings, days) }),
     onFailure: () => handleGraphQlError(),
   });
 
+  const ofTable = table?.patientId === patientId ? table?.readings : undefined;
   return {
     isLoading: state === 'loading',
-    readings: readingsWithin(history?.readings, days),
+    readings: readingType ? readingsWithin(history?.readings, days) : (ofTable ?? []),
     bands: history?.rangeValues ?? [],
   };
 }
