@@ -28,7 +28,7 @@ type Joined = {
   earnedAt: () => number | undefined;
 };
 
-type Referee = { id: string; name: string; registrationDate: string };
+type Referee = { id: string; personId: string; registrationDate: string };
 type Referrals = { begunAt: number; joined: Joined[]; referee: Referee | null };
 
 const friend = (
@@ -50,7 +50,7 @@ const referrals = perAccount(({ kind, people }: Account): Referrals => {
       : [];
   const referee =
     kind === 'family'
-      ? { id: randomUUID(), name: nameOf(people[0]), registrationDate: text(now - 10 * DAY) }
+      ? { id: randomUUID(), personId: people[0]!.id, registrationDate: text(now - 10 * DAY) }
       : null;
   return { begunAt: now, joined, referee };
 });
@@ -62,7 +62,7 @@ export const getRewardInfoByRewardType = () => ({ id: reward.id });
 const text = (time: number) => new Date(time).toISOString();
 
 export function getReferralRewardDetails(_: unknown, { id }: { id: string }, context: Context) {
-  ownPerson(context, id);
+  const person = ownPerson(context, id);
   const { joined, referee } = referrals(signedIn(context));
   const { rewardType, rewardValue, validFor } = reward;
   const claimed = joined.flatMap(({ name, isEligible, earnedAt }) => {
@@ -83,7 +83,14 @@ export function getReferralRewardDetails(_: unknown, { id }: { id: string }, con
     rewardType,
     claimed,
     pending,
-    referee: referee && { ...referee, rewardType, rewardValue, rewardEligibility: true },
+    referee: referee && {
+      ...referee,
+      name: nameOf(person),
+      rewardType,
+      rewardValue,
+      // The others of the family use the same phone.
+      rewardEligibility: person.id === referee.personId,
+    },
   };
 }
 
@@ -142,6 +149,6 @@ export function addReferralRecord(
     ({ within, friends }) => joined.filter((one) => one.joinedAt > joinedAt - within).length < friends,
   );
   joined.unshift(friend(name, joinedAt, isEligible, () => earnedBy(own, joinedAt)));
-  state.referee = { id: randomUUID(), name, registrationDate: text(joinedAt) };
+  state.referee = { id: randomUUID(), personId: person.id, registrationDate: text(joinedAt) };
   return { id: state.referee.id, rewardStatus: 'REWARDED' };
 }

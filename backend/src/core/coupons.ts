@@ -144,8 +144,18 @@ export const coupons: Coupon[] = [
   },
 ];
 
+/** Stands in no list: only those are told of it who came by a friend's link and have no reward. */
+const forInvited: Coupon = {
+  code: 'FIRST3',
+  type: 'Pharmacy',
+  share: 0.25,
+  most: Infinity,
+  from: 0,
+  textOffer: '25% off',
+};
+
 export const findCoupon = (code: string, type: Coupon['type']) =>
-  coupons.find((one) => one.type === type && one.code === code.trim().toUpperCase());
+  [...coupons, forInvited].find((one) => one.type === type && one.code === code.trim().toUpperCase());
 
 /** What a coupon is worth on an amount, which has a list price, or why it does not apply. */
 export function couponOn(

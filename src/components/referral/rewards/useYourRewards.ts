@@ -6,7 +6,7 @@ import { handleGraphQlError } from '@/helpers/errorAlert';
 import { updateUserProfileWithReferrInformation } from '@/helpers/identities';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
-import { askForRewards } from '../shared/rewards';
+import { askForRewards, type Rewards } from '../shared/rewards';
 import { useInvite } from '../shared/useInvite';
 import { useReferralEvent } from '../shared/useReferralEvent';
 
@@ -27,11 +27,11 @@ export function useYourRewards() {
     state,
     answer: rewards,
     retry,
-  } = useLoad(
+  } = useLoad<Rewards | undefined>(
     'ShareReferralLink_generatingCampaignId',
-    async () => {
+    async (known) => {
       const found = await askForRewards(client, patientId);
-      if (!found) throw new Error('The answer tells of no rewards, not even that there are none');
+      if (!found) return known;
       updateUserProfileWithReferrInformation(
         entriesOf(found.claimed).length + entriesOf(found.pending).length,
       );
@@ -48,7 +48,7 @@ export function useYourRewards() {
     pending: entriesOf(rewards?.pending),
     referee: rewards?.referee?.name ? rewards.referee : undefined,
     /** Before the first answer nobody is told that they have no rewards. */
-    isKnown: rewards !== undefined || state === 'failed',
+    isKnown: rewards !== undefined || state !== 'loading',
     isLoading: patientId !== '' && state === 'loading',
     refresh: retry,
     leave: () => navigation.goBack(),
