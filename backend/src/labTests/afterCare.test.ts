@@ -1,6 +1,7 @@
 import { signInForTests } from '../../../jest/signIn';
 import {
   diagnosticsUpdateRefundRequest,
+  fetchOrderLevelStatus,
   getDiagnosticsOrder,
   savePhleboFeedback,
   switchDiagnosticOrderPatientId,
@@ -35,6 +36,11 @@ test('who paid the collector gets the money for a useless sample on an account',
   await diagnosticsUpdateRefundRequest(client, { ...request, ...account });
   const { data } = await getDiagnosticRefundOrders(client, inCash.paymentOrderId!);
   expect(data.data.getOrderInternal?.refunds).toMatchObject([{ amount: price }]);
+  const history = await fetchOrderLevelStatus(client, inCash.id!);
+  expect(history.data.getHCOrderFormattedTrackingHistory?.statusHistory?.at(-1)).toMatchObject({
+    orderStatus: 'PARTIAL_REFUND_INITIATED',
+    attributes: { refund: [{ amount: price, items: [{ price }] }] },
+  });
 });
 
 test('a collector is rated once, after the visit', async () => {

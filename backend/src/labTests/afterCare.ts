@@ -117,6 +117,9 @@ export function createRefundForSampleRejected(_: unknown, given: RefundArguments
     channel: 'sms',
     text: `Velora Diagnostics: we could not use a sample of your order #${order.number}.${toldBack(...refunds)}`,
   });
-  replaceAhead(order, [{ status: 'REFUND_REQUEST_INITIATED', at: now, givenBack: lines }]);
+  replaceAhead(order, [
+    { status: 'REFUND_REQUEST_INITIATED', at: now },
+    { status: 'PARTIAL_REFUND_INITIATED', at: now, givenBack: lines },
+  ]);
   return 'REFUND_REQUEST_INITIATED';
 }

@@ -83,7 +83,11 @@ async function book(
   return data.saveDiagnosticBookHCOrderv2?.patientsObjWithOrderIDs ?? [];
 }
 
-async function payOnline(client: VeloraClient, booked: Awaited<ReturnType<typeof book>>) {
+async function payOnline(
+  client: VeloraClient,
+  booked: Pick<Awaited<ReturnType<typeof book>>[number], 'orderID' | 'amount' | 'patientID'>[],
+  status: 'SUCCESS' | 'FAILED' = 'SUCCESS',
+) {
   const diagnostics = booked.map(({ orderID, amount, patientID }) => ({
     order_id: orderID ?? '',
     amount,
@@ -102,7 +106,7 @@ async function payOnline(client: VeloraClient, booked: Awaited<ReturnType<typeof
     variables: { netbankingPayment: { order_id: paymentId, payment_method: 'NB_HDFC' } },
   });
   const txn_id = payment.data.netbankingPayment?.txn_id ?? '';
-  await client.mutate({ mutation: MOCK_TRANSACTION_STATUS, variables: { status: 'SUCCESS', txn_id } });
+  await client.mutate({ mutation: MOCK_TRANSACTION_STATUS, variables: { status, txn_id } });
   return { paymentId, total };
 }
 
@@ -240,6 +244,12 @@ test('a test joins an order that is paid in cash once that is confirmed', async 
   expect(await add(113, 100)).toMatchObject({ status: false, attributes: { refreshCart: true } });
   const change = await add(113, 480);
   expect(change).toMatchObject({ status: true });
+  await payOnline(client, [{ orderID: change?.orderId ?? '', amount: 480, patientID: asha }], 'FAILED');
+  const history = await fetchOrderLevelStatus(client, orderID);
+  expect(history.data.getHCOrderFormattedTrackingHistory?.statusHistory?.at(-1)).toMatchObject({
+    orderStatus: 'ORDER_MODIFIED',
+    subStatus: 'PAYMENT_FAILED',
+  });
   expect((await orderOf(client, orderID))?.diagnosticOrderLineItems).toHaveLength(1);
   expect(await confirm()).toMatchObject([{ status: true }]);
   expect(await orderOf(client, orderID)).toMatchObject({

@@ -7,7 +7,7 @@ import { noteAsPaid } from '../core/settle.ts';
 import { homeCity } from './cities.ts';
 import { standIn } from './collectors.ts';
 import { itemWith, type Item } from './items.ts';
-import { beginWith, journey, newLine, newOrder, priceOf, type Order } from './orders.ts';
+import { addEvent, beginWith, journey, newLine, newOrder, priceOf, type Order } from './orders.ts';
 import { askToPayOrders, refund } from './payment.ts';
 import { pricesOf } from './prices.ts';
 
@@ -54,8 +54,17 @@ function changed([order]: Order[]) {
   const added = order!.lines.at(-1)!;
   added.changeId = randomUUID();
   order!.changeIds.push(added.changeId);
-  const event = { status: 'ORDER_MODIFIED', at: order!.createdAt + 3 * HOUR, added: [added] };
-  order!.events = [...order!.events, event].toSorted((one, other) => one.at - other.at);
+  addEvent(order!, { status: 'ORDER_MODIFIED', at: order!.createdAt + 3 * HOUR, added: [added] });
+  return [order!];
+}
+
+/** The patient did without the last test, for which the money went back. */
+function reduced([order]: Order[]) {
+  const removed = order!.lines.pop()!;
+  const at = order!.createdAt + 3 * HOUR;
+  refund(order!, removed.price, 'The test is no longer needed', at);
+  addEvent(order!, { status: 'ORDER_MODIFIED', at, removed: [removed] });
+  addEvent(order!, { status: 'PARTIAL_REFUND_INITIATED', at, givenBack: [removed] });
   return [order!];
 }
 
@@ -120,7 +129,7 @@ beginWith((account) => {
     ...withRejectedSample(paid(forSelf(at(-4, 8), [101, 110]))),
     ...paid(forSelf(at(-20, 7), [204])),
     ...cancelled(paid(forPartner(at(-33, 9), [109]))),
-    ...paid(forPartner(at(-60, 8), [103, 104])),
+    ...reduced(paid(forPartner(at(-60, 8), [103, 104, 101]))),
     ...paid(ordered(account, self, at(-120, 8), [itemWith(101), withdrawnTest])),
     ...changed(paid(forPartner(at(-150, 9), [102, 109]))),
     // The reason by which the laboratory's own staff cancel an order.

@@ -6,7 +6,17 @@ import { beginPayment, ownPaymentOrder } from '../payments/paymentOrders.ts';
 import { isMember, refusalRecord } from './booking.ts';
 import type { LineInput } from './inputs.ts';
 import { differs, obstacle, priced, type Refusal } from './lines.ts';
-import { ahead, isBeforeVisit, ownOrder, priceOf, replaceAhead, type Line, type Order } from './orders.ts';
+import {
+  addEvent,
+  ahead,
+  isBeforeVisit,
+  ownOrder,
+  priceOf,
+  replaceAhead,
+  type Line,
+  type Order,
+  type OrderEvent,
+} from './orders.ts';
 import { askToPay } from './payment.ts';
 
 /** The tests join the order once they are paid for, or are to be paid in cash. */
@@ -63,10 +73,17 @@ export function saveModifyDiagnosticOrder(
   order.changeIds.push(changeId);
   for (const line of lines) line.changeId = changeId;
   const costs = [{ orderId: order.id, asked: priceOf(lines) }];
+  let unpaid: OrderEvent | undefined;
   const join = ({ status }: Payment) => {
-    if (status !== 'TXN_SUCCESS') return;
-    addLines(order, lines);
-    order.payments.push(purchase);
+    order.events = order.events.filter((event) => event !== unpaid);
+    if (status === 'TXN_SUCCESS') {
+      addLines(order, lines);
+      order.payments.push(purchase);
+      return;
+    }
+    const subStatus = status === 'PENDING' ? 'PAYMENT_PENDING' : 'PAYMENT_FAILED';
+    unpaid = { status: 'ORDER_MODIFIED', at: Date.now(), subStatus };
+    addEvent(order, unpaid);
   };
   const purchase = askToPay([order], costs, join);
   purchase.orderIds.push(changeId);

@@ -33,7 +33,11 @@ export type Line = {
 export type OrderEvent = {
   status: string;
   at: number;
+  /** The tests that a change of the order has brought, and those that it has taken out. */
   added?: Line[];
+  removed?: Line[];
+  /** What the payment for a change has come to while it is not paid. */
+  subStatus?: 'PAYMENT_PENDING' | 'PAYMENT_FAILED';
   /** The tests whose money went back. */
   givenBack?: Line[];
 };
@@ -191,6 +195,11 @@ export const canChooseAfterRejection = (order: Order) =>
 /** Replaces the events that lay ahead of an order. */
 export function replaceAhead(order: Order, events: OrderEvent[]) {
   order.events = [...happened(order), ...events];
+}
+
+/** Puts an event among those of an order. */
+export function addEvent(order: Order, event: OrderEvent) {
+  order.events = [...order.events, event].toSorted((one, other) => one.at - other.at);
 }
 
 export const isBeforeVisit = (order: Order) => statusOf(order) === 'PICKUP_REQUESTED';

@@ -14,11 +14,11 @@ import {
   type Order,
 } from './orders.ts';
 
-const itemOf = ({ item, price }: Line) => ({
+const itemOf = ({ item, price }: Line, isRemoved = false) => ({
   itemId: item.id,
   itemName: item.name,
   price,
-  isRemoved: false,
+  isRemoved,
 });
 
 const refundOf = (refund: Refund, lines: Line[]) => ({
@@ -26,18 +26,21 @@ const refundOf = (refund: Refund, lines: Line[]) => ({
   amount: refund.amount,
   status: isBack(refund) ? 'SUCCESS' : 'PENDING',
   reason: refund.reason,
-  items: lines.map(itemOf),
+  items: lines.map((line) => itemOf(line)),
 });
 
 /** Each event with the money that went back by it, or since. */
 function historyOf(order: Order) {
   const refunds = order.payments.flatMap((purchase) => refundsFor(purchase, ...shareIdsOf(order)));
-  return happened(order).map(({ status, at, added, givenBack = [] }, index, { [index + 1]: next }) => ({
+  return happened(order).map(({ status, at, givenBack = [], ...event }, index, { [index + 1]: next }) => ({
     orderStatus: status,
     statusDate: moment(at),
-    subStatus: '',
+    subStatus: event.subStatus ?? '',
     attributes: {
-      itemsModified: added?.map(itemOf) ?? [],
+      itemsModified: [
+        ...(event.added ?? []).map((line) => itemOf(line)),
+        ...(event.removed ?? []).map((line) => itemOf(line, true)),
+      ],
       refund: refunds
         // Health credits that went back are told of nowhere.
         .filter(({ amount }) => amount)
