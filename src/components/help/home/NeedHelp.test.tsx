@@ -12,9 +12,9 @@ import { signInForTests } from '../../../../jest/signIn';
 import { press } from '../testFrame';
 import { NeedHelp } from './NeedHelp';
 
-const { HelpChatScreen, MyOrdersHelpScreen, NeedHelpQueryDetails } = AppRoutes;
-const show = (mobile: string) =>
-  showWidget(mobile, NeedHelp, [HelpChatScreen, MyOrdersHelpScreen, NeedHelpQueryDetails]);
+const { HelpChatScreen, MyOrdersHelpScreen, NeedHelpDiagnosticsOrder, NeedHelpQueryDetails } = AppRoutes;
+const ways = [HelpChatScreen, MyOrdersHelpScreen, NeedHelpDiagnosticsOrder, NeedHelpQueryDetails];
+const show = (mobile: string) => showWidget(mobile, NeedHelp, ways);
 const hasLoaded = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
 
 test('leads to the orders of a topic, to the issues of an order or topic, and to earlier enquiries', async () => {
@@ -33,6 +33,8 @@ test('leads to the orders of a topic, to the issues of an order or topic, and to
       sourcePage: 'Need Help Home - Bu Module',
     }),
   ]);
+  await press('Reports of Lab Tests');
+  expect((await whereItLed())?.[0]).toBe(NeedHelpDiagnosticsOrder);
   await press('Orvana Membership');
   expect((await whereItLed())?.[0]).toBe(NeedHelpQueryDetails);
   await press(/Dr\. /);
