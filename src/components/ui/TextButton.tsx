@@ -20,12 +20,14 @@ export const TextButton = ({
   ...props
 }: TextButtonProps) => (
   <Touchable
-    accessibilityLabel={title}
+    accessibilityLabel={title.trim()}
     {...props}
     testID={`button-${testID}`}
     style={[isBoxed && styles.box, style]}
   >
-    <Text style={[viewStyles.yellowTextStyle, textStyle]}>{title}</Text>
+    <Text testID={title.trim()} style={[viewStyles.yellowTextStyle, textStyle]}>
+      {title}
+    </Text>
   </Touchable>
 );
 

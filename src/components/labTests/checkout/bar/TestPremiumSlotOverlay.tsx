@@ -60,12 +60,7 @@ export function TestPremiumSlotOverlay(props: TestPremiumSlotOverlayProps) {
         </View>
       )}
       <View style={styles.buttons}>
-        <TextButton
-          title=" GO BACK"
-          accessibilityLabel="GO BACK"
-          testID="testPremiumSlot"
-          onPress={onGoBack}
-        />
+        <TextButton title=" GO BACK" testID="testPremiumSlot" onPress={onGoBack} />
         <Button title={diagnosticsCartPage.confirm} onPress={onClose} style={styles.button} />
       </View>
     </Sheet>
