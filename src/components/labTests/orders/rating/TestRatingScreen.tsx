@@ -32,11 +32,9 @@ function Page({ params }: { params: TestRatingParams }) {
   const client = useClient();
   const patientId = useCurrentPatient()?.id;
   const { orderDetails, orderFeedBack } = params;
-  const { state, answer } = useLoad(
-    'TestRatingScreen_loadOrder',
-    () => loadOrderToRate(client, params, patientId),
-    { onFailure: (error) => orderDetails || handleGraphQlError(error) },
-  );
+  const { state, answer } = useLoad('', () => loadOrderToRate(client, params, patientId), {
+    onFailure: (error) => orderDetails || handleGraphQlError(error),
+  });
   // A page that hands over the order leaves nothing to wait for.
   const order = answer?.order ?? orderDetails;
   const [isOrderOpen, setIsOrderOpen] = useState(false);
