@@ -30,6 +30,8 @@ type ListingContentProps = {
   /** How events name a change between list and grid. */
   viewEvent: { Source: string; 'Category id'?: string; 'Category name'?: string };
   loadBrands?: FilterDraftProps['loadBrands'];
+  /** How much of the page's lower end can be used while the cart is saved. */
+  freeFoot?: number;
   /** Scrolls with the products, above the toolbar. */
   top?: ReactElement;
   onScroll?: ComponentProps<typeof MedicineListingProducts>['onScroll'];
@@ -100,7 +102,7 @@ export function ListingContent(props: ListingContentProps) {
         ListFooterComponent={list.isLoadingMore ? <Waiting /> : null}
       />
       {toast.isShown && <AddedToCartToast />}
-      <Spinner visible={isSaving} />
+      <Spinner visible={isSaving} style={{ bottom: props.freeFoot ?? 0 }} />
       {shown === 'sorting' && (
         <OptionSelectionOverlay
           title="SORT BY"

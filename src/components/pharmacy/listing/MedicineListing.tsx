@@ -66,6 +66,7 @@ function Category({ params, embedding }: CategoryProps) {
           isEmbedded: Boolean(embedding),
         }}
         fewestToSort={2}
+        freeFoot={80}
         viewEvent={{ Source: 'Category', 'Category id': category.id, 'Category name': category.title }}
         loadBrands={page.loadBrands}
         {...(embedding ?? ownTop)}
