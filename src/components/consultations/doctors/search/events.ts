@@ -214,6 +214,7 @@ const postDoctorClicked = (reader: Reader, doctor: DoctorRecord) =>
 
 export const allSpecialitiesReports: SearchReports = {
   logTag: 'ConsultHomeScreen',
+  issue: 'DoctorSearch_fetchSearchData_try',
   started: postSearchStarted,
   answered: postSearchedResultCTEvent,
   left: postSearchLeft,

@@ -10,6 +10,8 @@ export type Search = { text: string; found: Found; foundNothing?: boolean };
 export type SearchReports = {
   /** The page in the lines of the log. */
   logTag: string;
+  /** What an answer that cannot be read is logged as. */
+  issue: string;
   started: (reader: Reader, text: string) => void;
   answered: (reader: Reader, search: Search) => void;
   /** The user has left the field with a text in it. */

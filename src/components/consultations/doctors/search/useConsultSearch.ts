@@ -71,7 +71,7 @@ export function useConsultSearch(reader: Reader, reports: SearchReports) {
           setFound(nothing);
           setOutcome({ isSearching: false, foundNothing: false });
           handleGraphQlError(error);
-          void CommonBugFender('DoctorSearch_fetchSearchData_try', error);
+          void CommonBugFender(reports.issue, error);
         },
       },
       pause,

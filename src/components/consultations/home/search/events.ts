@@ -194,6 +194,7 @@ const postResultClicked = (reader: Reader, name: unknown, bucket: Bucket, search
 
 export const consultHomeReports: SearchReports = {
   logTag: AppRoutes.ConsultHomeScreen,
+  issue: 'ConsultHomeScreen_fetchSearchData_try',
   started: (reader, text) =>
     postFirebaseEvent(FirebaseEventName.DOCTOR_SEARCH, { SearchText: text, ...forFirebase(reader) }),
   answered: (reader, search) =>
