@@ -55,6 +55,8 @@ test('shows the coupons that a reader can use, without those that have run out',
     'MEDS10',
     'CASHBACK15',
     'ORVANA25',
+    // Free delivery needs none.
+    '',
   ]);
   expect(await codesOf(coupons.fetchCouponsPDP(product))).toEqual(['WELLNESS20', 'CASHBACK15']);
   const asMember = { ...product, packageId: 'VELORA:ORVANAPlan' };

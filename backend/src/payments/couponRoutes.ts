@@ -2,11 +2,12 @@ import type { Context, Hono } from 'hono';
 import { tenDigits } from '../core/accounts.ts';
 import { contextOf } from '../core/context.ts';
 import { couponOn, coupons, endOf, type Coupon } from '../core/coupons.ts';
+import { DAY } from '../core/dates.ts';
 import { membershipOf, orvanaPlans } from '../core/membership.ts';
 import { round, rupees, spread, sumOf } from '../core/money.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { productOf } from '../pharmacy/catalogue.ts';
-import { couponOnProducts, helpsWith } from '../pharmacy/pricing.ts';
+import { couponOnProducts, freeDeliveryFrom, helpsWith } from '../pharmacy/pricing.ts';
 
 type Amount = number | string | null;
 type Line = { quantity?: number; specialPrice?: Amount; mrp?: Amount };
@@ -173,6 +174,16 @@ function offerRecord(origin: string, coupon: Coupon) {
   };
 }
 
+/** What every order gets by itself. */
+const freeDelivery = (origin: string) => ({
+  couponCode: '',
+  header: `Free delivery from ${rupees(freeDeliveryFrom)}`,
+  endDate: new Date(Date.now() + 30 * DAY).toLocaleDateString('en-CA'),
+  logo: pictureAddress(origin, 'tile', 'seal-percent'),
+  knowMore: `<p>Add medicines worth ${rupees(freeDeliveryFrom)} or more to your cart.</p>`,
+  terms: '<p>On every order, also together with a coupon.</p>',
+});
+
 export function couponRoutes(app: Hono) {
   app.post('/coupons/coupons', async (c) => {
     const found = await asked(c);
@@ -198,6 +209,8 @@ export function couponRoutes(app: Hono) {
       .filter((coupon) => coupon.type === 'Pharmacy' && isOffered(coupon))
       // The page of a product shows only what its reader can use on it.
       .filter((coupon) => !product || (helpsWith(coupon, product) && (isMember || !coupon.membersOnly)));
-    return c.json(answer(own.map((coupon) => offerRecord(new URL(c.req.url).origin, coupon))));
+    const { origin } = new URL(c.req.url);
+    const records = own.map((coupon) => offerRecord(origin, coupon));
+    return c.json(answer(sku ? records : [...records, freeDelivery(origin)]));
   });
 }

@@ -5,7 +5,7 @@ import { productOf, type Product } from './catalogue.ts';
 import { type Delivery, deliveryOf } from './delivery.ts';
 
 export const standardDeliveryCharge = 49;
-const freeDeliveryFrom = 300;
+export const freeDeliveryFrom = 300;
 /** Shortly below that the operator pays a part of it. */
 const reducedDelivery = { from: 250, charge: 25 };
 const giftFrom = 2000;
