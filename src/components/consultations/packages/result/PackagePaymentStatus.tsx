@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   checking: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   centred: { flexGrow: 1, justifyContent: 'center', gap: 16, paddingVertical: 24 },
   page: { gap: 16, paddingBottom: 24 },
-  head: { justifyContent: 'center', minHeight: 280, paddingVertical: 24 },
+  head: { justifyContent: 'center', minHeight: 280, paddingVertical: 8 },
   section: { marginHorizontal: 16 },
   white: { borderRadius: 8, backgroundColor: colors.WHITE },
   card: { ...viewStyles.frame, gap: 8, padding: 16 },

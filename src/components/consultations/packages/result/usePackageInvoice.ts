@@ -57,7 +57,7 @@ export function usePackageInvoice(address: string | null | undefined, lookAgain:
       if (!address) return offerToLook(missing.view);
       return void viewing.run('ConsultView_downloadInvoice', async () => {
         // Newer phones save files without this permission: the download goes on after a refusal.
-        await requestReadSmsPermission();
+        if (!(await requestReadSmsPermission('PaymentStatusScreen_requestReadSmsPermission_try'))) return;
         await downloadInvoice(
           address,
           `Velora_Package_Consult_Invoice${dayjs().format('MMM_D_YYYY_HH_mm')}.pdf`,
