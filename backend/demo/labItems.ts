@@ -425,6 +425,23 @@ export const labPackages: LabPackage[] = [
   },
 ];
 
+/** Sold by telephone alone: the second sample is taken after a meal. */
+export const twoSampleTest: LabTest = {
+  id: 8,
+  name: 'Glucose, Fasting and after a Meal',
+  mrp: 180,
+  price: 140,
+  alias: 'FBS and PPBS',
+  concern: 'Diabetes',
+  icon: 'diabetes-measure',
+  gender: 'Both',
+  sample: 'Blood',
+  fasting: true,
+  reportHours: 12,
+  about: 'Shows how the body deals with the sugar of a meal.',
+  parameters: ['Glucose, Fasting', 'Glucose, after a Meal'],
+};
+
 /** No longer on sale; past orders still name it. */
 export const withdrawnTest: LabTest = {
   id: 190,

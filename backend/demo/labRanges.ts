@@ -16,6 +16,7 @@ const rows: [parameter: string, from: number, to: number, unit: string][] = [
   ['Eosinophils', 1, 6, '%'],
   ['Basophils', 0, 2, '%'],
   ['Glucose, Fasting', 70, 100, 'mg/dL'],
+  ['Glucose, after a Meal', 70, 140, 'mg/dL'],
   ['HbA1c', 4, 5.7, '%'],
   ['Estimated Average Glucose', 68, 117, 'mg/dL'],
   ['Total Cholesterol', 120, 200, 'mg/dL'],

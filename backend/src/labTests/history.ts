@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { withdrawnTest } from '../../demo/labItems.ts';
+import { twoSampleTest, withdrawnTest } from '../../demo/labItems.ts';
 import { defaultAddressOf } from '../account/addresses.ts';
 import type { Account, Person } from '../core/accounts.ts';
 import { DAY, HOUR, MINUTE } from '../core/dates.ts';
@@ -125,7 +125,7 @@ beginWith((account) => {
     ...expected,
     ...paid(forSelf(at(2, 9), [102, 103]), forPartner(at(2, 9), [104, 110])),
     waitingForPayment(forPartner(at(1, 8), [203])),
-    ...(isBadDay ? overdue(paid(forPartner(at(-2, 8), [104]))) : []),
+    ...(isBadDay ? overdue(paid(ordered(account, partner, at(-2, 8), [itemWith(104), twoSampleTest]))) : []),
     ...withRejectedSample(paid(forSelf(at(-4, 8), [101, 110]))),
     ...paid(forSelf(at(-20, 7), [204])),
     ...cancelled(paid(forPartner(at(-33, 9), [109]))),

@@ -1,10 +1,11 @@
+import { twoSampleTest } from '../../demo/labItems.ts';
 import { patientOf } from '../account/profiles.ts';
 import { MINUTE, slotName, soonText } from '../core/dates.ts';
 import { givenIn, paidBy, partOf, plus, totalOf } from '../core/ledger.ts';
 import { round } from '../core/money.ts';
 import { paidFor } from '../core/purchases.ts';
 import { itemRecord } from './itemRecords.ts';
-import { preparation, reportHours, testsOf } from './items.ts';
+import { preparation, reportHours, testsOf, type Item } from './items.ts';
 import {
   amountOf,
   bookedTogether,
@@ -222,6 +223,10 @@ export function orderRecord(origin: string, order: Order) {
   };
 }
 
+/** Of one test the second sample is still to come when the laboratory has the first. */
+const sampleStatus = (test: Item, status: string) =>
+  test === twoSampleTest && status === 'SAMPLE_SUBMITTED' ? 'SAMPLE_NOT_COLLECTED_IN_LAB' : status;
+
 /** The tests of a line with what has become of them; a package counts as its tests. */
 export function testRecords(order: Order) {
   const events = happened(order);
@@ -236,7 +241,7 @@ export function testRecords(order: Order) {
       itemName: test.name,
       packageId: test === item ? null : item.id,
       packageName: test === item ? null : item.name,
-      orderStatus: event.status,
+      orderStatus: sampleStatus(test, event.status),
       statusDate: moment(event.at),
     }));
   });

@@ -58,7 +58,7 @@ export function getHCOrderFormattedTrackingHistory(
   const order = ownOrder(context, diagnosticOrderID);
   const reached = happened(order);
   const tests = testRecords(order);
-  const pending = isOver(order) ? [] : tests.filter(({ orderStatus }) => orderStatus === 'SAMPLE_SUBMITTED');
+  const pending = isOver(order) ? [] : tests.filter(({ orderStatus }) => orderStatus !== 'REPORT_GENERATED');
   return {
     statusHistory: historyOf(order),
     upcomingStatuses: order.events.slice(reached.length).map(({ status }) => ({ orderStatus: status })),
