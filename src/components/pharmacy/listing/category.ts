@@ -32,7 +32,7 @@ const titles: Record<string, string | undefined> = {
   brand: 'Brand',
 };
 
-const groupOf = ({ attribute, name, select_type: type, values }: Filter): FilterGroup => ({
+export const groupOf = ({ attribute, name, select_type: type, values }: Filter): FilterGroup => ({
   id: attribute,
   title: titles[attribute] ?? name,
   isMulti: type === 'multi',

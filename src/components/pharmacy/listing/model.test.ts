@@ -36,6 +36,7 @@ test('a search gets back its own ids and ranges', () => {
     { id: 'price', selMin: 0, selMax: 90 },
   ];
   expect(searchFiltersOf(selectionOf(sent), groups)).toEqual(sent);
+  expect(searchFiltersOf({ price: [] }, groups)).toEqual([{ id: 'price', selMin: 0, selMax: 0 }]);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import type { SearchFilter, SearchPage, SearchSelection } from '@/common/pharmacyTypes';
 import { productOfSearch } from '../productCards/model';
-import { chosenIn, isRange, withoutInternal, type FilterGroup, type Selection } from './filter/model';
+import { isRange, withoutInternal, type FilterGroup, type Selection } from './filter/model';
 import type { ListingAnswer } from './useListing';
 
 export type SearchAnswer = ListingAnswer & { heading: string };
@@ -37,8 +37,8 @@ export const answerOf = (page: SearchPage = {}): SearchAnswer => ({
 
 /** The filters in the form that the search service takes. */
 export const filtersOf = (selection: Selection, groups: readonly FilterGroup[]): SearchSelection[] =>
-  Object.entries(chosenIn(selection)).map(([id, values]) => {
-    if (isRange(id)) return { id, selMin: Number(values[0]), selMax: Number(values[1]) };
+  Object.entries(selection).map(([id, values]) => {
+    if (isRange(id)) return { id, selMin: Number(values[0] ?? 0), selMax: Number(values[1] ?? 0) };
     const offered = groups.find((group) => group.id === id)?.values;
     const sentId = (value: string) => offered?.find((one) => one.id === value)?.sentId ?? value;
     return { id, selValues: values.map(sentId) };

@@ -16,7 +16,7 @@ import { store } from '@/store/store';
 import {
   answerOf,
   filtersOf,
-  groupsOf,
+  groupOf,
   nothingFound,
   ofProducts,
   recommendedProducts,
@@ -50,7 +50,7 @@ const hubCode = () => pharmacyHomepageSelector(store.getState()).axdcCode;
 async function loadBrands(categoryId: string) {
   const pincode = pharmacyCartSelector(store.getState()).cartLocationDetails?.zipcode;
   const { data } = await getProductsByCategoryApi(categoryId, 1, null, null, hubCode(), pincode);
-  return groupsOf(data.filters).find(isBrand);
+  return data.filters.map(groupOf).find(isBrand);
 }
 
 function reportView({ movedFrom, category_id: categoryId, title, dealId }: MedicineListingParams) {
