@@ -20,7 +20,7 @@ const lateBank: Journey = async (given) => {
   await openRoute(page, 'MedicineSearch');
   await page.getByRole('textbox', { name: 'Search medicines' }).fill('whey');
   await button(/^ADD .*Chocolate, 500 g/).click();
-  await page.getByTestId('quantity').last().waitFor();
+  await button(/^One more of/).waitFor();
   await page.goto(`${url}/medicinecart`);
   await button('CHANGE').click();
   await page.getByRole('radio', { name: /Cyber Heights/ }).click();

@@ -10,7 +10,7 @@ const medicineCart: Journey = async (given) => {
   await openRoute(page, 'MedicineSearch');
   await page.getByRole('textbox', { name: 'Search medicines' }).fill('whey');
   await button(/^ADD .*Chocolate, 500 g/).click();
-  await page.getByTestId('quantity').last().waitFor();
+  await button(/^One more of/).waitFor();
   await page.goto(`${url}/medicinecart`);
 
   const toPay = page.getByTestId('toPay').last();

@@ -22,7 +22,7 @@ const twoBuyers: Journey = async (given) => {
   await openRoute(his, 'MedicineSearch');
   await his.getByRole('textbox', { name: 'Search medicines' }).fill('whey');
   await button(his, /^ADD .*Chocolate, 500 g/).click();
-  await his.getByTestId('quantity').last().waitFor();
+  await button(his, /^One more of/).waitFor();
   await signIn({ ...given, page: hers }, mobile);
   await openRoute(hers, 'PharmacyCart');
   await hers.getByTestId('toPay').last().getByText('₹899.50').waitFor();

@@ -71,12 +71,12 @@ test('a suggested medicine goes into the cart, and a dialog tells of a search th
   const restore = disturb('saveCartV2', 'noConnection');
   await userEvent.press(add);
   await userEvent.press(await screen.findByText('OKAY'));
-  await waitFor(() => expect(screen.queryByTestId('quantity')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('button-qtyButton')).toBeNull());
   restore();
 
   await userEvent.press(screen.getAllByTestId('button-AddToCartCTA')[0]!);
   await screen.findByText('Proceed to Checkout');
-  expect(screen.getByTestId('quantity').props.children).toBe(1);
+  expect(screen.getByTestId('1')).toBeOnTheScreen();
   const reports = async () => (await eventsOf(mobile)).filter(({ data }) => data?.Action === 'Add to cart');
   await waitFor(async () =>
     expect(await reports()).toMatchObject([{ data: { Keyword: 'thermometer', in_stock: true } }]),
@@ -84,7 +84,7 @@ test('a suggested medicine goes into the cart, and a dialog tells of a search th
   // Nobody has to wait for the first change to be saved.
   for (const quantity of [2, 3]) {
     await userEvent.press(screen.getByLabelText(/^One more of/));
-    expect(screen.getByTestId('quantity').props.children).toBe(quantity);
+    expect(screen.getByTestId(String(quantity))).toBeOnTheScreen();
   }
   await waitFor(async () => expect((await reports()).length).toBeGreaterThan(1));
 });

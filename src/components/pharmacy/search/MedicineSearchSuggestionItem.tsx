@@ -38,7 +38,7 @@ export function ProductItem({ row, onPress, ...control }: ProductProps) {
   const isOut = offerOf(row.product) === 'notify';
   return (
     <TouchArea onPress={onPress} style={styles.row}>
-      <ProductPicture product={row.product} size={40} />
+      <ProductPicture product={row.product} size={40} isUnmarked={!row.product.picture} />
       <View style={styles.details}>
         <Touchable {...generateTestID('button-searchSuggestion')} onPress={onPress} style={styles.texts}>
           <Name row={row} />
@@ -85,7 +85,7 @@ function Price({ product }: { product: ProductRow['product'] }) {
   return (
     <Text testID="Price" style={[styles.left, styles.price]}>
       {!!label && <Text testID="MRP">{label}</Text>}
-      <Text testID={price}>{price}</Text>
+      <Text>{price}</Text>
       {!!listPrice && (
         <>
           {isLong ? ' ' : '  '}

@@ -24,9 +24,7 @@ export const QuantityButton = ({ text, label, onPress, isDisabled, ...styled }: 
     onPress={onPress}
     style={[styles.box, text === '+' && styles.last, isDisabled && viewStyles.disabled, styled.style]}
   >
-    <Text testID={text} style={[styles.sign, styled.textStyle]}>
-      {text}
-    </Text>
+    <Text style={[styles.sign, styled.textStyle]}>{text}</Text>
   </Touchable>
 );
 

@@ -31,7 +31,7 @@ export function SuggestionControl({ product, quantity, ...actions }: SuggestionC
           label={quantity === 1 ? `Remove ${name} from the cart` : `One less of ${name}`}
           onPress={actions.onPressSubstract}
         />
-        <Text {...generateTestID('quantity')} role="status" style={styles.quantity}>
+        <Text role="status" style={styles.quantity}>
           {quantity}
         </Text>
         <QuantityButton text="+" label={`One more of ${name}`} onPress={actions.onPressAdd} />
@@ -44,9 +44,7 @@ export function SuggestionControl({ product, quantity, ...actions }: SuggestionC
       accessibilityLabel={`${text} ${name}`}
       onPress={offer === 'add' ? actions.onPressAddToCart : actions.onPressNotify}
     >
-      <Text testID={text} style={styles.text}>
-        {text}
-      </Text>
+      <Text style={styles.text}>{text}</Text>
     </Touchable>
   );
 }
