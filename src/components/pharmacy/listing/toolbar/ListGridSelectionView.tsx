@@ -50,10 +50,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderWidth: 1,
     borderRadius: 3,
-    borderColor: colors.SHERPA_BLUE,
+    borderColor: colors.LIGHT_BLUE,
   },
   half: { flex: 1, height: 32, alignItems: 'center', justifyContent: 'center' },
-  active: { backgroundColor: colors.SHERPA_BLUE },
+  active: { backgroundColor: colors.LIGHT_BLUE },
   list: { width: 14, height: 9 },
   grid: { width: 11, height: 11 },
 });
