@@ -34,7 +34,10 @@ type SelectEPrescriptionModalProps = {
 };
 
 /** Lets the user choose among the prescriptions and records that the hospital has of the family. */
-export function SelectEPrescriptionModal({ isVisible, onSubmit, ...props }: SelectEPrescriptionModalProps) {
+export function SelectEPrescriptionModal(props: SelectEPrescriptionModalProps) {
+  const { isVisible, onSubmit, patientId, isOwnOnly = false, showLabResults = false } = props;
+  // Who opens it again finds the records as they were, until newer ones are there.
+  const records = useRecordsToPick({ isWanted: isVisible, showLabResults, patientId, isOwnOnly });
   if (!isVisible) return null;
   return (
     <TopLayer
@@ -42,23 +45,19 @@ export function SelectEPrescriptionModal({ isVisible, onSubmit, ...props }: Sele
       animationType="slide"
       onRequestClose={() => onSubmit([])}
     >
-      <RecordPicker {...props} onSubmit={onSubmit} />
+      <RecordPicker records={records} attached={props.selectedEprescriptionIds ?? []} onSubmit={onSubmit} />
     </TopLayer>
   );
 }
 
-type RecordPickerProps = Omit<SelectEPrescriptionModalProps, 'isVisible'>;
+type RecordPickerProps = Pick<SelectEPrescriptionModalProps, 'onSubmit'> & {
+  records: ReturnType<typeof useRecordsToPick>;
+  attached: readonly string[];
+};
 
-function RecordPicker({
-  onSubmit,
-  selectedEprescriptionIds = [],
-  patientId,
-  isOwnOnly = false,
-  showLabResults = false,
-}: RecordPickerProps) {
-  const records = useRecordsToPick({ showLabResults, patientId, isOwnOnly });
+function RecordPicker({ records, attached, onSubmit }: RecordPickerProps) {
   const { recent, older, healthRecords, discharges, isLoading } = records;
-  const ticks = useTicks([...recent, ...older, ...discharges, ...healthRecords], selectedEprescriptionIds);
+  const ticks = useTicks([...recent, ...older, ...discharges, ...healthRecords], attached);
   const [previewed, setPreviewed] = useState<Entry>();
   const shared = { ticks, onPreview: setPreviewed };
   const hasPrescriptions = recent.length + older.length + healthRecords.length > 0;

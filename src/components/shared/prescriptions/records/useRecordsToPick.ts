@@ -13,7 +13,7 @@ import { personOf } from '@/providers/choosePatient';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { dischargesOf, ePrescriptionsOf, healthRecordsOf, namelessOrders, type Entry } from './model';
 
-type Wanted = { showLabResults: boolean; patientId?: string; isOwnOnly: boolean };
+type Wanted = { isWanted: boolean; showLabResults: boolean; patientId?: string; isOwnOnly: boolean };
 
 /** By the numbers of their medicine orders, whose of the family these are. */
 async function askForOwners(client: VeloraClient, family: readonly Patient[]) {
@@ -33,7 +33,7 @@ const onFailure = (error: unknown) => handleGraphQlError(error);
  * The prescriptions, reports and discharge summaries of the family, each kind as soon as it is there, or only those of
  * the patient for whom they are picked: the selected one if nobody is named.
  */
-export function useRecordsToPick({ showLabResults, patientId, isOwnOnly }: Wanted) {
+export function useRecordsToPick({ isWanted, showLabResults, patientId, isOwnOnly }: Wanted) {
   const client = useClient();
   const { getPatientApiCall } = useAuth();
   const { currentPatient, allCurrentPatients: family, profileAllPatients } = useAllCurrentPatients();
@@ -52,7 +52,7 @@ export function useRecordsToPick({ showLabResults, patientId, isOwnOnly }: Wante
       const owners = namelessOrders(past).length ? await askForOwners(client, family) : undefined;
       return ePrescriptionsOf(past, family, owners);
     },
-    { key: mobileNumber ?? '', onFailure },
+    { key: mobileNumber ?? '', isWanted, onFailure },
   );
 
   const records = useLoad(
@@ -74,7 +74,7 @@ export function useRecordsToPick({ showLabResults, patientId, isOwnOnly }: Wante
       }
       return healthRecordsOf(answers, family);
     },
-    { key: ownNumber ? `${ownNumber} ${showLabResults}` : '', onFailure },
+    { key: ownNumber ? `${ownNumber} ${showLabResults}` : '', isWanted, onFailure },
   );
 
   const discharges = useLoad(
@@ -90,19 +90,19 @@ export function useRecordsToPick({ showLabResults, patientId, isOwnOnly }: Wante
       );
       return dischargesOf(data.getPatientLumyxMedicalRecords_V3?.hospitalizations?.response ?? [], family);
     },
-    { key: patient?.id ?? '', onFailure },
+    { key: patient?.id ?? '', isWanted, onFailure },
   );
 
   const loadFamily = useEffectEvent(() => void getPatientApiCall().catch(() => {}));
   const hasPatient = Boolean(patient?.id);
   useEffect(() => {
-    if (!hasPatient) loadFamily();
-  }, [hasPatient]);
+    if (isWanted && !hasPatient) loadFamily();
+  }, [isWanted, hasPatient]);
 
   const none: Entry[] = [];
-  const isWanted = ({ record }: Entry) =>
+  const isFor = ({ record }: Entry) =>
     !isOwnOnly || personOf(family, record.patientId ?? '') === personOf(family, patient?.id ?? '');
-  const wanted = (entries = none) => entries.filter(isWanted);
+  const wanted = (entries = none) => entries.filter(isFor);
   return {
     isLoading: prescriptions.state === 'loading' || records.state === 'loading',
     hasFailed: prescriptions.state === 'failed' || records.state === 'failed',
