@@ -83,10 +83,9 @@ export function useConsultDetails() {
 
   async function keep(known: CaseSheet) {
     if ((await requestReadSmsPermission()) !== 'authorized') return;
-    const uhid = params.PatientUHID || known.patient?.uhid;
     postCleverTapEvent(
       CleverTapEventName.PHR_DOWNLOAD_RECORD,
-      aboutProfile(whose, { uhid }, 'Doctor Consultations', common.year_format),
+      aboutProfile(whose, { uhid: params.PatientUHID }, 'Doctor Consultations', common.year_format),
     );
     await keepDocument(ePrescriptionOf(known).uploadedUrl, documentName(known, params));
   }
