@@ -36,9 +36,7 @@ export function CorporateView({ page, plan, onPressBenefit }: CorporateViewProps
               style={styles.logo}
             />
           )}
-          <Text {...generateTestID('corporateGreeting')} style={styles.name}>
-            {`Hi ${patient?.firstName ?? ''}!`}
-          </Text>
+          <Text style={styles.name}>{`Hi ${patient?.firstName ?? ''}!`}</Text>
           {!!page?.bannerText && <Text style={sectionText.body}>{page.bannerText}</Text>}
           {!!page?.packageName && <Text style={sectionText.heading}>{page.packageName}</Text>}
         </View>

@@ -32,7 +32,7 @@ test('a member sees what the plan saved, and uses its benefits', async () => {
   await open(mobile, orvana);
   await screen.findByText('AVAILABLE BENEFITS');
   screen.getByText(/^Membership expires on \d\d\/\d\d\/20\d\d$/);
-  expect(await screen.findByTestId('totalSavings')).toHaveTextContent(/₹844\.50$/);
+  await screen.findByText(/^Total Savings .*₹844\.50$/);
   expect(screen.queryByText('RENEW NOW')).toBeNull();
 
   await tap('orvana-medicines');
@@ -113,7 +113,7 @@ test('whoever still waits for the bank is no member yet', async () => {
   }));
   await open('9700000469', orvana);
   await screen.findByText('AVAILABLE BENEFITS');
-  expect(screen.queryByTestId('membershipExpiry')).toBeNull();
+  expect(screen.queryByText(/^Membership /)).toBeNull();
 });
 
 test("an employer's plan: vaccinations, and a doctor who calls", async () => {
@@ -158,5 +158,5 @@ test('what cannot be loaded is said, and the page keeps what it says to everybod
   await waitFor(() => expect(told).toHaveBeenCalled());
   await screen.findByText('AVAILABLE BENEFITS');
   screen.getByText('FREQUENTLY ASKED QUESTIONS');
-  expect(screen.queryByTestId('membershipExpiry')).toBeNull();
+  expect(screen.queryByText(/^Membership /)).toBeNull();
 });

@@ -55,7 +55,7 @@ test('the case sheet shows, and its prescription can be kept', async () => {
   const CaseSheet = await appointmentOf('9805100101');
   await open('9805100101', { CaseSheet });
   await screen.findByText('DETAILED FINDINGS');
-  expect(screen.getAllByTestId('dosage')[0]).toHaveTextContent(/^(?:Take|Apply) \d/);
+  expect(screen.getAllByText(/^(?:Take|Apply) \d/)).not.toHaveLength(0);
 
   jest.mocked(saveFile).mockRejectedValueOnce(new Error('No connection'));
   await userEvent.press(screen.getByTestId('button-DOWNLOAD'));

@@ -32,7 +32,7 @@ export function DeliveryLines({ texts, zipcode, delivery, isWaiting }: Estimate)
   return (
     <>
       {delivery && zipcode ? (
-        <Text testID="delivery" style={styles.text}>
+        <Text style={styles.text}>
           {delivery.isWhole ? text.isAllMedicineAtPincode : text.isPartialMedicineAtPincode}
           {' at '}
           <Text style={styles.place}>{`(${zipcode}) by ${delivery.at}`}</Text>

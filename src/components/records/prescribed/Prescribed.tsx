@@ -65,9 +65,7 @@ function Medicine({ medicine, hasVerb }: { medicine: PrescribedMedicine; hasVerb
   return (
     <View>
       <BulletRow title={medicineName} value={capitalize(way ?? '')} />
-      <Text testID="dosage" style={styles.dosage}>
-        {dosageOf(medicine, hasVerb)}
-      </Text>
+      <Text style={styles.dosage}>{dosageOf(medicine, hasVerb)}</Text>
     </View>
   );
 }

@@ -49,10 +49,8 @@ test('the medicines of a prescription go into the cart with it, each once', asyn
   const { client, patientId, record } = await customer('9805100015');
   await open('9805100015', record);
   const { medicinePrescription } = record.details!;
-  expect(screen.getAllByTestId('dosage')).toHaveLength(medicinePrescription!.length);
-  expect(await screen.findByTestId('delivery')).toHaveTextContent(
-    / at \(\d{6}\) by \d+:\d\d [AP]M, \d\d \w+ \d+$/,
-  );
+  expect(screen.getAllByText(/ for \d+ day\(s\) /)).toHaveLength(medicinePrescription!.length);
+  await screen.findByText(/ at \(\d{6}\) by \d+:\d\d\s[AP]M, \d\d \w+ \d+$/);
 
   await userEvent.press(screen.getByTestId('button-ORDER MEDICINES NOW'));
   await screen.findByTestId('elsewhere');

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import type { PartnerSubscription } from '@/helpers/membership/heldPlans';
 import { ExclamationGreen } from '@/components/ui/icons/ExclamationGreen';
 import { Text } from '@/components/ui/Text';
-import { generateTestID } from '@/helpers/testId';
 import { shownPlanName } from '../model';
 import { Bullet } from '../sections/Bullet';
 import { Collapsible } from '../sections/Collapsible';
@@ -18,7 +17,7 @@ export const HigherPlan = ({ plan, unlockAmount }: HigherPlanProps) => (
       <WhatWillYouGet benefits={plan.benefits} getEllipseBulletPoint={(text) => <Bullet text={text} />} />
     )}
     <Collapsible heading="How To Avail" icon={<ExclamationGreen style={styles.icon} />}>
-      <Text {...generateTestID('howToAvail')} style={sectionText.body}>
+      <Text style={sectionText.body}>
         {`Complete transactions worth Rs.${unlockAmount} or more on the Velorahub app to unlock ${shownPlanName(plan.name)} membership\u200B`}
       </Text>
     </Collapsible>

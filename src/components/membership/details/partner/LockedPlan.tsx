@@ -3,7 +3,6 @@ import type { PartnerSubscription } from '@/helpers/membership/heldPlans';
 import { SectionName } from '@/components/ui/SectionName';
 import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { InactivePlanBenefits } from '../sections/InactivePlanBenefits';
 import { sectionText } from '../sections/sectionText';
 import { BenefitsBlock } from './BenefitsBlock';
@@ -14,7 +13,7 @@ export const LockedPlan = ({ plan }: { plan?: PartnerSubscription }) => (
     <View style={styles.card}>
       <Text style={sectionText.heading}>Complete your first transaction to unlock your benefits</Text>
       <Text style={sectionText.heading}>How to Unlock</Text>
-      <Text {...generateTestID('howToUnlock')} style={sectionText.body}>
+      <Text style={sectionText.body}>
         {`Make a single transaction worth Rs ${plan?.minTransactionValue ?? ''} or more on Virtual Consultations or Pharmacy Orders`}
       </Text>
     </View>

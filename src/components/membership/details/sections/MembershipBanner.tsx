@@ -10,7 +10,6 @@ import { BASE_CDN_URL } from '@/config/AppConfig';
 import { Vara_values } from '@/config/strings/bankMembership';
 import { Orvana } from '@/config/strings/membership';
 import { spacedRupees } from '@/helpers/money';
-import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 
 // On a narrow phone the right edge is cut off, not the words at the left.
@@ -45,9 +44,7 @@ export function MembershipBanner({ membershipType, isExpired }: MembershipBanner
         resizeMode="cover"
         style={StyleSheet.absoluteFill}
       />
-      <Text {...generateTestID('membershipBanner')} style={styles.text}>
-        {text}
-      </Text>
+      <Text style={styles.text}>{text}</Text>
     </View>
   );
 }

@@ -47,7 +47,7 @@ export function OrvanaSavings({ isExpired, comingFrom }: OrvanaSavingsProps) {
       {isHeld && (
         <View style={styles.expiry}>
           <OrvanaLogo style={styles.logo} />
-          <Text {...generateTestID('membershipExpiry')} style={[sectionText.body, styles.text]}>
+          <Text style={[sectionText.body, styles.text]}>
             {isExpired ? 'Membership has' : `Membership ${expiry(held?.endDate)}`}
             {isExpired && <Text style={styles.bold}> expired</Text>}
           </Text>

@@ -9,7 +9,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { BASE_CDN_URL } from '@/config/AppConfig';
 import { rupees, exactRupees } from '@/helpers/money';
-import { generateTestID } from '@/helpers/testId';
 import type { OrvanaSavings } from '@/providers/appCommonValues';
 import { sectionText } from './sectionText';
 
@@ -52,7 +51,7 @@ export function SavingsCard({ savings, isExpired }: SavingsCardProps) {
   const total = exactRupees(savings.totalSavings);
   return (
     <View style={styles.band}>
-      <Text {...generateTestID('totalSavings')} style={[sectionText.heading, ended]}>
+      <Text style={[sectionText.heading, ended]}>
         {'Total Savings Using Orvana Plan  '}
         <Text style={[styles.amount, ended]}>{total}</Text>
       </Text>
