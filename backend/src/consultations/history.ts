@@ -83,9 +83,17 @@ function coming(account: Account, patient: Person, choice: Doctor[], mode: Mode,
 /** Exercises week after week, after which nobody writes a prescription. */
 const treatment = (account: Account, patient: Person, therapist: Doctor) =>
   Array.from({ length: 8 }, (_, week) => {
-    const visit = past(account, patient, therapist, 'PHYSICAL', 12 + 7 * week);
+    const visit = past(account, patient, therapist, 'PHYSICAL', 5 + 7 * week);
     visit.caseSheet = undefined;
     return visit;
+  });
+
+/** Another consultation about the same, which is free of charge. */
+const followUpOf = (first: Appointment, appointment: Appointment) =>
+  Object.assign(appointment, {
+    followsUp: first.id,
+    purchase: undefined,
+    costs: { ...appointment.costs, price: 0 },
   });
 
 /** The doctor asks for another time. */
@@ -157,12 +165,7 @@ history.of = (account) => {
   cancelled.caseSheet = undefined;
   withdraw(cancelled, cancelled.at - 3 * 60 * MINUTE);
   const rash = past(account, self, dermatologist!, 'ONLINE', 9);
-  const followUp = coming(account, self, [dermatologist!], 'ONLINE', Date.now() + 4 * DAY);
-  Object.assign(followUp, {
-    followsUp: rash.id,
-    purchase: undefined,
-    costs: { ...followUp.costs, price: 0 },
-  });
+  const cough = past(account, partner, physicians[1]!, 'ONLINE', 101);
   return [
     ...(account.mobile.startsWith('98999') ? badDay(account, self, child, physicians) : []),
     coming(account, self, physicians, 'ONLINE', Date.now() + 30 * MINUTE),
@@ -171,11 +174,11 @@ history.of = (account) => {
     // The same doctor as before: both write in one chat.
     past(account, child, moved.doctor, 'ONLINE', 20),
     recent,
-    followUp,
+    followUpOf(rash, coming(account, self, [dermatologist!], 'ONLINE', Date.now() + 4 * DAY)),
     rash,
     ...treatment(account, partner, inSpeciality('Physiotherapy', 'PHYSICAL')[0]!),
-    past(account, partner, physicians[1]!, 'ONLINE', 95),
-    past(account, partner, physicians[1]!, 'ONLINE', 130),
+    followUpOf(cough, past(account, partner, physicians[1]!, 'ONLINE', 95)),
+    cough,
     past(account, partner, cardiologist!, 'PHYSICAL', 26),
     past(account, self, dermatologist!, 'ONLINE', 75),
     past(account, self, dermatologist!, 'ONLINE', 800),
