@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/components/ui/Spinner';
+import { colors } from '@/components/ui/theme';
 import type { Room } from '../core/types';
 import { CallNotice } from './CallNotice';
 import { CallScreen } from './CallScreen';
@@ -20,7 +21,7 @@ export function CallLayer({ room, call }: { room: Room; call: RoomCall }) {
           {shownNotice}
         </View>
       )}
-      <Spinner visible={stage === 'joining'} />
+      <Spinner visible={stage === 'joining'} backgroundColor={colors.CALL_BG_GRAY} />
     </>
   );
 }

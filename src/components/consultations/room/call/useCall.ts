@@ -188,7 +188,11 @@ export function useCall(room: Room) {
     answer,
     end: hangUp,
     minimise,
-    restore: () => change({ isMinimised: false }),
+    restore() {
+      // The patient may have been writing in the chat.
+      Keyboard.dismiss();
+      change({ isMinimised: false });
+    },
     turnCamera: () => change({ cameraPosition: latest().cameraPosition === 'front' ? 'back' : 'front' }),
     toggleMic: () => change({ isMicOn: !latest().isMicOn }),
     toggleCamera: () => change({ isCameraOn: !latest().isCameraOn }),

@@ -41,7 +41,6 @@ export function useLine(room: Room, onUnable: () => void) {
     if (!isReconnecting) return abandon(vonageToast.callDisconnected);
     change({
       stage: 'lost',
-      line: undefined,
       isDoctorConnected: false,
       hasDoctorAudio: true,
       hasDoctorVideo: !isAudio,
