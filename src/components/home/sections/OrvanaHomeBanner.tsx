@@ -12,12 +12,13 @@ type OrvanaHomeBannerProps = {
 /** Offers the membership to who is no member. Other screens have it show the plans. */
 export function OrvanaHomeBanner({ comingFrom }: OrvanaHomeBannerProps) {
   const dispatch = useDispatch();
-  const { showOrvanaPlans } = useSelector(orvanaMembershipSelector);
+  const { showOrvanaPlans, membershipPlans } = useSelector(orvanaMembershipSelector);
   return (
     <>
       <OrvanaOfferCard comingFrom={comingFrom} />
       <MembershipSale
         isOpen={showOrvanaPlans}
+        membershipPlans={membershipPlans}
         onClose={() => dispatch(setShowOrvanaPlans(false))}
         from={banner_context.HOME}
         source="Consult"

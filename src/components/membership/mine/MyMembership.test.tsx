@@ -8,6 +8,7 @@ import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import * as files from '@/platform/files';
 import * as logging from '@/platform/logging';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { setMembershipPlans } from '@/store/orvanaMembership/slice';
 import { resetSubscriptions } from '@/store/subscriptions/slice';
 import { store } from '@/store/store';
 import { MyMembership } from './MyMembership';
@@ -49,11 +50,12 @@ test('a member finds the plan, its end and the way to its page', async () => {
   });
 });
 
-test('a renewal is offered while it is due, and no more once it was bought on another phone', async () => {
+test('the usual plan is offered while a renewal is due, and no more once it was bought on another phone', async () => {
   const mobile = '9899800456';
+  // Another page has loaded the plans before.
+  store.dispatch(setMembershipPlans([{ subPlanId: 'orvana-12' }]));
   await open(mobile);
-  const close = () => screen.findByTestId('button-closeMembershipPlans');
-  await close();
+  await waitFor(() => expect(screen.getByTestId('button-membershipPlans')).toBeEnabled());
   const { buy, begin } = await planBuyer(mobile);
   await begin(await buy(), 199);
   await waitFor(() => expect(screen.queryByTestId('button-closeMembershipPlans')).toBeNull());

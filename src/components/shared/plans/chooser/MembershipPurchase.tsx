@@ -4,10 +4,10 @@ import { OrvanaMembershipActivation } from '../activation/OrvanaMembershipActiva
 import { banner_context } from '@/config/strings/codes';
 import { useFetchHealthCredits } from '@/components/shared/payment/customer/useFetchHealthCredits';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
-import type { PurchaseResult } from './model';
+import type { OrvanaMembershipPlansProps, PurchaseResult } from './model';
 import { OrvanaMembershipPlans } from './OrvanaMembershipPlans';
 
-export type MembershipPurchaseProps = {
+export type MembershipPurchaseProps = Pick<OrvanaMembershipPlansProps, 'membershipPlans'> & {
   isOpen: boolean;
   onClose: () => void;
   /** A `banner_context`. */
@@ -24,7 +24,7 @@ export type MembershipPurchaseProps = {
 export function MembershipPurchase({ isOpen, onClose, ...props }: MembershipPurchaseProps) {
   const { from, source, orvanaEventSource } = props;
   const { healthCredits } = useFetchHealthCredits('', { issue: 'fetchingOneVeloraUser' });
-  const { membershipPlans, orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
+  const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
   const [bought, setBought] = useState<{ isPaid: boolean; endDate?: string | null }>();
 
   function tell({ data }: PurchaseResult) {
@@ -42,7 +42,7 @@ export function MembershipPurchase({ isOpen, onClose, ...props }: MembershipPurc
           screenName={props.screenName}
           isModal
           buyNow
-          membershipPlans={membershipPlans}
+          membershipPlans={props.membershipPlans}
           healthCredits={healthCredits}
           closeModal={onClose}
           onPurchaseWithHCCallback={tell}

@@ -13,7 +13,6 @@ import * as calls from '@/graphql/calls/membership';
 import {
   isOrvanaSubscribed,
   resetOrvanaMembershipSlice,
-  setMembershipPlans,
   setOrvanaSubscriptionId,
 } from '@/store/orvanaMembership/slice';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
@@ -88,6 +87,13 @@ test('a cheaper consultation brings no plan', async () => {
   expect(membership()).toMatchObject({ consultationPlan: null, defaultOrvanaPlan: null });
 });
 
+test('a plan that is agreed to before a booking gives the prices of members', async () => {
+  await showCheckout('9911500206', { isModal: true, from: 'VC_DOCTOR_PROFILE' });
+  await screen.findByTestId('button-plan-orvana-12');
+  await fireEvent.press(screen.getByTestId('button-membershipPlans'));
+  expect(isOrvanaSubscribed(store.getState())).toBe(true);
+});
+
 test('plans that come late raise no price that the checkout has shown without them', async () => {
   const ended = jest.fn();
   const restore = disturb('GetPlanDetailsByPlanId', 'noConnection');
@@ -108,6 +114,7 @@ function Shop() {
       <Text onPress={() => setHealthCredits(199)}>Credits</Text>
       <MembershipSale
         isOpen={isOpen}
+        membershipPlans={plans}
         onClose={() => setIsOpen(false)}
         from="HOME"
         source="HOME"
@@ -125,7 +132,6 @@ const plans = [
 
 async function openShop(mobile: string) {
   await showWidget(mobile, Shop, [AppRoutes.SubscriptionCart, AppRoutes.CommonWebView]);
-  await act(() => store.dispatch(setMembershipPlans(plans)));
   await fireEvent.press(screen.getByText('Credits'));
   await fireEvent.press(screen.getByText('Shop'));
   await screen.findByText('Orvana Membership Plans');

@@ -65,6 +65,7 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
     if (!plan) return;
     postAppsFlyerOrvanaAddRemoveCartEvent(plan, orvanaEventSource, 'add', patient);
     dispatch(setDefaultOrvanaPlan(null));
+    dispatch(setAutoOrvanaPlanAdded(false));
     if (!isConsultJourney) setIsSubscribing(true);
     if (isConsultJourney || isForCart) planAdded(reader, orvanaEventSource, plan);
 

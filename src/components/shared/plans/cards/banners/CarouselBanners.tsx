@@ -36,7 +36,7 @@ export const CarouselBanners = memo(function CarouselBanners(props: CarouselBann
   const { from, source, orvanaEventSource, postHomeBannerEvent } = props;
   const dispatch = useDispatch();
   const { bannerData, orvanaSubscription } = useAppCommonData();
-  const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const { orvanaSubscriptionId, membershipPlans } = useSelector(orvanaMembershipSelector);
   const { showVelAlert } = useUIElements();
   const { width } = useWindowDimensions();
   const [shown, setShown] = useState(0);
@@ -109,6 +109,7 @@ export const CarouselBanners = memo(function CarouselBanners(props: CarouselBann
       )}
       <MembershipSale
         isOpen={isUpgrading}
+        membershipPlans={membershipPlans}
         onClose={() => setIsUpgrading(false)}
         from={from}
         source={source}
