@@ -58,7 +58,7 @@ export type RoomState = {
   caseSheets?: CaseSheets;
   /** The appointment's patient, with their hospital id. */
   patientInfo?: PatientInfo;
-  /** The record in the chat under which the move of the appointment is explained. */
+  /** The record of the last move that the back end has allowed. Once there is one, every record of a move explains it. */
   explainedMove?: string;
   popup?: RoomPopup;
 };

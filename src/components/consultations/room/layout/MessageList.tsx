@@ -47,7 +47,9 @@ export function MessageList({ room, end }: MessageListProps) {
             <MessageItem
               row={item}
               appointment={appointment}
-              isExplained={item.token === state.explainedMove}
+              isExplained={
+                !!state.explainedMove && item.record.transferInfo?.appointmentId === appointment.id
+              }
             />
           </SectionBoundary>
         )}
