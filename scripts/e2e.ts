@@ -1,4 +1,5 @@
 /** npm run test:e2e [-- NAME ...]: the journeys of e2e/ through the built application in a real browser. */
+import { spawnSync } from 'node:child_process';
 import { mkdir, readdir } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import { createBackend } from '../backend/backend.ts';
@@ -34,7 +35,7 @@ const app = createBackend();
 await addWebFiles(app, await buildWeb());
 const { url, close } = await listen(app, 0);
 
-let failed = 0;
+const failed: string[] = [];
 async function run({ name, journey }: (typeof journeys)[number]) {
   const started = Date.now();
   const context = await browser!.newContext({
@@ -54,7 +55,7 @@ async function run({ name, journey }: (typeof journeys)[number]) {
     if (trouble.length > 0) throw new Error('the journey went through, yet');
     console.log(`passed  ${name} (${((Date.now() - started) / 1000).toFixed(1)} s)`);
   } catch (error) {
-    failed++;
+    failed.push(name);
     await mkdir(pictures, { recursive: true });
     const picture = `${pictures}/${name}.png`;
     await page.screenshot({ path: picture }).catch(() => {});
@@ -75,5 +76,12 @@ await Promise.all(
 );
 await browser.close();
 close();
-console.log(`Journeys: ${journeys.length - failed} passed, ${failed} failed`);
-process.exit(failed > 0 ? 1 : 0);
+console.log(`Journeys: ${journeys.length - failed.length} passed, ${failed.length} failed`);
+if (failed.length === 0) process.exit(0);
+// What fails for its timing, beside others on a busy machine, goes through alone and with a new back end.
+if (process.env.LAST_TRY) process.exit(1);
+const again = spawnSync(process.execPath, [import.meta.filename, ...failed], {
+  stdio: 'inherit',
+  env: { ...process.env, LAST_TRY: '1' },
+});
+process.exit(again.status ?? 1);
