@@ -37,8 +37,9 @@ export function StatusContent({ params, payment, location }: StatusContentProps)
       <StatusCard status={payment.status} price={price} displayId={payment.displayId} />
       {outcome === 'success' && (
         <View style={styles.card}>
-          <PaymentReference paymentId={params.paymentId} />
-          <InvoiceActions invoice={{ appointmentId: orderId, patientId }} />
+          <PaymentReference paymentId={params.paymentId}>
+            <InvoiceActions invoice={{ appointmentId: orderId, patientId }} />
+          </PaymentReference>
         </View>
       )}
       <View style={styles.card}>

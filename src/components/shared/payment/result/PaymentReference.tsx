@@ -54,7 +54,15 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 4 },
   text: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   icon: { width: 16, height: 16 },
-  notice: { position: 'absolute', top: '100%' },
-  // No higher than the padding of the card below it.
-  copied: { lineHeight: 16 },
+  notice: { position: 'absolute', top: '100%', left: 0, right: 0 },
+  copied: {
+    ...fonts.IBMPlexSansSemiBold(11),
+    // No higher than the padding of the card below it.
+    lineHeight: 16,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    overflow: 'hidden',
+    color: colors.WHITE,
+    backgroundColor: colors.PLATINUM_GREY,
+  },
 });
