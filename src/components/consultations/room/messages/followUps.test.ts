@@ -26,6 +26,11 @@ test.each<[string, ChatMessage[], number]>([
   ['at the end none are left', [prescription('a2'), rules, text, text, text, text], 0],
   ['an answer gives them back', [prescription('a2'), rules, text, text, answer], 3],
   [
+    'a corrected prescription gives them back, too',
+    [prescription('a2'), rules, text, text, prescription('a2'), text],
+    2,
+  ],
+  [
     'the talk of a later consultation does not count',
     [prescription('a1'), rules, text, text, text, text, prescription('a2')],
     3,

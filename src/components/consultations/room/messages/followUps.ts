@@ -4,10 +4,10 @@ import { codes, type ChatMessage } from '../protocol';
 
 type Records = readonly ChatMessage[];
 
-/** The records since the prescription of this appointment; undefined without a prescription. */
+/** The records since the first prescription of this appointment; undefined without a prescription. */
 function sincePrescription({ id, doctorInfo }: RoomAppointment, records: Records) {
   const isOurs = (record: ChatMessage) => record.id === doctorInfo.id && isPrescriptionOf(id, record);
-  const start = records.findLastIndex(isOurs);
+  const start = records.findIndex(isOurs);
   return start < 0 ? undefined : records.slice(start + 1);
 }
 
