@@ -1,15 +1,12 @@
-import type { Maybe } from '@/common/maybe';
-
-type Prescription = { healthRecord?: unknown };
+type Prescription = { healthRecord?: true };
 
 /** The prescriptions that were taken from the health records. */
-export const getEPrescriptionsFromAllPrescriptions = <One extends Prescription>(all: Maybe<readonly One[]>) =>
-  (all ?? []).filter(({ healthRecord }) => healthRecord);
+export const getEPrescriptionsFromAllPrescriptions = <One extends Prescription>(all: readonly One[]) =>
+  all.filter((one): one is Extract<One, { healthRecord: true }> => Boolean(one.healthRecord));
 
 /** The prescriptions that the user has uploaded. */
-export const getPhysicalPrescriptionsFromAllPrescriptions = <One extends Prescription>(
-  all: Maybe<readonly One[]>,
-) => (all ?? []).filter(({ healthRecord }) => !healthRecord);
+export const getPhysicalPrescriptionsFromAllPrescriptions = <One extends Prescription>(all: readonly One[]) =>
+  all.filter((one): one is Exclude<One, { healthRecord: true }> => !one.healthRecord);
 
 function decoded(address: string) {
   try {

@@ -29,4 +29,3 @@ export type HeldRecord = {
 export type HeldPrescription = HeldFile | HeldRecord;
 
 export const isFile = (one: HeldPrescription): one is HeldFile => !one.healthRecord;
-export const isRecord = (one: HeldPrescription): one is HeldRecord => Boolean(one.healthRecord);

@@ -12,6 +12,7 @@ import { convertLumyxUrlToBlob } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
 import { deviceType } from '@/graphql/thisDevice';
 import { networkToday } from '@/helpers/days';
+import { getPhysicalPrescriptionsFromAllPrescriptions } from '@/helpers/labTests/prescriptions';
 import { isUnsure } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
@@ -23,7 +24,7 @@ import type { BookingInput } from '../../checkout/placing/inputs';
 import { buildPrescriptionEntries, type OrderEntry } from './entries';
 import { createFiling } from './filing';
 import { createPrescriptionOrder } from './placing';
-import { isFile, type HeldPrescription } from './types';
+import type { HeldPrescription } from './types';
 
 type PrescriptionBooking = {
   patient: Patient;
@@ -96,7 +97,7 @@ export function usePrescriptionBooking(
 
   /** Undefined where the files could not be stored, which the user has been told. */
   async function order(booking: PrescriptionBooking) {
-    const files = booking.prescriptions.filter(isFile);
+    const files = getPhysicalPrescriptionsFromAllPrescriptions(booking.prescriptions);
     const filed = await file(client, booking.patient.id, files).catch(tell);
     if (!filed) return undefined;
     if (files.length) onFiled?.();
