@@ -27,7 +27,7 @@ export function SearchResults({ search, filter, actions, sections }: SearchResul
   const { cartItems } = useDiagnosticsCart();
   return (
     <>
-      {(results.length > 0 || isNarrowed) && (
+      {(results.length > 0 || (foundNothing && isNarrowed)) && (
         <TestSortFilterBar {...filter.bar} filterHeading="FILTERS" showSortIcon />
       )}
       {foundNothing && (
