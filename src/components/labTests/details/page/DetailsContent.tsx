@@ -49,63 +49,62 @@ export function DetailsContent({ page, onScroll }: DetailsContentProps) {
             priceArea={scroll.priceArea}
           />
         )}
-        {page.isContentLoading && (
+        {page.isContentLoading ? (
           <>
             {renderDiagnosticTestDetailShimmer()}
             {renderTestDetailHorizontalOptionShimmer(jumps)}
             {renderDiagnosticTestDetailShimmer()}
             {renderDiagnosticTestDetailShimmer()}
-          </>
-        )}
-        {!!content?.diagnosticInclusionName?.length && (
-          <TestDetailsInclusions
-            content={content}
-            parameterExpandedArray={view.openTests}
-            onPressInclusion={view.toggleTest}
-            onPressViewAll={view.reportViewAll}
-          />
-        )}
-        {!page.isContentLoading && jumps.length > 1 && <JumpBar jumps={jumps} onJump={scroll.jumpTo} />}
-        {!page.isContentLoading && !!description && (
-          <TestDetailsAbout
-            showDescription={description}
-            readMore={view.isAboutShort}
-            onPressReadMore={view.toggleAbout}
-            content={content}
-            testInfo={testInfo}
-          />
-        )}
-        {!!content?.diagnosticWidgetsData?.length &&
-          widgetsToShow(suggestions.widgets).map((widget, at) => (
-            <WidgetSection key={`${at} ${widget.diagnosticWidgetTitle}`} widget={widget} />
-          ))}
-        <BookedSection
-          suggestions={suggestions}
-          testInfo={testInfo}
-          widgetTitle={page.params.widgetTitle}
-          place={scroll.placeSection('booked')}
-        />
-        <RelatedSection
-          suggestions={suggestions}
-          itemName={itemName}
-          place={scroll.placeSection('related')}
-        />
-        {page.isContentLoading && (
-          <>
             {renderTestDetailHorizontalOptionShimmer(TWO)}
             {renderTestDetailHorizontalOptionShimmer(TWO)}
             {renderTestDetailFaqShimmer()}
           </>
-        )}
-        {!!content?.diagnosticFAQs?.length && (
-          <View ref={scroll.placeSection('questions')} collapsable={false}>
-            <FAQComponent
-              source="diagnostics"
-              data={content.diagnosticFAQs}
-              headingText={diagnosticsDetails.frequentlyAsked}
-              faqIcon={<OrangeFAQIcon style={styles.icon} />}
+        ) : (
+          <>
+            {!!content?.diagnosticInclusionName?.length && (
+              <TestDetailsInclusions
+                content={content}
+                parameterExpandedArray={view.openTests}
+                onPressInclusion={view.toggleTest}
+                onPressViewAll={view.reportViewAll}
+              />
+            )}
+            {jumps.length > 1 && <JumpBar jumps={jumps} onJump={scroll.jumpTo} />}
+            {!!description && (
+              <TestDetailsAbout
+                showDescription={description}
+                readMore={view.isAboutShort}
+                onPressReadMore={view.toggleAbout}
+                content={content}
+                testInfo={testInfo}
+              />
+            )}
+            {!!content?.diagnosticWidgetsData?.length &&
+              widgetsToShow(suggestions.widgets).map((widget, at) => (
+                <WidgetSection key={`${at} ${widget.diagnosticWidgetTitle}`} widget={widget} />
+              ))}
+            <BookedSection
+              suggestions={suggestions}
+              testInfo={testInfo}
+              widgetTitle={page.params.widgetTitle}
+              place={scroll.placeSection('booked')}
             />
-          </View>
+            <RelatedSection
+              suggestions={suggestions}
+              itemName={itemName}
+              place={scroll.placeSection('related')}
+            />
+            {!!content?.diagnosticFAQs?.length && (
+              <View ref={scroll.placeSection('questions')} collapsable={false}>
+                <FAQComponent
+                  source="diagnostics"
+                  data={content.diagnosticFAQs}
+                  headingText={diagnosticsDetails.frequentlyAsked}
+                  faqIcon={<OrangeFAQIcon style={styles.icon} />}
+                />
+              </View>
+            )}
+          </>
         )}
       </View>
     </ScrollView>

@@ -10,7 +10,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { reportAdded, reportViewed, type PageFacts } from '../data/events';
-import type { TestDetailsParams } from '../data/params';
+import { givenItemId, type TestDetailsParams } from '../data/params';
 import { useDetailsCart } from '../data/useDetailsCart';
 import { useReportTat } from '../data/useReportTat';
 import { useTestItem } from '../data/useTestItem';
@@ -29,7 +29,12 @@ export function useTestDetails(params: TestDetailsParams, cityId: number) {
   // The first answer ends it: what comes later has a place of its own.
   useWaiting(!item.isUnavailable && item.isContentLoading && item.isPriceLoading);
   const reportTat = useReportTat(itemId, cityId, params.comingFrom);
-  const suggestions = useSuggestions({ itemId, cityId });
+  // A package that a link has named stands alone; a single test has others beside it.
+  const isSingle = testInfo?.inclusions?.length === 1;
+  const suggestions = useSuggestions({
+    itemId: givenItemId(params) ?? (isSingle ? itemId : undefined),
+    cityId,
+  });
   const scroll = useDetailsScroll();
   const itemName =
     params.testDetails?.ItemName ||
