@@ -28,7 +28,7 @@ export function PlanBlock({ picker, props }: PlanBlockProps) {
   const step = props.isModal ? SMALL : INLINE;
   useEffect(() => {
     // The picked one may lie beyond the edge; what was before it stays in sight as far as there is room.
-    if (place >= 0) row.current?.scrollTo({ x: Math.max(0, place - 1) * step, animated: true });
+    row.current?.scrollTo({ x: Math.max(0, place - 1) * step, animated: true });
   }, [place, step, isLoading]);
 
   if (isLoading) return <Waiting />;
