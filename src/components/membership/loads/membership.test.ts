@@ -96,6 +96,19 @@ test.each([
   expect(app.setActiveUserSubscriptions).toHaveBeenCalledWith({});
 });
 
+test('a member is one also where an ended membership stands before the running one', async () => {
+  const response = {
+    VELORA: [
+      { _id: 'old', status: 'disabled' },
+      { _id: 'new', status: 'active' },
+    ],
+  };
+  const query = async () => ({ data: { GetSubscriptionsOfUserByStatus: { response } } });
+  const client = { query } as unknown as VeloraClient;
+  await fetchSubscriptionsByStatus(client, '+919800000421', receivers().app, true);
+  expect(membership()).toMatchObject({ isOrvanaExpired: false, orvanaSubscriptionId: 'new' });
+});
+
 test('a member without a connection stays one, until the back end says otherwise', async () => {
   const { client } = await signInForTests('9800000420');
   const ask = (via: VeloraClient) => fetchSubscriptionsByStatus(via, '+919800000420', receivers().app, true);

@@ -87,7 +87,8 @@ async function loadStatus(
     receivers.setActiveUserSubscriptions(activePlansOf(plans));
     if (corporatePlansOf(plans).length) dispatch(pharmacyHomepageActions.setCorporateSubscription(true));
     keepPartnerPlan(plans.VARA?.[0], receivers);
-    const held = plans.VELORA?.[0];
+    // One that is still to begin, or has ended, may stand before the running one.
+    const held = plans.VELORA?.find(isActive) ?? plans.VELORA?.[0];
     if (held?._id) await keepMember(held, receivers);
     else await keepNoMember(receivers);
     return { isOrvanaMember: held?._id ? 'yes' : 'no', attributes: attributesOf(held) };
