@@ -15,6 +15,15 @@ import { stackRules } from './stackRules';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 const Empty = () => <></>;
+const screens = [
+  'SplashScreen',
+  'Login',
+  'Tests',
+  'ChatRoom',
+  'HealthRecordsHome',
+  'PharmacyCart',
+  'CommonWebView',
+];
 
 const TabBar = () => (
   <Tabs.Navigator onPress={() => {}} screenOptions={{ title: '', accessibilityLabel: '', icon: Empty }}>
@@ -39,7 +48,7 @@ async function open(...names: string[]) {
     <NavigationContainer ref={handle} initialState={{ routes: names.map((name) => ({ name })) }}>
       <Stack.Navigator UNSTABLE_router={stackRules}>
         <Stack.Screen name="TabBar" component={TabBar} />
-        {['SplashScreen', 'Login', 'Tests', 'ChatRoom', 'HealthRecordsHome', 'PharmacyCart'].map((name) => (
+        {screens.map((name) => (
           <Stack.Screen key={name} name={name} component={Empty} />
         ))}
       </Stack.Navigator>
@@ -97,6 +106,16 @@ test('back on the landing tab closes the application', async () => {
   const { ask } = await open('TabBar');
   expect(await ask({ name: 'Back' })).toEqual(['TabBar/HOME']);
   expect(exit).toHaveBeenCalledTimes(1);
+});
+
+test('opens a web page above another one, and goes back to one that is open', async () => {
+  const { ask } = await open('TabBar');
+  const page = (url: string) => ({ name: 'CommonWebView', params: { url } });
+  await ask(page('/plans'));
+  await ask({ name: 'ChatRoom' });
+  const both = ['TabBar/HOME', 'CommonWebView', 'ChatRoom', 'CommonWebView'];
+  expect(await ask(page('/terms'))).toEqual(both);
+  expect(await ask(page('/plans'))).toEqual(both.slice(0, 2));
 });
 
 test('hands the parameters to the tab', async () => {

@@ -4,6 +4,11 @@ import { isTabOnly, showTab } from './tabs';
 
 type Target = { name: string; params?: object; pop?: boolean };
 
+/** Each web page is a screen of its own: the terms of a payment must not lead back to the page that it began on. */
+const webPages = {
+  [AppRoutes.CommonWebView]: ({ params }: { params?: { url?: string } }) => params?.url,
+};
+
 /**
  * How `navigate` moves on the application's one stack, whoever calls it: a route that is open further
  * down is gone back to instead of opened twice, and a tab is reached through the tab bar.
@@ -21,7 +26,7 @@ export function stackRules<State extends NavigationState, Action extends Navigat
       return original.getStateForAction(
         state,
         { ...action, payload: { ...route, pop: target.pop ?? true } },
-        options,
+        { ...options, routeGetIdList: { ...options.routeGetIdList, ...webPages } },
       );
     },
   };
