@@ -5,14 +5,13 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { vouchers } from '@/config/strings/vouchers';
-import { plainRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 type AppliedVoucherProps = { amount: number; onRemove: () => void };
 
 /** A voucher that pays a part. */
 export function AppliedVoucher({ amount, onRemove }: AppliedVoucherProps) {
-  const rest = `${vouchers.payTheRemaining} ${plainRupees(amount)} ${vouchers.withOtherPaymentMethod}`;
+  const rest = `${vouchers.payTheRemaining} ${amount} ${vouchers.withOtherPaymentMethod}`;
   return (
     <View style={styles.box}>
       <Voucher style={styles.icon} resizeMode="contain" />

@@ -155,7 +155,7 @@ test('a voucher is verified as soon as it is whole, applied, and taken back', as
   await screen.findByText('Available balance 250');
   await fireEvent.press(screen.getByText('REDEEM 250 POINTS'));
   expect(redeem.mock.calls).toEqual([[{ cardNumber: '6001000000000001', cardPin: '100001', balance: 250 }]]);
-  screen.getByText('Pay the remaining ₹50 with other payment method');
+  screen.getByText('Pay the remaining ₹ 50 with other payment method');
   expect(screen.queryByText('Velora Pharmacy e-vouchers')).toBeNull();
   await fireEvent.press(screen.getByLabelText('Remove the voucher'));
   screen.getByText('REDEEM 250 POINTS');
