@@ -13,6 +13,8 @@ export type ButtonProps = {
   title?: string;
   /** The button's name for tests, in place of its title. */
   testID?: string;
+  /** The name of the title for tests, where it is not the button's. */
+  titleID?: string;
   /** What screen readers say in place of the title; it must begin with the title. */
   accessibilityLabel?: string;
   onPress?: () => void;
@@ -31,7 +33,7 @@ export type ButtonProps = {
 
 /** Acts on the first press of a burst; the next one counts after a second without a press. */
 export function Button(props: ButtonProps) {
-  const { title, testID = title, disabled = false, isOutlined, onPress } = props;
+  const { title, testID = title, titleID = testID, disabled = false, isOutlined, onPress } = props;
   const lastPress = useRef(-Infinity);
 
   const press = () => {
@@ -59,7 +61,7 @@ export function Button(props: ButtonProps) {
       {props.displayThorn && <View style={[ButtonStyles.thornStyle, props.thornStyle]} />}
       {props.leftIcon}
       <Text
-        {...generateTestID(testID)}
+        {...generateTestID(titleID)}
         style={[
           ButtonStyles.titleTextStyle,
           isOutlined && !disabled && ButtonStyles.outlinedTitle,

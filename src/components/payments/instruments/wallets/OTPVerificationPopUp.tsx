@@ -84,6 +84,7 @@ export function OTPVerificationPopUp(props: OTPVerificationPopUpProps) {
           <Button
             title="LINK WALLET"
             testID="linkWallet"
+            titleID="LINK WALLET"
             disabled={code.otp.length < length}
             onPress={code.link}
           />

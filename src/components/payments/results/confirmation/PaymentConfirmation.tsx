@@ -4,19 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { paymentLooks } from '@/components/shared/payment/paymentLooks';
 import { PaymentReference } from '@/components/shared/payment/result/PaymentReference';
 import type { BusinessLine, PaymentOutcome } from '@/components/shared/payment/types';
-import { ButtonStyles } from '@/components/ui/Button';
+import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { payment } from '@/config/strings/payments';
 import { firePaymentOrderStatusEvent, type PaymentInformation } from '@/helpers/analytics/paymentEvents';
 import { goToConsultRoom } from '@/helpers/navigation';
 import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
-import { generateTestID } from '@/helpers/testId';
 import type { ProcessResult } from '@/platform/payments';
 
 export type PaymentConfirmationParams = {
@@ -65,16 +63,7 @@ export function PaymentConfirmation() {
           <PaymentReference paymentId={paymentId} />
         </View>
         <Text style={styles.note}>{note}</Text>
-        <Touchable
-          {...generateTestID('button-homepage')}
-          accessibilityLabel={payment.goToHomePage}
-          onPress={goHome}
-          style={ButtonStyles.containerStyles}
-        >
-          <Text {...generateTestID('goToHome')} style={ButtonStyles.titleTextStyle}>
-            {payment.goToHomePage}
-          </Text>
-        </Touchable>
+        <Button title={payment.goToHomePage} testID="homepage" titleID="goToHome" onPress={goHome} />
       </ScrollView>
     </View>
   );
