@@ -29,20 +29,18 @@ export function MedicineCartPrescription() {
     <View style={viewStyles.container}>
       <Header title="UPLOAD PRESCRIPTION" leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} />
       <ScrollView ref={page} contentContainerStyle={styles.content}>
-        {names.length > 0 && (
-          <View style={styles.card}>
-            <Text role="heading" aria-level={2} style={styles.heading}>
-              {needText(names.length)}
+        <View style={styles.card}>
+          <Text role="heading" aria-level={2} style={styles.heading}>
+            {needText(names.length)}
+          </Text>
+          <View style={styles.divider} />
+          {names.map((name) => (
+            <Text key={name} style={styles.item}>
+              {'•  '}
+              {name}
             </Text>
-            <View style={styles.divider} />
-            {names.map((name) => (
-              <Text key={name} style={styles.item}>
-                {'•  '}
-                {name}
-              </Text>
-            ))}
-          </View>
-        )}
+          ))}
+        </View>
         <View style={styles.card}>
           <PrescriptionOptions {...options} />
         </View>

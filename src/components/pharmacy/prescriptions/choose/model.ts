@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { dayText } from '@/helpers/dates';
-import { countOf } from '@/helpers/text';
 import type { CartData } from '@/store/pharmacyCart/serverCalls';
 
 dayjs.extend(customParseFormat);
@@ -67,4 +66,4 @@ export function continueButton({ type, prescriptions, consultFor }: Choice) {
 }
 
 /** How many medicines of the cart are sold on prescription alone. */
-export const needText = (count: number) => `${countOf(count, 'ITEM', 'ITEMS')} IN CART NEED PRESCRIPTION`;
+export const needText = (count: number) => `${count} ITEM${count > 1 ? 'S' : ''} IN CART NEED PRESCRIPTION`;
