@@ -30,9 +30,7 @@ export function useProductDetails({ sku, urlKey, data, movedFrom }: ProductPageP
   const loads = useNewestWins();
   const [details, setDetails] = useState(() => data && detailsOfListed(data));
   const [key, setKey] = useState(data?.sku || sku || urlKey || '');
-  const [status, setStatus] = useState<'loading' | 'shown' | 'missing' | 'failed'>(
-    key ? 'loading' : 'missing',
-  );
+  const [status, setStatus] = useState<'loading' | 'shown' | 'missing' | 'failed'>('loading');
   const [source, setSource] = useState(movedFrom);
 
   function show(found: ProductDetails, from?: string) {
@@ -61,7 +59,7 @@ export function useProductDetails({ sku, urlKey, data, movedFrom }: ProductPageP
         const found = reply.data.productdp?.[0];
         if (found) show(found, from);
         // Without a word about it, what is known of the product stays.
-        setStatus(found || (details && !reply.data.message) ? 'shown' : 'missing');
+        setStatus(found || !reply.data.message ? 'shown' : 'missing');
       },
       onFailure(error) {
         setStatus('failed');

@@ -20,7 +20,7 @@ export function useRelatedLists(sku: string) {
         similar: lists.similar.map(productOfCatalogue),
       };
     },
-    { key: sku },
+    { key: sku && `${sku} ${axdcCode}` },
   );
   return answer ?? none;
 }
