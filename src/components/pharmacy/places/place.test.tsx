@@ -52,13 +52,18 @@ test('a pin code that is not served says so, and the next one is checked all the
   await screen.findByText(/^Sorry! Your Pincode is not serviceable yet/);
   expect(screen.getByText('Deliver to 682024')).toBeOnTheScreen();
 
-  await deliverTo('560038');
-  await screen.findByText('In Stock');
-  expect(store.getState().pharmacyHomepage).toMatchObject({
-    isPharmacyPincodeServiceable: true,
-    axdcCode: expect.stringMatching(/560/),
-  });
-  expect(onChecked).toHaveBeenLastCalledWith(expect.objectContaining({ isInStock: true }), true);
+  // The former place is a new one again.
+  await deliverTo('500033');
+  await waitFor(() =>
+    expect(onChecked).toHaveBeenLastCalledWith(expect.objectContaining({ isInStock: true }), true),
+  );
+  expect(screen.getByText('In Stock')).toBeOnTheScreen();
+  await waitFor(() =>
+    expect(store.getState().pharmacyHomepage).toMatchObject({
+      isPharmacyPincodeServiceable: true,
+      axdcCode: expect.stringMatching(/500/),
+    }),
+  );
 
   await deliverTo('68202');
   expect(screen.getByText('Enter a pincode')).toBeOnTheScreen();

@@ -101,6 +101,8 @@ export function useDeliveryCheck(
     return pincode ? delivery : { ...delivery, deliveryAt: undefined, showsDate: false, message: '' };
   }
 
+  // Where nobody delivers there is nothing to ask, but the next place is a new one all the same.
+  if (!isServed && checkedPincode !== pincode) setCheckedPincode(pincode);
   const isNewPlace = checkedPincode !== undefined && checkedPincode !== pincode;
   const check = useLoad('PDP tat info error:', () => ask(sku ?? ''), {
     key,
