@@ -20,13 +20,10 @@ export function TestUploadPrescription() {
   return (
     <View style={viewStyles.newContainer}>
       <TestListingHeader headerText={common.uploadPrescriptionText} />
-      <View style={styles.fill}>
-        <ScrollView contentContainerStyle={styles.content}>
-          <UploadSection page={page} />
-          <BookingDetails whom={page.whom} where={where} />
-        </ScrollView>
-        <Spinner visible={where.state === 'loading' || place === 'checking'} />
-      </View>
+      <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
+        <UploadSection page={page} />
+        <BookingDetails whom={page.whom} where={where} />
+      </ScrollView>
       {place === 'notServed' ? (
         <InfoMessage
           isCard={false}
@@ -40,6 +37,7 @@ export function TestUploadPrescription() {
       <StickyBottomComponent position={false}>
         <Button title="PROCEED" disabled={!page.canProceed} onPress={page.proceed} />
       </StickyBottomComponent>
+      <Spinner visible={where.state === 'loading' || place === 'checking'} />
     </View>
   );
 }
