@@ -47,7 +47,7 @@ function Details({ params }: { params: TestOrderParams }) {
         <ScrollView
           // Each tab begins at its own top.
           key={tab}
-          ref={timeline.scroller}
+          ref={tab === TRACK ? timeline.scroller : null}
           scrollEventThrottle={16}
           onScroll={() => setIsScrolled(true)}
           style={styles.fill}

@@ -30,6 +30,7 @@ export function useTimelineView() {
     },
     followAgain() {
       isFollowing.current = true;
+      follow();
     },
   };
 }
