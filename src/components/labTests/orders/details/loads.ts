@@ -13,14 +13,14 @@ import { GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID } from '@/graphql/documents/labTest
 import { CommonBugFender } from '@/platform/logging';
 
 /** An order by the number that users know. */
-export async function findOrderId(client: VeloraClient, displayId: number) {
+export async function findOrder(client: VeloraClient, displayId: number) {
   const { data } = await client.query({
     query: GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID,
     variables: { displayId },
   });
-  const id = data.getDiagnosticOrderDetailsByDisplayID?.ordersList?.id;
-  if (!id) throw new Error('There is no order of this number');
-  return id;
+  const order = data.getDiagnosticOrderDetailsByDisplayID?.ordersList;
+  if (!order?.id) throw new Error('There is no order of this number');
+  return order;
 }
 
 export async function loadTracking(client: VeloraClient, orderId: string) {

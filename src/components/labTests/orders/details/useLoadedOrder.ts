@@ -1,6 +1,6 @@
 import { useClient } from '@/graphql/client/context';
 import { useLoad } from '@/helpers/useLoad';
-import { findOrderId, loadBill, loadCollector, loadTracking } from './loads';
+import { findOrder, loadBill, loadCollector, loadTracking } from './loads';
 import type { TestOrderParams } from './model';
 
 /** The order of a page, read anew also when a notification opens the page for it again. */
@@ -11,10 +11,10 @@ export function useLoadedOrder(params: TestOrderParams) {
   const isFromLink = comingFrom === 'deeplink';
   const found = useLoad(
     'TestOrderDetails_fetchDiagnosticOrderDetails_try',
-    () => findOrderId(client, Number(orderId)),
+    () => findOrder(client, Number(orderId)),
     { key: isFromLink ? String(orderId) : '' },
   );
-  const id = isFromLink ? (found.answer ?? '') : String(orderId ?? '');
+  const id = isFromLink ? (found.answer?.id ?? '') : String(orderId ?? '');
   const live = { key: id, isLive: true, params };
 
   const bill = useLoad('getDiagnosticOrderDetails_TestOrderDetails', () => loadBill(client, id), live);

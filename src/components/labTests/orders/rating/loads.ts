@@ -1,8 +1,8 @@
 import type { Maybe } from '@/common/maybe';
-import { loadOrderDetails, loadOrderFeedback } from '@/components/shared/orders/labTests/loads';
+import { loadOrderFeedback } from '@/components/shared/orders/labTests/loads';
 import { getDiagnosticPhelboDetails } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
-import { findOrderId } from '../details/loads';
+import { findOrder } from '../details/loads';
 import type { RatableOrder, TestRatingParams, Visit } from './model';
 
 /** Who collected the samples, and how they were rated. */
@@ -44,8 +44,7 @@ export async function loadOrderToRate(
   { orderDetails, orderFeedBack, orderId }: TestRatingParams,
   currentPatientId?: string,
 ): Promise<OrderToRate> {
-  const order: RatableOrder =
-    orderDetails ?? (await loadOrderDetails(client, await findOrderId(client, Number(orderId))));
+  const order: RatableOrder = orderDetails ?? (await findOrder(client, Number(orderId)));
   const id = order.id ?? '';
   // What nobody tells now is asked again before a rating is sent.
   const [feedback, visit] = await Promise.all([
