@@ -1,8 +1,8 @@
+import { PAYMENT_METHOD_TYPE } from '@/config/tables/paymentMethods';
 import type { GET_PHARMA_TRANSACTION_STATUS_V2 } from '@/graphql/documents/payments/history';
 import type { GET_PHARMA_PAYMENT_INFO } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
-import { methodName } from '@/helpers/payments/methodName';
 import type { ProcessResult } from '@/platform/payments';
 
 type OrderNumber = string | number | null;
@@ -38,5 +38,5 @@ export const orderNumbersOf = ({ orderID, orderDetails }: PharmacyResultParams) 
 export function modeOf(order: ResultOf<typeof GET_PHARMA_PAYMENT_INFO>['getOrderInternal']) {
   const type = order?.payment_method_type;
   if (type === 'CARD') return order?.card?.card_type === 'CREDIT' ? 'Credit Card' : 'Debit Card';
-  return type ? methodName(type) : undefined;
+  return (PAYMENT_METHOD_TYPE as Record<string, string | undefined>)[type ?? ''];
 }
