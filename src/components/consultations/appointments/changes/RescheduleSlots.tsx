@@ -27,7 +27,6 @@ export function RescheduleSlots({ reschedule }: { reschedule: Rescheduling }) {
       picker={picker}
       isVisit={isVisit}
       button={check?.isPaid ? payTitle(doctor) : 'CONFIRM RESCHEDULE'}
-      isBusy={reschedule.isBusy}
       onConfirm={() => void reschedule.bookPicked(picker.slot)}
       onClose={reschedule.close}
     />

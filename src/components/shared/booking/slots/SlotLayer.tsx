@@ -14,13 +14,12 @@ type SlotLayerProps = {
   picker: SlotPickerState;
   isVisit: boolean;
   button: string;
-  isBusy?: boolean;
   onConfirm: () => void;
   onClose: () => void;
 };
 
 /** Lets the user choose another time, over the screen of an appointment. */
-export function SlotLayer({ doctor, picker, isVisit, button, isBusy, ...props }: SlotLayerProps) {
+export function SlotLayer({ doctor, picker, isVisit, button, ...props }: SlotLayerProps) {
   const scroller = useScrollToSlots(picker);
   return (
     <>
@@ -31,13 +30,13 @@ export function SlotLayer({ doctor, picker, isVisit, button, isBusy, ...props }:
         onClose={props.onClose}
         footer={
           <View style={styles.footer}>
-            <Button title={button} disabled={!picker.slot || isBusy} onPress={props.onConfirm} />
+            <Button title={button} disabled={!picker.slot} onPress={props.onConfirm} />
           </View>
         }
       >
         <SlotPicker picker={picker} doctor={doctor} reportedMode={isVisit ? 'Physical' : undefined} />
       </DialogLayer>
-      <Spinner visible={isBusy || picker.status === 'loading'} />
+      <Spinner visible={picker.status === 'loading'} />
       {picker.status === 'offline' && <NoInterNetPopup onClickClose={picker.hideOffline} />}
     </>
   );
