@@ -25,7 +25,9 @@ export function useChange({ appointment, route, screen, secretary }: ChangeHost)
   const { isBusy, run } = useSaving();
 
   function report(operation: string, error: unknown) {
-    postCTConsultAPIError(patient, screen, operation, error, appointment.doctorInfo?.id);
+    // Analytics hear nothing of a booking that fails in this pop-up.
+    if (screen !== 'check_reschedule_popup' || operation !== 'bookRescheduleAppointment')
+      postCTConsultAPIError(patient, screen, operation, error, appointment.doctorInfo?.id);
     void CommonBugFender(`${route}_${recordNames(appointment)[operation] ?? operation}`, error);
   }
 
