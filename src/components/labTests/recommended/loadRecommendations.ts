@@ -6,6 +6,7 @@ import {
 } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { CommonBugFender } from '@/platform/logging';
+import { inclusionIdsOf } from '../cards/model';
 import type { TestItem } from '../cards/types';
 import { keepCached, readCachedOfCity } from '../home/cache';
 import { mergePrices } from './model';
@@ -49,8 +50,11 @@ export async function loadRecommendations(client: VeloraClient, wanted: Wanted):
       );
   const prices = (await asked) ?? [];
   if (!prices.length) return [];
-  // Their cards count the tests, not what these measure.
-  const priced = mergePrices(items, prices).map((item) => ({ ...item, inclusionData: item.inclusions }));
+  // Their cards count the tests, not what these measure. Not every answer names them.
+  const priced = mergePrices(items, prices).map((item) => ({
+    ...item,
+    inclusionData: item.inclusions ?? inclusionIdsOf(item),
+  }));
   keepCached('pastRecommendation', { cityId: Number(cityId), data: priced });
   return priced;
 }
