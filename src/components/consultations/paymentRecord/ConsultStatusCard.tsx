@@ -29,7 +29,10 @@ export function ConsultStatusCard({ payment, orderId, invoice }: ConsultStatusCa
   return (
     <View style={[styles.card, borderColor ? { ...styles.bordered, borderColor } : undefined]}>
       <View style={styles.row}>
-        <Icon style={styles.icon} resizeMode="contain" />
+        <Icon
+          style={[styles.icon, payment.code === 'TXN_REFUND' && styles.refundIcon]}
+          resizeMode="contain"
+        />
         <StatusText testID="paymentStatus" role="heading" aria-level={2} color={color} style={styles.fill}>
           {` ${nameFormater(title, 'title')}`}
         </StatusText>
@@ -54,6 +57,7 @@ const styles = StyleSheet.create({
   bordered: { borderWidth: 1.5, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   icon: { width: 40, height: 40 },
+  refundIcon: { width: 36 },
   orderId: fonts.IBMPlexSansRegular(10),
   fill: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
 });
