@@ -78,11 +78,7 @@ export function DiagnosticLocation(props: DiagnosticLocationProps) {
       {(!obstacle || obstacle === 'notFound') && (
         <Touchable {...generateTestID('button-currentLocation')} onPress={locate} style={styles.locate}>
           <GpsIcon />
-          <Text
-            {...generateTestID('useCurrentLocationText')}
-            accessibilityLabel={undefined}
-            style={styles.link}
-          >
+          <Text {...generateTestID('useCurrentLocationText')} style={styles.link}>
             {nameFormater(addressSelection.USE_CURRENT_LOCATION_TEXT, 'title')}
           </Text>
         </Touchable>

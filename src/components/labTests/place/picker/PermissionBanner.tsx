@@ -19,7 +19,7 @@ export function PermissionBanner({ obstacle, onPress }: PermissionBannerProps) {
         <Text style={styles.text}>{text}</Text>
         {!!action && (
           <Touchable {...generateTestID('button-permissionOption')} onPress={onPress}>
-            <Text {...generateTestID(action)} accessibilityLabel={undefined} style={styles.action}>
+            <Text {...generateTestID(action)} style={styles.action}>
               {action.toUpperCase()}
             </Text>
           </Touchable>

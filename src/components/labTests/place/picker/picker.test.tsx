@@ -53,7 +53,10 @@ test('only the text where the user stops is searched, and a tap hands over the p
 
 test('a place that cannot be looked up leaves the suggestions, and few of them go with the text', async () => {
   const onPressSearchLocation = await open();
+  await type('Nowhere');
+  await screen.findByText('No Search Results Found');
   await type('Palm');
+  expect(screen.queryByText('No Search Results Found')).toBeNull();
   const suggestion = await screen.findByTestId('button-locationView');
   const recover = answerTo('place/details', noConnection);
   await fireEvent.press(suggestion);

@@ -34,6 +34,8 @@ export function usePlaceSearch(onFound: (place: LocationDetails) => void) {
       setFound(nothing);
       return;
     }
+    // What became of the last search says nothing of this text.
+    setFound((last) => ({ ...last, status: 'none' }));
     const load = () => {
       setFound((last) => ({ ...last, status: 'load' }));
       return suggestPlaces(text);
