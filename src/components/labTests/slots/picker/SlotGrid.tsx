@@ -92,7 +92,7 @@ function SlotCell({ slot, slotDuration, isChosen, onPress }: SlotCellProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { paddingVertical: 14 },
+  content: { paddingVertical: GAP },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: GAP },
   cell: {
     alignItems: 'center',
