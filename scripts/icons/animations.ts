@@ -44,7 +44,8 @@ function success() {
         `<path d="M39 61l15 15 28-31" fill="none" stroke="#00b38e" stroke-width="9" stroke-linecap="round" stroke-linejoin="round" stroke-dasharray="${tick} 200"${tick ? '' : ' opacity="0"'}/>`,
     );
   });
-  moving.delay[moving.delay.length - 1] = 4000;
+  // Stands as long as anything may load. Without an end: in browsers, what has ended does not move on the next page.
+  moving.delay[moving.delay.length - 1] = 20_000;
   return moving;
 }
 
