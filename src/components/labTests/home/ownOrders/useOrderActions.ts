@@ -17,7 +17,6 @@ import {
   DiagnosticTrackPhleboClicked,
   DiagnosticViewReportClicked,
 } from '@/helpers/analytics/labTests/orders';
-import { handleGraphQlError } from '@/helpers/errorAlert';
 import { downloadDiagnosticReport } from '@/helpers/files';
 import { navigateToPayment } from '@/helpers/labTests/payment';
 import { mayOpenAddress } from '@/helpers/ownHosts';
@@ -42,7 +41,8 @@ export function useOrderActions() {
   const { cityId } = useTestsHome();
   const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
   const { setLoading, showVelAlert } = useUIElements();
-  const { run } = useSaving(handleGraphQlError);
+  // A tap that fails is recorded only: the order stands as before, and can be tried again.
+  const { run } = useSaving();
   const [payment, setPayment] = useState<Payment>();
   const about = { patient, isMember };
 

@@ -11,7 +11,6 @@ import {
   DiagnosticPrescriptionSubmitted,
   DiagnosticUploadPrescriptionClicked,
 } from '@/helpers/analytics/labTests/prescriptions';
-import { handleGraphQlError } from '@/helpers/errorAlert';
 import { withQuery } from '@/helpers/links';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -38,7 +37,6 @@ export function useUpload({ isWhatsappEnabled, textMessage, phoneNumber }: Uploa
       await Linking.openURL(withQuery(CHAT, { text: textMessage || message, phone }));
     } catch (error) {
       void CommonBugFender('Tests_navigateToUploadViaWhatsapp', error);
-      handleGraphQlError(error);
       return;
     }
     const address = cart.addresses.find(({ id }) => id === cart.deliveryAddressId);
