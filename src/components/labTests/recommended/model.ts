@@ -54,7 +54,8 @@ export function mergePrices(items: readonly TestItem[], prices: readonly (Priced
       packageCalculatedMrp,
       gender,
       inclusions,
-      inclusionData: item.inclusionData ?? inclusions,
+      // Some answers tell the prices alone.
+      inclusionData: item.inclusionData ?? inclusions ?? item.inclusions,
     };
   });
 }
