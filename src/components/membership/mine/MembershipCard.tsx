@@ -89,7 +89,7 @@ export const thinLine = {
 
 const styles = StyleSheet.create({
   card: viewStyles.cardViewStyle,
-  ribbon: { position: 'absolute', top: 0, left: 0, width: 70, height: 25, borderTopLeftRadius: 10 },
+  ribbon: { position: 'absolute', top: 0, left: 0, width: 70, height: 67 },
   content: { gap: 10, padding: 16 },
   belowRibbon: { paddingTop: 30 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
