@@ -25,7 +25,7 @@ export function enquiredOrder(order: OrderRecord | undefined, unit?: Text, order
     ...(order?.billNumber &&
       BU === orderUnits.medicines.label &&
       order.currentStatus === 'PURCHASED_IN_STORE' && { billNumber: order.billNumber }),
-    orderType: requestTypes.get(BU || unit) ?? PHARMACY,
+    orderType: requestTypes.get(BU || (number ? unit : undefined)) ?? PHARMACY,
   };
 }
 
