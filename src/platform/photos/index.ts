@@ -23,7 +23,8 @@ const optionsOf = ({ quality = 1, crop = false }: Options): ImagePickerOptions =
 const filesOf = ({ assets }: ImagePickerResult): LocalFile[] =>
   (assets ?? []).map(({ uri, fileName, mimeType = 'image/jpeg', fileSize = 0 }) => ({
     uri,
-    name: fileName || `photo.${mimeType.split('/')[1]}`,
+    // Photos from an iPhone's camera have none.
+    name: fileName ?? '',
     type: mimeType,
     size: fileSize,
   }));

@@ -19,5 +19,5 @@ test.each([
     .mockImplementationOnce((_title, _message, buttons) =>
       buttons!.find(({ text }) => text === choice)!.onPress!(),
     );
-  expect((await takePhoto()).map((photo) => photo.uri)).toEqual([uri]);
+  expect(await takePhoto()).toEqual([expect.objectContaining({ uri, name: '' })]);
 });

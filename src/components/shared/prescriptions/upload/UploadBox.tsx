@@ -68,7 +68,7 @@ export function UploadBox(props: UploadBoxProps) {
               </Fragment>
             )}
           </ScrollView>
-          <Spinner visible={props.isBusy} />
+          <Spinner visible={props.isBusy} backgroundColor="transparent" />
         </View>
       </View>
       {props.children}
