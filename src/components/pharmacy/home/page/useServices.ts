@@ -5,7 +5,6 @@ import { callSearchInitApi } from '@/api/productSearch';
 import { AppRoutes } from '@/common/routes';
 import { getHomeCTAAction } from '@/components/shared/homePages/getHomeCTAAction';
 import { DiagnosticCtaClicked, DiagnosticHomepageViewedEvent } from '@/helpers/analytics/landingPages';
-import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { useConsultData } from '@/providers/ConsultData';
@@ -50,7 +49,7 @@ export function useServices() {
       homeScreenAttributes: {
         'Nav src': 'hero banner',
         'Page Name': 'Medicines Screen',
-        Source: DiagnosticHomePageSource.HOMEPAGE_CTA,
+        Source: 'HOMEPAGE_CTA',
       },
     });
     DiagnosticCtaClicked(patient, isDiagnosticOrvanaSubscription, 'Main Home CTA');
