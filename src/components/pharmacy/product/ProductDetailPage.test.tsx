@@ -1,5 +1,6 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { Alert, Text } from 'react-native';
 import { getMedicineDetailsApiV3 } from '@/api/pharmacy';
 import { storage } from '@/platform/storage';
 import { ConsultDataProvider } from '@/providers/ConsultData';
@@ -17,13 +18,13 @@ import { ProductDetailPage } from './ProductDetailPage';
 
 jest.setTimeout(60_000);
 
-const show = (mobile: string, params: object, stored?: object) =>
+const show = (mobile: string, params: object, stored?: object, Page = ProductDetailPage) =>
   showTo(
     mobile,
     () => (
       <ConsultDataProvider>
         <DiagnosticsCartProvider>
-          <ProductDetailPage />
+          <Page />
         </DiagnosticsCartProvider>
       </ConsultDataProvider>
     ),
@@ -147,6 +148,26 @@ test('others can join the membership for that, or try another variant', async ()
   await userEvent.press(screen.getByText('SELECT'));
   await waitFor(() => expect(screen.queryByText('SELECT')).toBeNull());
   expect(screen.queryByText('FIND FOR ME')).toBeNull();
+});
+
+test('substitutes stay unfolded while another page covers them', async () => {
+  function Pages() {
+    const navigation = useNavigation<{ push: (name: string, params: object) => void; goBack: () => void }>();
+    const { params } = useRoute<RouteProp<{ Screen: { sku: string } }>>();
+    if (!params.sku) return <Text onPress={navigation.goBack}>BACK</Text>;
+    return (
+      <>
+        <Text onPress={() => navigation.push('Screen', { sku: '' })}>LEAVE</Text>
+        <ProductDetailPage />
+      </>
+    );
+  }
+  await show('9733600022', { sku: 'MED1001' }, {}, Pages);
+  await userEvent.press(await screen.findByText(/^View FASTER AVAILABLE SUBSTITUTES/));
+  await userEvent.press(screen.getByText('LEAVE'));
+  await userEvent.press(await screen.findByText('BACK'));
+  await waitFor(() => expect(screen.queryByText('BACK')).toBeNull());
+  expect(screen.getByTestId(/^button-substitute-/)).toBeOnTheScreen();
 });
 
 test('what may not be sold cannot be put into the cart by another way', async () => {

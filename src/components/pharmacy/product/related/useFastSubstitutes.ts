@@ -34,10 +34,13 @@ export function useFastSubstitutes(sku: string, isPharma: boolean) {
     });
     return data.pharmaSubstitution?.substitutes ?? [];
   }
-  const key = isFocused && sku ? `${sku} ${pincode} ${isPharma}` : '';
+  const wanted = sku && `${sku} ${pincode} ${isPharma}`;
   // Only an offer: nobody misses it.
-  useLoad('', ask, { key, onAnswer: keep });
-  useEffect(() => () => void keep([]), [key]);
+  useLoad('', ask, { key: isFocused ? wanted : '', onAnswer: keep, onFailure: () => keep([]) });
+  useEffect(() => {
+    keep([]);
+    return () => void keep([]);
+  }, [wanted]);
 
   return productSubstitutes as FastSubstitute[];
 }
