@@ -166,6 +166,23 @@ test('another dose keeps the slot, and is checked against the rules of the city'
   expect(proceed()).toBeDisabled();
 });
 
+test('the rules of the city for a second dose wait for its vaccine', async () => {
+  const message = 'Not before the age of 60.';
+  AppConfig.Configuration.Vacc_City_Rule = [
+    { city: 'Delhi', constraint: [{ dose: 'Dose 2', minAge: 60, restrict: true, message }] },
+  ];
+  await open('9830110014');
+  await choosePerson('Asha Rao');
+  await press('Dose 1');
+  await option('Dose 2');
+  await press('OK, GOT IT');
+  await chooseCity('Delhi');
+  expect(screen.queryByText(message)).toBeNull();
+  await press('Select Vaccine type');
+  await option('Covishield');
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+});
+
 test('what the back end says late of a dose does not take away the question about another', async () => {
   await open('9830110012');
   await choosePerson('Asha Rao');

@@ -61,7 +61,7 @@ export function useWish(params: VaccineBookingParams) {
 
   function take(next: Wish) {
     setWish(next);
-    const rule = brokenRule(next);
+    const rule = lacksVaccine(next) ? undefined : brokenRule(next);
     if (rule) showVelAlert({ title: 'Oops!', description: rule.message });
   }
   /** What was offered for another person, place, vaccine or payer cannot be booked for this one. */
