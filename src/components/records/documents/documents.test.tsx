@@ -80,6 +80,16 @@ function cutAfterSaving() {
   };
 }
 
+/** Keeps the documents from coming until the returned function is called. */
+function holdList() {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  globalThis.fetch = async (address, init) => {
+    if (String(init?.body).includes('getClinicalDocuments')) await promise;
+    return send(address, init);
+  };
+  return resolve;
+}
+
 test('a document holds the photos that were kept, and is added once however often it is tried', async () => {
   const asked = jest.fn();
   const forget = subscribe(PubSubTypes.Navigation, asked);
@@ -157,7 +167,11 @@ test('a document of a relative can be told to be a bill and stays theirs, and is
   await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
   accept();
   expect(screen.getByText('UPLOADED DOCUMENTS')).toBeOnTheScreen();
+  const letListCome = holdList();
   await press('delete');
+  await waitFor(() => expect(screen.queryByText('UPLOADED DOCUMENTS')).toBeNull());
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+  letListCome();
   await waitFor(() => expect(screen.queryByText('Pharmacy')).toBeNull());
   expect(await stored()).toBeUndefined();
   expect(screen.getByText('Camp at the office')).toBeOnTheScreen();

@@ -1,5 +1,5 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
@@ -34,6 +34,12 @@ export function useClinicalDocuments() {
   const type = filter.triggerApi === triggerApi ? filter.type : '';
 
   useStoragePermission();
+
+  const reload = useEffectEvent(list.reload);
+  useEffect(() => {
+    // Until it has come anew, the list shows the document as it was before its change.
+    if (triggerApi) reload();
+  }, [triggerApi]);
 
   return {
     ...list,
