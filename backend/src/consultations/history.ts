@@ -179,6 +179,7 @@ history.of = (account) => {
     ...treatment(account, partner, inSpeciality('Physiotherapy', 'PHYSICAL')[0]!),
     followUpOf(cough, past(account, partner, physicians[1]!, 'ONLINE', 95)),
     cough,
+    past(account, partner, physicians[1]!, 'ONLINE', 130),
     past(account, partner, cardiologist!, 'PHYSICAL', 26),
     past(account, self, dermatologist!, 'ONLINE', 75),
     past(account, self, dermatologist!, 'ONLINE', 800),
