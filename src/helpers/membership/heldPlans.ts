@@ -167,6 +167,10 @@ export const hasEnded = ({ _id, status, subscriptionStatus }: Standing) =>
 export const isRunning = (plan: Standing | null) =>
   Boolean(plan?._id) && plan?.status?.toLowerCase() === 'active';
 
+/** The Orvana membership that counts: one that is still to begin, or has ended, may stand before the running one. */
+export const membershipIn = <Plan extends Standing>({ VELORA: held }: Record<string, Maybe<Plan[]>>) =>
+  held?.find((plan) => isRunning(plan)) ?? held?.[0];
+
 /** The plans that a plan can be exchanged for, the highest first. */
 export function upgradesOf({ can_upgrade_to: next }: Subscription): Subscription[] {
   return next?._id ? [...upgradesOf(next), next] : [];

@@ -103,10 +103,20 @@ test('a member is one also where an ended membership stands before the running o
       { _id: 'new', status: 'active' },
     ],
   };
-  const query = async () => ({ data: { GetSubscriptionsOfUserByStatus: { response } } });
-  const client = { query } as unknown as VeloraClient;
-  await fetchSubscriptionsByStatus(client, '+919800000421', receivers().app, true);
-  expect(membership()).toMatchObject({ isOrvanaExpired: false, orvanaSubscriptionId: 'new' });
+  const data = {
+    GetSubscriptionsOfUserByStatus: { response },
+    GetAllUserSubscriptionsWithPlanBenefitsV2: { response },
+  };
+  const client = { query: async () => ({ data }) } as unknown as VeloraClient;
+  const given = receivers();
+  // Either answer may come last.
+  for (const ask of [
+    () => fetchSubscriptionsByStatus(client, '+919800000421', given.app, true),
+    () => fetchPlanBenefitSubscriptions(client, '+919800000421', given, true),
+  ]) {
+    await ask();
+    expect(membership()).toMatchObject({ isOrvanaExpired: false, orvanaSubscriptionId: 'new' });
+  }
 });
 
 test('a member without a connection stays one, until the back end says otherwise', async () => {

@@ -18,6 +18,7 @@ import {
   consultPackagesOf,
   corporatePlansOf,
   hasEnded,
+  membershipIn,
   toOrvanaPlan,
   toPlanSummary,
   upgradesOf,
@@ -73,7 +74,7 @@ async function loadPlans(client: VeloraClient, mobileNumber: string, receivers: 
     const packages = consultPackagesOf(plans);
     if (packages.length) receivers.consult.setOtherConsultPackages(packages);
     if (plans.VARA) keepPartnerPlan(partner, receivers);
-    const membership = plans.VELORA?.[0];
+    const membership = membershipIn(plans);
     if (membership) keepMembership(membership, receivers);
     return plans;
   } catch (error) {

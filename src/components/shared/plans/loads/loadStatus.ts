@@ -11,7 +11,7 @@ import * as membership from '@/store/orvanaMembership/slice';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { restoreMember } from './lastMembership';
-import { corporatePlansOf } from '@/helpers/membership/heldPlans';
+import { corporatePlansOf, membershipIn } from '@/helpers/membership/heldPlans';
 
 type Membership = {
   _id?: string;
@@ -87,8 +87,7 @@ async function loadStatus(
     receivers.setActiveUserSubscriptions(activePlansOf(plans));
     if (corporatePlansOf(plans).length) dispatch(pharmacyHomepageActions.setCorporateSubscription(true));
     keepPartnerPlan(plans.VARA?.[0], receivers);
-    // One that is still to begin, or has ended, may stand before the running one.
-    const held = plans.VELORA?.find(isActive) ?? plans.VELORA?.[0];
+    const held = membershipIn(plans);
     if (held?._id) await keepMember(held, receivers);
     else await keepNoMember(receivers);
     return { isOrvanaMember: held?._id ? 'yes' : 'no', attributes: attributesOf(held) };
