@@ -4,6 +4,7 @@ import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '../../../../jest/showScreen';
 import { Text } from '@/components/ui/Text';
+import { updateAppConfig } from '@/config/AppConfig';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { SearchablePage } from './SearchablePage';
 
@@ -135,6 +136,16 @@ test('a cancelled search asks nothing, and blanks that say nothing are not taken
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(asked).toContain('knee');
   jest.useRealTimers();
+});
+
+test('a search ends when the operator takes the search away', async () => {
+  await showWidget('9805100039', Home);
+  await type('knee');
+  expect(screen.queryByText('The page')).toBeNull();
+  await act(async () => updateAppConfig('SHOW_SEARCH_BAR_HOMEPAGE', false));
+  screen.getByText('The page');
+  screen.getByTestId('button-cart');
+  await act(async () => updateAppConfig('SHOW_SEARCH_BAR_HOMEPAGE', true));
 });
 
 test('a line of business that fails leaves the others alone, and is searched again with the connection', async () => {

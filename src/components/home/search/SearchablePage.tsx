@@ -10,17 +10,19 @@ import { useGlobalSearch } from './useGlobalSearch';
 /** The top of home, and below it the page or, while the user searches, what there is to find. */
 export function SearchablePage({ foot, children }: { foot?: ReactNode; children: ReactNode }) {
   const search = useGlobalSearch();
-  const { SHOW_SEARCH_BAR_HOMEPAGE } = useConfiguration();
+  const { SHOW_SEARCH_BAR_HOMEPAGE: canSearch } = useConfiguration();
   return (
     <>
-      <View style={search.isSearchFocus && styles.hidden}>
+      <View style={canSearch && search.isSearchFocus && styles.hidden}>
         <TopBar />
       </View>
-      {SHOW_SEARCH_BAR_HOMEPAGE && <HomeSearchBar {...search} />}
+      {canSearch && <HomeSearchBar {...search} />}
       <View style={styles.rest}>
         {/* What waits for the user is read out and reached by keyboard before the long page above it. */}
         <View style={styles.foot}>{foot}</View>
-        <Suspense fallback={<GlobalSearchShimmer />}>{contentOf(search, children)}</Suspense>
+        <Suspense fallback={<GlobalSearchShimmer />}>
+          {canSearch ? contentOf(search, children) : children}
+        </Suspense>
       </View>
     </>
   );
