@@ -141,7 +141,7 @@ export function postConsultPressed(
     ...(rowId && { rank: rowId }),
     'Online consult fee': Number(doctor.onlineConsultationFees || doctor.fee),
     'Physical consult fee': Number(doctor.physicalConsultationFees || doctor.fee),
-    'Mobile number': patient?.mobileNumber,
+    'Mobile number': patient?.mobileNumber ?? '',
     'Orvana Member': facts.isMember,
     'Orvana Plan type': facts.planType,
     'Screen Name': 'Doctor Search Listing',

@@ -143,6 +143,7 @@ export const postSorted = (facts: Facts, { value }: Sorting) =>
     'Sort names': value,
     ...aboutPatient(facts),
     'Patient gender': facts.patient?.gender ?? '',
+    'Mobile number': facts.patient?.mobileNumber ?? '',
     'Speciality name': facts.params.specialityName,
     'Speciality ID': facts.criteria.speciality,
   });
@@ -202,6 +203,7 @@ export const postDetectPressed = (facts: Facts) =>
     'Patient name': facts.patient?.firstName,
     Source: 'Doctor listing screen',
     'Patient ID': facts.patient?.id,
+    'Mobile number': facts.patient?.mobileNumber ?? '',
     'Orvana Member': facts.isMember,
     'Orvana Plan type': facts.planType,
     'Location permission': 'Allow auto detect',

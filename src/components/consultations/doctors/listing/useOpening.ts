@@ -72,7 +72,7 @@ export function useOpening({ params, criteria, sorting, load }: Opening) {
     return specialityNamed(criteria.speciality, data.getAllSpecialties);
   };
   const takeSpeciality = useEffectEvent((speciality?: string) => {
-    if (speciality) load({ speciality }, { onlyIfNew: true });
+    if (speciality) load({ speciality, searchText: '' }, { onlyIfNew: true });
   });
   const missSpecialities = useEffectEvent((error: unknown) => report('getAllSpecialties', error));
 

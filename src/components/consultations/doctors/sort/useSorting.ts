@@ -42,6 +42,7 @@ export function useSorting(facts: Facts, { keep, load }: List) {
     if (name === 'location') return withPlace((place) => applyChosen(name, { place }));
     postSorted(facts, sortings[name]);
     if (!locationDetails) return withPlace((place) => apply(sortings[name], { place }));
+    hasChosen.current = true;
     keep({ sorting: sortings.nearby });
     setNearbyQuestion('open');
   }
