@@ -12,14 +12,16 @@ type ProductPictureProps = {
   size?: number;
   /** Medicines on prescription get no "Rx" beside the picture. */
   isUnmarked?: boolean;
+  /** The sign, where it is the same for all kinds. */
+  Icon?: typeof MedicineIcon;
 };
 
 /** The product, or a sign for its kind until there is a picture. */
-export function ProductPicture({ product, size = 80, isUnmarked }: ProductPictureProps) {
+export function ProductPicture({ product, size = 80, isUnmarked, ...props }: ProductPictureProps) {
   const { picture, needsPrescription } = product;
+  const { Icon = needsPrescription ? MedicineRxIcon : MedicineIcon } = props;
   const uri = picture ? productsThumbnailUrl(picture) : '';
   const [loaded, setLoaded] = useState('');
-  const Icon = needsPrescription ? MedicineRxIcon : MedicineIcon;
   return (
     <View style={[styles.box, { width: size, height: size }]}>
       {(!uri || loaded !== uri) && <Icon style={styles.icon} />}

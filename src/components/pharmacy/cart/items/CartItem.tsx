@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CrossGray } from '@/components/ui/icons/CrossGray';
 import { GrayBellIcon } from '@/components/ui/icons/GrayBellIcon';
+import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
 import { OrangeBellIcon } from '@/components/ui/icons/OrangeBellIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -41,6 +42,7 @@ export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
             <ProductPicture
               product={{ picture: item.thumbnail, needsPrescription: isPrescriptionRequiredForCart([item]) }}
               size={64}
+              Icon={MedicineIcon}
             />
           </Touchable>
           {reminders.isOffered && !item.freeProduct && (

@@ -12,7 +12,11 @@ import { Touchable } from '@/components/ui/Touchable';
 import { fireCustomizeButtonClickedEvent } from '@/helpers/analytics/cartEvents';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { renderWhatsAppReminderConfigContent, type ReminderBlock } from '../reminders/content';
+import {
+  renderWhatsAppReminderConfigContent,
+  whatsAppReminderConfigContentVisible,
+  type ReminderBlock,
+} from '../reminders/content';
 import type { CartItemListProps } from '../sections';
 import type { ItemReminders } from './useItemReminders';
 
@@ -24,9 +28,10 @@ type WhatsappRemindersProps = Pick<CartItemListProps, 'showConfigureOverlay' | '
 export function WhatsappReminders({ reminders, ...overlay }: WhatsappRemindersProps) {
   const { whatsappReminderConfig, serverCartItems } = useSelector(pharmacyCartSelector);
   const texts = whatsappReminderConfig as Record<string, ReminderBlock | undefined> | null;
-  const text = renderWhatsAppReminderConfigContent(texts?.CHECKBOX_CONTENT_APP)?.trim();
+  const checkbox = texts?.CHECKBOX_CONTENT_APP;
+  const text = renderWhatsAppReminderConfigContent(checkbox)?.trim();
   const incentive = renderWhatsAppReminderConfigContent(texts?.INCENTIVE_CONTENT_APP)?.trim();
-  if (!reminders.isOffered || !text) return null;
+  if (!reminders.isOffered || !whatsAppReminderConfigContentVisible(checkbox?.['content-type'])) return null;
 
   function customize() {
     if (overlay.showConfigureOverlay) return;

@@ -25,9 +25,9 @@ import { productSections } from './model';
 export function EmptyPharmacyCart({ isEmpty, onPressAddMedicines }: EmptyPharmacyCartProps) {
   const navigation = useNavigation<StackNavigation>();
   const { medicinePageWidgetApiResponse, buyAgainProducts } = useSelector(pharmacyHomepageSelector);
-  const [chosen, setChosen] = useState<string>();
-  const sections = productSections(medicinePageWidgetApiResponse);
-  const selected = chosen ?? sections[0]?.title;
+  // What loads later waits for the next time, so that nothing moves under a finger.
+  const [sections] = useState(() => productSections(medicinePageWidgetApiResponse));
+  const [selected, setSelected] = useState(sections[0]?.title);
 
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -66,7 +66,7 @@ export function EmptyPharmacyCart({ isEmpty, onPressAddMedicines }: EmptyPharmac
             scrollable
             data={sections}
             selectedTab={selected}
-            onChange={setChosen}
+            onChange={setSelected}
             style={styles.tabs}
           />
         </>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
 import { OldPrice } from '@/components/ui/OldPrice';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
@@ -32,7 +33,7 @@ export function LastMinuteBuysItem({ item, isAdding, onPressAdd, onPressItem }: 
         onPress={open}
         style={styles.content}
       >
-        <ProductPicture product={product} size={64} />
+        <ProductPicture product={product} size={64} Icon={MedicineIcon} />
         <Text numberOfLines={2} style={styles.name}>
           {name}
         </Text>

@@ -35,16 +35,16 @@ async function show(mobile: string) {
 const skusInCart = () => store.getState().pharmacyCart.serverCartItems?.map((item) => item?.sku) ?? [];
 
 test('an empty cart offers what sells well, section by section', async () => {
+  const widgets = () => store.getState().pharmacyHomepage.medicinePageWidgetApiResponse;
+  await act(() => void store.dispatch({ type: 'MEDICINE_HOMEPAGE_WIDGETS_CALLS', payload: {} }));
+  await waitFor(() => expect(widgets()).toBeTruthy());
   await show('9700000631');
   await screen.findByText('YOUR CART IS EMPTY');
   await userEvent.press(screen.getByText('ADD MEDICINES'));
   expect(onPressAddMedicines).toHaveBeenCalled();
-  expect(screen.queryByText('Before You Leave')).toBeNull();
 
-  await act(() => void store.dispatch({ type: 'MEDICINE_HOMEPAGE_WIDGETS_CALLS', payload: {} }));
-  await userEvent.press(await screen.findByRole('tab', { name: 'Health Devices' }));
-  const widgets = store.getState().pharmacyHomepage.medicinePageWidgetApiResponse;
-  const [product] = productSections(widgets).find(({ title }) => title === 'Health Devices')!.products;
+  await userEvent.press(screen.getByRole('tab', { name: 'Health Devices' }));
+  const [product] = productSections(widgets()).find(({ title }) => title === 'Health Devices')!.products;
   await userEvent.press(await screen.findByLabelText(`ADD TO CART ${product!.name}`));
   await waitFor(() => expect(skusInCart()).toEqual([product!.sku]));
   expect(screen.getByLabelText(`Remove ${product!.name} from the cart`)).toBeOnTheScreen();
