@@ -6,7 +6,6 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 import { CollapseCard } from '../parts/CollapseCard';
 import { FilePreview } from '../parts/FilePreview';
 import { ProfileImageComponent } from '../parts/ProfileImageComponent';
@@ -43,7 +42,7 @@ export function PrescriptionDetailsComponent() {
           {notes.length > 0 && (
             <CollapseCard heading="ADDITIONAL NOTES" collapse={showsNotes} onPress={setShowsNotes}>
               {notes.map((note, at) => (
-                <Text key={at} {...generateTestID(note!)} style={styles.note}>
+                <Text key={at} style={styles.note}>
                   {note}
                 </Text>
               ))}

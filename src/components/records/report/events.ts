@@ -2,7 +2,7 @@ import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 
 type Text = string | null | undefined;
-type Value = { parameterName: Text; testName: Text; loincCode: Text; all: boolean; uhid: Text };
+type Value = { parameterName: Text; testName: Text; loincCode: Text; all: boolean };
 
 export const explanationOpened = (title: Text, testName: Text, all: boolean) =>
   postCleverTapEvent(CleverTapEventName.PHR_INFO_CONTENT, {
@@ -12,7 +12,7 @@ export const explanationOpened = (title: Text, testName: Text, all: boolean) =>
     all,
   });
 
-export const historyAsked = ({ parameterName, testName, ...rest }: Value) =>
+export const historyAsked = ({ parameterName, testName, ...rest }: Value & { uhid: Text }) =>
   postCleverTapEvent(CleverTapEventName.PHR_BAR_CHART_VISUALISATION, {
     'Nav src': 'Bar Chart Visualisation',
     'Parameter Name': parameterName,

@@ -55,9 +55,9 @@ async function explain(
 }
 
 /** What there is to read about the values of a report, by test and value. */
-export function useExplanations(report: Report | undefined, uhid: Text) {
+export function useExplanations(report: Report | undefined) {
   const client = useClient();
-  const { profile } = useWhose();
+  const { profile, chosen } = useWhose();
   /** Among the records of the whole family the findings just stand without. */
   const tell = (error: unknown) => {
     if (profile) handleGraphQlError(error);
@@ -65,7 +65,7 @@ export function useExplanations(report: Report | undefined, uhid: Text) {
   const values = report ? valuesOf(report) : [];
   const { answer: explanations = none, state } = useLoad(
     'HealthRecordsHome_fetchTestData_PHR',
-    () => explain(client, values, uhid, tell),
+    () => explain(client, values, chosen?.uhid, tell),
     { key: values.length ? JSON.stringify(values) : '', onFailure: tell },
   );
   return { explanations, isExplaining: values.length > 0 && state === 'loading' };

@@ -49,7 +49,7 @@ export function useTestReport() {
       : found;
   const owner = report && ownerOf(whose, report);
   const uhid = report?.uhid ?? owner?.uhid;
-  const { explanations, isExplaining } = useExplanations(report, uhid);
+  const { explanations, isExplaining } = useExplanations(report);
   const history = useHistory(uhid, allProfileClick);
   const hospitalFile = useHospitalFile(report, owner?.id);
   const { isBusy, download } = useRecordDownload(whose);
