@@ -40,7 +40,7 @@ function Consultation() {
         )}
         {canOrder && (
           <View style={styles.bottom}>
-            <Button title="ORDER MEDICINES NOW" testID="order" onPress={orders.orderMedicines} />
+            <Button title="ORDER MEDICINES NOW" onPress={orders.orderMedicines} />
           </View>
         )}
         <Spinner visible={isBusy} />
