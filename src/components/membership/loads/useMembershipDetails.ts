@@ -4,6 +4,7 @@ import { fetchSubscriptionsByStatus } from '@/components/shared/plans/loads/load
 import {
   corporatePlansOf,
   hasEnded,
+  membershipIn,
   toPlanSummary,
   vaccinationIn,
   withGroup,
@@ -86,7 +87,7 @@ export function useMembershipDetails(opening: MembershipOpening) {
 
   const plan = openedPlan(opening, plans);
   const isOrvana = plan.name === Orvana.planName;
-  const held = isOrvana ? plans?.VELORA?.[0] : plans?.VARA?.find(({ name }) => name === plan.name);
+  const held = isOrvana ? plans && membershipIn(plans) : plans?.VARA?.find(({ name }) => name === plan.name);
   const isCorporate = Boolean(opening.isCorporatePlan) && !isOrvana;
   const { isPageLoading, corporatePage } = useCorporatePage(isCorporate ? plan.id : '');
   const corporatePlan = isCorporate && plansOfEmployers(plans).find(({ plan_id: id }) => id === plan.id);

@@ -5,6 +5,7 @@ import { common } from '@/config/strings/common';
 import { getUserSubscriptionStatus } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { GET_APPOINTMENT_INFO } from '@/graphql/documents/payments/orders';
+import { membershipIn } from '@/helpers/membership/heldPlans';
 import { useLoad } from '@/helpers/useLoad';
 import { useAuth } from '@/providers/Auth';
 import { useConsultData } from '@/providers/ConsultData';
@@ -14,7 +15,7 @@ import type { PaymentStatusParams } from '../types';
 import { statusLearned } from './events';
 import { answerIn, outcomeOf, type Answer } from './model';
 
-type Subscription = { end_date?: string };
+type Subscription = { _id?: string; status?: string; end_date?: string };
 
 /** Asks the back end once how the payment ended, and sees to what follows from it. */
 export function usePaymentStatus(params: PaymentStatusParams, saveLocation: () => void) {
@@ -60,7 +61,7 @@ export function usePaymentStatus(params: PaymentStatusParams, saveLocation: () =
       status: ['active', 'deferred_inactive'],
     });
     const plans = data.GetSubscriptionsOfUserByStatus?.response as Record<string, Subscription[]> | null;
-    return plans?.VELORA?.[0];
+    return plans ? membershipIn(plans) : undefined;
   });
 
   return {
