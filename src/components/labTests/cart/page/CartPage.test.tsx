@@ -125,10 +125,10 @@ test('a package takes the place of the tests in it; what was added since stays w
   expect(idsOf(app.cart().cartItems)).toEqual([101, 102, added].toSorted());
 });
 
-test('a package that one of the family takes is still offered to the others', async () => {
+test('a package that one of the family takes names what they had chosen first, and is still offered to the others', async () => {
   await open('9700300807', [
     [cbc, sugar],
-    [cbc, sugar],
+    [cbc, { ...cbc, id: '110', name: 'Urine', inclusions: [110], isSelected: false }],
   ]);
   const offers = () => screen.queryAllByTestId('button-recommendationHeading');
   await waitFor(() => expect(offers()).toHaveLength(2));
@@ -136,6 +136,12 @@ test('a package that one of the family takes is still offered to the others', as
   await press('SELECT PACKAGE');
   await screen.findByLabelText(/^UNDO /);
   await idle();
+  const tests = screen.getAllByText(/^• /).map(({ children }) => children.join(''));
+  expect(tests.slice(0, 3)).toEqual([
+    '• Complete Blood Count (CBC)',
+    '• Other Tests',
+    '• Urine Routine & Microscopy',
+  ]);
   expect(offers()).toHaveLength(1);
 });
 

@@ -57,7 +57,7 @@ function parameterCount({ inclusionData, diagnosticInclusions, allObservations }
   const listsOf = (one: TestInclusion): Maybe<Observations> => one.incObservationData ?? one.allObservations;
   return (
     getCount(tests.map((one) => mandatoryIn(listsOf(one)))) +
-    tests.filter((one) => !listsOf(one)?.length).length
+    tests.filter((one) => listsOf(one)?.length === 0).length
   );
 }
 

@@ -67,7 +67,7 @@ export function useCartPackages(isOffered: boolean, cityId: ItemId) {
       const data = packageFor(patientId);
       return {
         packages: data && isSameId(data.itemId, item.id) ? [data] : [],
-        before: itemsOf(taking.cartsBefore, patientId),
+        before: itemsOf(carts, patientId),
       };
     },
     undo: (patientId: string, item: DiagnosticsCartItem) => taking.undo(item.id, patientId),
