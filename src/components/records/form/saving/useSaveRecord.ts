@@ -15,7 +15,7 @@ import { createKeeper } from './keeper';
 export type SavingOptions = {
   /** Names the form where failures are recorded. */
   screen?: string;
-  tellFailure?: (failure: unknown) => void;
+  tellFailure?: () => void;
 };
 
 /** Saves what the form holds, one record after the other. */

@@ -3,8 +3,6 @@ import { Keyboard } from 'react-native';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { dayOf } from '@/helpers/days';
-import { handleGraphQlError } from '@/helpers/errorAlert';
-import { isRefused } from '@/helpers/settle';
 import { filters, type Entry } from '../../form/entry';
 import type { Section } from '../../form/sections';
 import { useRecordForm } from '../../form/useRecordForm';
@@ -30,10 +28,7 @@ export function useVaccinationForm({ selectedRecord, documentID, ...params }: Ad
     frame,
     {
       screen: 'AddVaccinationRecord',
-      tellFailure(failure) {
-        if (isRefused(failure)) handleGraphQlError();
-        else showVelAlert({ title: 'Network Error!', description: 'Please try again later.' });
-      },
+      tellFailure: () => showVelAlert({ title: 'Network Error!', description: 'Please try again later.' }),
     },
   );
   const [{ entry }] = form.sections as [Section];
