@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { GET_PRESCRIPTIONS } from '@/graphql/documents/records/reading';
@@ -13,12 +13,19 @@ import { sectionsOf, type ConsultEntry, type Sorting } from './model';
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
 const Stack = createNativeStackNavigator();
-type Place = { route: { name: string; params?: object }; navigation: { goBack: () => void } };
+type Place = {
+  route: { name: string; params?: object };
+  navigation: { goBack: () => void; popTo: (name: string, params: object) => void };
+};
 
-/** Stands for the screens to which the list leads. */
+/** Stands for the screens to which the list leads, and from which a link leads back to it. */
 function Elsewhere({ route, navigation }: Place) {
   return (
-    <Text testID="elsewhere" onPress={() => navigation.goBack()}>
+    <Text
+      testID="elsewhere"
+      onPress={() => navigation.goBack()}
+      onLongPress={(link: object) => navigation.popTo('ConsultRxScreen', link)}
+    >
       {`${route.name} ${JSON.stringify(route.params)}`}
     </Text>
   );
@@ -76,16 +83,26 @@ test('prescriptions of the family go into the carts of their patients, and take 
   reconnect();
 });
 
-test('a link opens its record once, and the list leads on to the hub', async () => {
+test('each link opens its record once, and the list leads on to the hub', async () => {
   const { client, patientId } = await pharmacyCustomer('9805100008');
   const { data } = await client.query({
     query: GET_PRESCRIPTIONS,
     variables: { patientId, allProfiles: true },
   });
-  const { documentId, doctorName } = data.getPresciptions!.consultations![0]!.mainContent!;
+  const [first, second] = data.getPresciptions!.consultations!.map((record) => record!.mainContent!);
   const source = 'prescriptionDeepLink';
-  await open('9805100008', { allProfileClick: true, callDataBool: true, source, documentId });
-  expect(await screen.findByTestId('elsewhere')).toHaveTextContent(new RegExp(doctorName!));
+  const linkTo = ({ documentId }: typeof first & {}) => ({
+    allProfileClick: true,
+    callDataBool: true,
+    source,
+    documentId,
+  });
+  await open('9805100008', linkTo(first!));
+  expect(await screen.findByTestId('elsewhere')).toHaveTextContent(new RegExp(first!.documentId!));
+  await fireEvent(screen.getByTestId('elsewhere'), 'longPress', linkTo(second!));
+  await waitFor(() =>
+    expect(screen.getByTestId('elsewhere')).toHaveTextContent(new RegExp(second!.documentId!)),
+  );
   await goBackFrom('PrescriptionDetailsComponent');
 
   const count = screen.getAllByTestId('button-deletepopup').length;
@@ -117,4 +134,8 @@ test('the list is sorted as the user wants it', () => {
   expect(keys('Date')).toEqual(['05-03-2024 2', '02-03-2024 1', '01-01-2023 1']);
   const rao = sectionsOf(entries, ['Name', 'Doctor Name']).at(-1)!;
   expect(rao.data.map(({ data }) => data.mainContent!.prescriptionName)).toEqual(['Ache', 'fever']);
+  const day = [record('Fever', null, '2024-03-05'), record('Ache', null, '2024-03-05')];
+  expect(
+    sectionsOf(day, ['Name', 'Date'])[0]!.data.map(({ data }) => data.mainContent!.prescriptionName),
+  ).toEqual(['Ache', 'Fever']);
 });

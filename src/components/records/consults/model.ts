@@ -1,6 +1,6 @@
 import { sortBy } from 'es-toolkit/array/sortBy';
 import { common } from '@/config/strings/common';
-import { dateFormatterDDMM } from '@/helpers/dates';
+import { dateFormatterDDMM, instantRead } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { initialSortByDays, type RecordSection } from '@/helpers/records/recordGroups';
@@ -31,8 +31,10 @@ function sectionOf(record: Consultation, sorting: Sorting) {
   return date ? dateFormatterDDMM(storedDayRead(date), common.clever_tap_date_text) : NAMELESS;
 }
 
-function wordsOf({ data }: ConsultEntry, sorting: Sorting) {
-  const { prescriptionName, doctorName } = contentOf(data);
+function keyOf({ data }: ConsultEntry, sorting: Sorting) {
+  const { prescriptionName, doctorName, date } = contentOf(data);
+  // The newest come first, and last what has no date.
+  if (sorting === FILTER_TYPE.DATE) return -instantRead(date) || Infinity;
   return nameFormater(sorting === FILTER_TYPE.NAME ? prescriptionName : doctorName, 'lower');
 }
 
@@ -43,10 +45,7 @@ function wordsOf({ data }: ConsultEntry, sorting: Sorting) {
 export function sectionsOf(entries: readonly ConsultEntry[], sortings: readonly Sorting[]) {
   const sorting = sortings.at(-1);
   if (!sorting) return initialSortByDays('consults', entries, []);
-  const sorted = sortings.reduce(
-    (before, by) => (by === FILTER_TYPE.DATE ? entries : sortBy(before, [(entry) => wordsOf(entry, by)])),
-    entries,
-  );
+  const sorted = sortings.reduce((before, by) => sortBy(before, [(entry) => keyOf(entry, by)]), entries);
   const sections = new Map<string, RecordSection<ConsultEntry>>();
   for (const entry of sorted) {
     const key = sectionOf(entry.data, sorting);

@@ -65,17 +65,17 @@ export function useConsults() {
   }
 
   const linked = source === LINK ? linkedRecord(entries, documentId) : undefined;
-  const isLinkFollowed = useRef(false);
+  const followed = useRef<ConsultRxParams>(undefined);
   const followLink = useEffectEvent((record: Consultation) => {
-    // The list may load again later, and must not open the linked record a second time.
-    if (isLinkFollowed.current) return;
-    isLinkFollowed.current = true;
+    // The list may load again later, and must not open the linked record a second time. The next link may open one.
+    if (followed.current === params) return;
+    followed.current = params;
     recordLinked(whose.mobileNumber, record);
     open(record);
   });
   useEffect(() => {
     if (linked) followLink(linked);
-  }, [linked]);
+  }, [linked, params]);
 
   const openForm = (more?: AddRecordParams) =>
     navigation.navigate(AppRoutes.AddRecord, {

@@ -86,18 +86,18 @@ export function useTestReports() {
 
   const linked =
     isLinked && documentId ? reports.find(({ data }) => data.documentId === documentId)?.data : undefined;
-  const isLinkFollowed = useRef(false);
+  const followed = useRef<TestReportListParams>(undefined);
   const followLink = useEffectEvent(() => {
-    // The list is sorted and loaded again while the user works with it.
-    if (isLinkFollowed.current || !linked) return;
-    isLinkFollowed.current = true;
+    // The list is sorted and loaded again while the user works with it. The next link may open another report.
+    if (followed.current === params || !linked) return;
+    followed.current = params;
     linkFollowed(whose.mobileNumber);
     open(linked);
   });
   const isLinkReady = Boolean(linked);
   useEffect(() => {
     if (isLinkReady) followLink();
-  }, [isLinkReady]);
+  }, [isLinkReady, params]);
 
   const openForm = (route: 'AddRecord' | 'AddMultiTestRecord', more?: AddRecordParams) =>
     navigation.navigate(AppRoutes[route], {
