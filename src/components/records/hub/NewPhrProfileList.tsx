@@ -19,8 +19,9 @@ export function NewPhrProfileList({ whose, childView }: NewPhrProfileListProps) 
   const navigation = useNavigation<Navigation>();
   const { profile, unlinked, user } = whose;
   // A profile that was linked to another one may still be the chosen one.
-  const isMissing = profile && !unlinked.some(({ id }) => id === profile.id);
-  const profiles = profilesToPick(isMissing ? [...unlinked, profile] : unlinked, profile ?? user, user);
+  const selected = profile ?? user;
+  const isMissing = selected && !unlinked.some(({ id }) => id === selected.id);
+  const profiles = profilesToPick(isMissing ? [...unlinked, selected] : unlinked, selected, user);
 
   function choose(key: string | number) {
     const chosen = profiles.find(({ id }) => id === key);
