@@ -90,6 +90,12 @@ test('shows the coupons in full, with their codes and terms, though other offers
   await screen.findByText(/One coupon for each order/);
   await userEvent.press(screen.getByTestId('button-TermsPopup'));
   expect(screen.queryByText(/One coupon for each order/)).toBeNull();
+
+  await userEvent.press(screen.getAllByTestId('button-arrowDownUp')[4]!);
+  await userEvent.press(screen.getByTestId('button-viewAllOffers'));
+  expect(screen.getAllByText('Know Less ')).toHaveLength(1);
+  await userEvent.press(screen.getByTestId('button-viewAllOffers'));
+  expect(screen.getAllByText('Know Less ')).toHaveLength(2);
 });
 
 test('sections stand by their rank, and one of rank 0 is hidden', () => {

@@ -1,3 +1,4 @@
+import { xor } from 'es-toolkit/array/xor';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CouponOffer } from '@/api/coupons';
@@ -16,6 +17,8 @@ const FEW = 2;
 /** The coupons of the pharmacy: some at first, and all of them on a tap. */
 export function CouponsSection({ offersdata: coupons }: { offersdata: readonly CouponOffer[] }) {
   const [showsAll, setShowsAll] = useState(false);
+  /** The places of the coupons whose details are open, also while those coupons are not shown. */
+  const [opened, setOpened] = useState<readonly number[]>([]);
   const [copied, setCopied] = useState('');
   const [terms, setTerms] = useState<string>();
   const Arrow = showsAll ? Up : Down;
@@ -31,6 +34,8 @@ export function CouponsSection({ offersdata: coupons }: { offersdata: readonly C
           key={index}
           coupon={coupon}
           isCopied={coupon.couponCode === copied}
+          isOpen={opened.includes(index)}
+          onToggle={() => setOpened(xor(opened, [index]))}
           onCopy={() => void copy(coupon.couponCode)}
           onReadTerms={() => setTerms(coupon.terms ?? '')}
         />

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CouponOffer } from '@/api/coupons';
 import { CachedImage } from '@/components/ui/CachedImage';
@@ -20,13 +19,14 @@ type OfferCardProps = {
   coupon: CouponOffer;
   /** The code of this coupon is the one that was copied last. */
   isCopied: boolean;
+  isOpen: boolean;
+  onToggle: () => void;
   onCopy: () => void;
   onReadTerms: () => void;
 };
 
-export function OfferCard({ coupon, isCopied, onCopy, onReadTerms }: OfferCardProps) {
+export function OfferCard({ coupon, isCopied, isOpen, onToggle, onCopy, onReadTerms }: OfferCardProps) {
   const { header = '', couponCode: code, logo } = coupon;
-  const [isOpen, setIsOpen] = useState(false);
   const end = endDateText(coupon.endDate);
   const use = code ? `Use Code -${code}` : 'Code Not Required';
   const validity = end ? `Valid till - ${end} | ${use}` : use;
@@ -50,7 +50,7 @@ export function OfferCard({ coupon, isCopied, onCopy, onReadTerms }: OfferCardPr
             {...generateTestID('button-arrowDownUp')}
             accessibilityLabel={`${more}${header}`}
             aria-expanded={isOpen}
-            onPress={() => setIsOpen(!isOpen)}
+            onPress={onToggle}
             style={styles.action}
           >
             <Text style={styles.link}>{more}</Text>
