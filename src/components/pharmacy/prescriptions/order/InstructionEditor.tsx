@@ -26,7 +26,7 @@ type InstructionEditorProps = {
 export function InstructionEditor({ text, onChange, onDone, onDiscard }: InstructionEditorProps) {
   const { bottom } = useWindowEdges();
   return (
-    <Overlay name="Add instructions" animationType="slide" onClose={onDone} style={styles.layer}>
+    <Overlay name="Add instructions" animationType="slide" ignoresTaps onClose={onDone} style={styles.layer}>
       <BlurView tint="dark" style={styles.blur} />
       <KeyboardRoom style={styles.wide}>
         {!isIos() && <Discard Icon={WhiteCross} onPress={onDiscard} style={styles.above} />}

@@ -7,7 +7,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { AddressChooser } from './AddressChooser';
-import { CALL_ME } from './options';
+import { CALL_ME, optionText } from './options';
 import type { OrderAddress } from './useOrderAddress';
 
 const PAUSE = 300;
@@ -35,7 +35,7 @@ export function SubmitPage({ order, gap, children, bottom }: SubmitPageProps) {
 
   // The choice of a call adds a section at the end of the page.
   useEffect(() => {
-    if (selectedId !== CALL_ME) return undefined;
+    if (optionText(selectedId) !== CALL_ME) return undefined;
     const timer = setTimeout(() => page.current?.scrollToEnd(), PAUSE);
     return () => clearTimeout(timer);
   }, [selectedId]);
