@@ -68,7 +68,7 @@ test('does not cover the screen that a link opens', async () => {
 
 test('profiles show a photo only from an address that can be one', async () => {
   const family = [
-    { key: '1', value: 'Asha', photoUrl: 'https://photos.example.com/asha.png' },
+    { key: '1', value: 'Asha', photoUrl: 'https://photos.example.com:8443/asha.png' },
     { key: '2', value: 'Ravi', photoUrl: 'https://photos.example.com/ravi.Png' },
     { key: 'new', value: '+add Member' },
   ];

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { generateTestID } from '@/helpers/testId';
+import { isValidImageUrl } from '@/helpers/validation';
 import { CachedImage } from './CachedImage';
 import { HospitalIdMark } from './HospitalIdMark';
 import { AccountCircleDarkIcon } from './icons/AccountCircleDarkIcon';
@@ -7,8 +8,6 @@ import type { MenuRowProps } from './menuRow';
 import { Text } from './Text';
 import { colors, fonts } from './theme';
 import { Touchable } from './Touchable';
-
-const PICTURE_ADDRESS = /https?:[/|.\w\s-]*\.(?:jpg|png|jpeg|JPG|PNG|JPEG)/;
 
 export function MenuProfile({ option, selected, isNew, onPress, ...look }: MenuRowProps) {
   const { value, relation, photoUrl } = option;
@@ -22,7 +21,7 @@ export function MenuProfile({ option, selected, isNew, onPress, ...look }: MenuR
       onPress={onPress}
       style={[styles.row, look.containerStyle]}
     >
-      {photoUrl && PICTURE_ADDRESS.test(photoUrl) ? (
+      {photoUrl && isValidImageUrl(photoUrl) ? (
         <CachedImage source={{ uri: photoUrl }} style={styles.photo} />
       ) : (
         <AccountCircleDarkIcon style={styles.noPhoto} />
