@@ -45,7 +45,7 @@ export function ConsultationSteps({ hasOrders = true }: { hasOrders?: boolean })
             {!!text && (
               <Text {...generateTestID(text)} style={[styles.text, styles.explanation, { minHeight: line }]}>
                 {text}
-                {!!more && <Text style={styles.faded}>{more}</Text>}
+                {!!more && <Text style={[styles.faded, styles.more]}>{more}</Text>}
               </Text>
             )}
           </View>
@@ -76,6 +76,7 @@ const styles = StyleSheet.create({
   heading: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.SHERPA_BLUE },
   faded: { color: colors.SLATE_GRAY },
+  more: { fontSize: 11 },
   steps: { gap: 2 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   dot: {

@@ -36,6 +36,7 @@ export function PackagePaymentStatus() {
         style={styles.checking}
       >
         <Checking secondsLeft={page.secondsLeft} />
+        <Spinner visible={page.isBusy} />
       </LinearGradientVerticalComponent>
     );
 
