@@ -319,7 +319,7 @@ export const labTests: LabTest[] = [
     sample: 'Blood',
     reportHours: 8,
     about: 'Measures the sugar in your blood two hours after you have begun to eat.',
-    parameters: ['Glucose, Post Prandial'],
+    parameters: ['Glucose, after a Meal'],
   },
   {
     id: 9,

@@ -17,6 +17,8 @@ const rows: [parameter: string, from: number, to: number, unit: string][] = [
   ['Basophils', 0, 2, '%'],
   ['Glucose, Fasting', 70, 100, 'mg/dL'],
   ['Glucose, after a Meal', 70, 140, 'mg/dL'],
+  ['Glucose After 1 Hour', 70, 180, 'mg/dL'],
+  ['Glucose After 2 Hours', 70, 140, 'mg/dL'],
   ['HbA1c', 4, 5.7, '%'],
   ['Estimated Average Glucose', 68, 117, 'mg/dL'],
   ['Total Cholesterol', 120, 200, 'mg/dL'],

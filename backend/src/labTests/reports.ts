@@ -7,7 +7,7 @@ import { rupees } from '../core/money.ts';
 import { paidLines } from '../core/paidRecord.ts';
 import { paidFor } from '../core/purchases.ts';
 import { refundsFor } from '../core/refunds.ts';
-import { testsOf } from './items.ts';
+import { observations, testsOf } from './items.ts';
 import { amountOf, hasBeen, happened, shareIdsOf, type Order } from './orders.ts';
 
 type Result = {
@@ -39,10 +39,10 @@ function resultOf(order: Order, testId: number, testName: string, parameter: str
 export function resultsOf(order: Order): Result[] {
   if (!hasBeen(order, 'REPORT_GENERATED')) return [];
   const tests = order.lines.filter(({ isRejected }) => !isRejected).flatMap(({ item }) => testsOf(item));
-  return [...new Set(tests)].flatMap(({ id, name, parameters }) =>
-    parameters
-      .filter((parameter) => !parameter.endsWith(':'))
-      .map((parameter, at) => resultOf(order, id, name, parameter, at)),
+  return [...new Set(tests)].flatMap((test) =>
+    observations(test)
+      .filter(({ isHeader }) => isHeader === 'No')
+      .map(({ observationName }, at) => resultOf(order, test.id, test.name, observationName, at)),
   );
 }
 
