@@ -56,7 +56,7 @@ export function usePackageInvoice(address: string | null | undefined, lookAgain:
     view() {
       if (!address) return offerToLook(missing.view);
       return void viewing.run('ConsultView_downloadInvoice', async () => {
-        // Newer phones save files without this permission: the download goes on after a refusal.
+        // Newer phones save files without this permission: a refusal is an answer, too, and the download goes on.
         if (!(await requestReadSmsPermission('PaymentStatusScreen_requestReadSmsPermission_try'))) return;
         await downloadInvoice(
           address,

@@ -18,7 +18,7 @@ type Asked = {
   version?: unknown;
 };
 
-/** A patient's readings of some days. What was answered for another patient, kind or time never shows. */
+/** A patient's readings of some days. What was answered for another patient or kind never shows. */
 export function useReadings({ patientId, readingType, days, source, version }: Asked) {
   const client = useClient();
   const { isChangeInGlucoseValueCount } = useAppCommonData();
