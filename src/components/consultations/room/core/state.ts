@@ -58,8 +58,8 @@ export type RoomState = {
   caseSheets?: CaseSheets;
   /** The appointment's patient, with their hospital id. */
   patientInfo?: PatientInfo;
-  /** The record of the last move that the back end has allowed. Once there is one, every record of a move explains it. */
-  explainedMove?: string;
+  /** The back end has allowed a move: from then on every record of one in the chat explains it. */
+  areMovesExplained?: boolean;
   popup?: RoomPopup;
 };
 

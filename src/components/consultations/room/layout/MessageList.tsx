@@ -27,7 +27,7 @@ export function MessageList({ room, end }: MessageListProps) {
       clearTimeout(timer);
       keyboard.remove();
     };
-  }, [newest, state.explainedMove, state.areQuestionsPending]);
+  }, [newest, state.areMovesExplained, state.areQuestionsPending]);
 
   return (
     <View style={styles.fill}>
@@ -38,7 +38,7 @@ export function MessageList({ room, end }: MessageListProps) {
         initialScrollIndex={rows.length - 1}
         maintainVisibleContentPosition={{ autoscrollToBottomThreshold: 0.2 }}
         data={rows}
-        extraData={state.explainedMove}
+        extraData={state.areMovesExplained}
         keyExtractor={({ token }) => token}
         getItemType={({ isPatients, record }) => `${isPatients} ${record.message?.slice(0, 3) === '^^#'}`}
         renderItem={({ item }) => (
@@ -48,7 +48,7 @@ export function MessageList({ room, end }: MessageListProps) {
               row={item}
               appointment={appointment}
               isExplained={
-                !!state.explainedMove && item.record.transferInfo?.appointmentId === appointment.id
+                !!state.areMovesExplained && item.record.transferInfo?.appointmentId === appointment.id
               }
             />
           </SectionBoundary>

@@ -46,7 +46,7 @@ export function useMoves(room: Room) {
   const [isChecking, setIsChecking] = useState(false);
 
   /** Explains a move in the chat once the back end allows it. */
-  async function explain({ token, record }: Entry) {
+  async function explain({ record }: Entry) {
     const { transferDateTime = '', doctorInfo: doctor, appointmentId = '' } = record.transferInfo ?? {};
     const day = dateFormatterDDMM(transferDateTime, 'YYYY-MM-DD');
     let operation = 'getDoctorNextAvailableSlot';
@@ -56,7 +56,7 @@ export function useMoves(room: Room) {
         return void CommonBugFender('ChatRoom_getNextAvailableSlots_try', new Error('No time is free'));
       operation = 'checkIfReschedule';
       await checkIfRescheduleAppointment(client, appointmentId, transferDateTime);
-      send({ type: 'changed', to: { explainedMove: token } });
+      send({ type: 'changed', to: { areMovesExplained: true } });
     } catch (error) {
       report(operation, error);
     }
