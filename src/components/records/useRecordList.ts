@@ -21,6 +21,8 @@ type RecordListOptions<Entry> = {
   operation?: string;
   /** The records of the whole family. */
   allProfileClick?: boolean;
+  /** Another one drops the entries, which a change has made wrong, and fetches them anew. */
+  version?: string;
   /** Fetches the entries in the order in which they show; `known` are those that show already. */
   ask: (client: VeloraClient, whom: Whom, known?: Entry[]) => Promise<Entry[]>;
   /** The id under which the record of an entry is deleted. */
@@ -40,14 +42,21 @@ export async function sendDeletion(send: Deletion) {
 
 /** The records of one kind, and how one of them is deleted. */
 export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
-  const { screen, operation = 'getPatientLumyxMedicalRecordsApi', allProfileClick, ask, idOf } = options;
+  const {
+    screen,
+    operation = 'getPatientLumyxMedicalRecordsApi',
+    allProfileClick,
+    version = '',
+    ask,
+    idOf,
+  } = options;
   const client = useClient();
   const whose = useWhose(allProfileClick);
   const whom = whomToAskFor(whose);
   const tagOf = (name: string) => (screen ? `${screen}_${name}_PHR` : '');
   const list: Loaded<Entry[]> = useLoad(tagOf(operation), (known) => ask(client, whom, known), {
     isLive: true,
-    key: whom.patientId ? `${whom.patientId} ${whom.allProfile}` : '',
+    key: whom.patientId ? `${whom.patientId} ${whom.allProfile} ${version}` : '',
     onFailure(error) {
       if (whose.profile || options.isAlwaysTold) handleGraphQlError(error);
     },

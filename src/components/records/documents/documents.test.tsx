@@ -80,14 +80,21 @@ function cutAfterSaving() {
   };
 }
 
-/** Keeps the documents from coming until the returned function is called. */
+/** Keeps the documents from coming until the returned function is called, which tells how often they were asked for. */
 function holdList() {
   const { promise, resolve } = Promise.withResolvers<void>();
+  let count = 0;
   globalThis.fetch = async (address, init) => {
-    if (String(init?.body).includes('getClinicalDocuments')) await promise;
+    if (String(init?.body).includes('getClinicalDocuments')) {
+      count++;
+      await promise;
+    }
     return send(address, init);
   };
-  return resolve;
+  return () => {
+    resolve();
+    return count;
+  };
 }
 
 test('a document holds the photos that were kept, and is added once however often it is tried', async () => {
@@ -171,10 +178,10 @@ test('a document of a relative can be told to be a bill and stays theirs, and is
   await press('delete');
   await waitFor(() => expect(screen.queryByText('UPLOADED DOCUMENTS')).toBeNull());
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
-  letListCome();
-  await waitFor(() => expect(screen.queryByText('Pharmacy')).toBeNull());
+  expect(letListCome()).toBe(1);
+  await screen.findByText('Camp at the office');
+  expect(screen.queryByText('Pharmacy')).toBeNull();
   expect(await stored()).toBeUndefined();
-  expect(screen.getByText('Camp at the office')).toBeOnTheScreen();
 });
 
 test('what a document has become is looked for among the records of its type', async () => {

@@ -7,7 +7,7 @@ import type { DocumentParams } from './documents';
 export type ListingParams = DocumentParams & {
   /** Leaving leads to the hub of the health records, wherever the user came from. */
   callDataBool?: boolean;
-  /** Every new text shows the list without its filter. */
+  /** Every new text loads the list anew, and shows it without its filter. */
   triggerApi?: string;
 };
 

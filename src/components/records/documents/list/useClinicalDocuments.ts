@@ -1,5 +1,5 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
@@ -25,6 +25,7 @@ export function useClinicalDocuments() {
     screen: 'ClinicalDataListingPage',
     operation: 'fetchClinicalDocumentApi',
     allProfileClick,
+    version: triggerApi,
     ask: (client) => askForDocuments(client, whose),
     idOf: ({ id }) => id,
     isAlwaysTold: true,
@@ -34,12 +35,6 @@ export function useClinicalDocuments() {
   const type = filter.triggerApi === triggerApi ? filter.type : '';
 
   useStoragePermission();
-
-  const reload = useEffectEvent(list.reload);
-  useEffect(() => {
-    // Until it has come anew, the list shows the document as it was before its change.
-    if (triggerApi) reload();
-  }, [triggerApi]);
 
   return {
     ...list,
