@@ -7,6 +7,7 @@ import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { rupees } from '@/helpers/money';
 import { isCartOrvanaSubscribed } from '@/helpers/pharmacy/cartPrices';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { setOrvanaMembershipCharges } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector, resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
@@ -85,9 +86,12 @@ test('a plan is said to be in the cart once it is, and can be changed and taken 
   await userEvent.press(await screen.findByText(new RegExp(`^${first.durationInMonth} months? plan$`)));
   await screen.findByText(nameOf(first));
 
+  // As the plans on home of the pharmacy do.
+  await act(() => void store.dispatch(setOrvanaMembershipCharges(first.currentSellingPrice!)));
   await userEvent.press(screen.getByTestId('button-removeOrvana'));
   await screen.findByTestId('button-addOrvana');
   expect(inCart()?.orvanaAddedToCart).toBe(false);
+  await waitFor(() => expect(store.getState().orvanaMembership.orvanaMembershipCharges).toBe(0));
 });
 
 test('a coupon that keeps the benefits of a member away leaves the cart for them', async () => {

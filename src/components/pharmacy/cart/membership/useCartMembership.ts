@@ -10,6 +10,7 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import {
   orvanaMembershipSelector,
   setIsOrvanaSubscription,
+  setOrvanaMembershipCharges,
   setOrvanaPlanSelected,
 } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
@@ -68,6 +69,8 @@ export function useCartMembership() {
         postAppsFlyerOrvanaAddRemoveCartEvent(plan, SOURCE, 'remove', patient);
       }
       store.dispatch(setOrvanaPlanSelected(null));
+      // Else the cart asks for that much more to reach the least order.
+      store.dispatch(setOrvanaMembershipCharges(0));
       store.dispatch(setIsOrvanaSubscription(false));
       setIsDiagnosticOrvanaSubscription(false);
     },
