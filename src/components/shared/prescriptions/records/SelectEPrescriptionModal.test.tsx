@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { useState } from 'react';
 import { showAlert } from '@/platform/alerts';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { ePrescriptionsOf, healthRecordsOf, namelessOrders } from './model';
@@ -119,4 +120,27 @@ test('a failed load is no empty list', async () => {
   await show('9600310802');
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Uh oh.. :(', expect.any(String)));
   expect(screen.queryByText('No Records Found!')).toBeNull();
+});
+
+test('a failure is told only while the picker is open', async () => {
+  const failing = Promise.withResolvers<Response>();
+  const send = globalThis.fetch;
+  const isAsked = (init?: RequestInit) => String(init?.body ?? '').includes('getPrescriptionsByMobileNumber');
+  const fetched = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation((address, init) => (isAsked(init) ? failing.promise : send(address, init)));
+  const questions = () => fetched.mock.calls.filter(([, init]) => isAsked(init)).length;
+  function Host() {
+    const [isOpen, setIsOpen] = useState(true);
+    return <SelectEPrescriptionModal isVisible={isOpen} onSubmit={() => setIsOpen(false)} />;
+  }
+  await showTo('9600310803', Host);
+  await waitFor(() => expect(questions()).toBe(1));
+  jest.mocked(showAlert).mockClear();
+  await fireEvent.press(screen.getByTestId('button-logoOrBAck'));
+  failing.reject(new TypeError('Network request failed'));
+  await waitFor(() => expect(questions()).toBe(2));
+  await act(() => new Promise((resolve) => setImmediate(resolve)));
+  fetched.mockRestore();
+  expect(showAlert).not.toHaveBeenCalled();
 });

@@ -40,6 +40,8 @@ export function useRecordsToPick({ isWanted, showLabResults, patientId, isOwnOnl
   const patient = (patientId && family.find(({ id }) => id === patientId)) || currentPatient;
   const mobileNumber = patient?.mobileNumber;
   const ownNumber = profileAllPatients[0]?.mobileNumber ?? mobileNumber;
+  // Closing the picker ends its loads: nobody is told of their failure on another page.
+  const whileWanted = (key = '') => (isWanted ? key : '');
 
   const prescriptions = useLoad(
     '',
@@ -52,7 +54,7 @@ export function useRecordsToPick({ isWanted, showLabResults, patientId, isOwnOnl
       const owners = namelessOrders(past).length ? await askForOwners(client, family) : undefined;
       return ePrescriptionsOf(past, family, owners);
     },
-    { key: mobileNumber ?? '', isWanted, onFailure },
+    { key: whileWanted(mobileNumber), onFailure },
   );
 
   const records = useLoad(
@@ -74,7 +76,7 @@ export function useRecordsToPick({ isWanted, showLabResults, patientId, isOwnOnl
       }
       return healthRecordsOf(answers, family);
     },
-    { key: ownNumber ? `${ownNumber} ${showLabResults}` : '', isWanted, onFailure },
+    { key: whileWanted(ownNumber && `${ownNumber} ${showLabResults}`), onFailure },
   );
 
   const discharges = useLoad(
@@ -90,7 +92,7 @@ export function useRecordsToPick({ isWanted, showLabResults, patientId, isOwnOnl
       );
       return dischargesOf(data.getPatientLumyxMedicalRecords_V3?.hospitalizations?.response ?? [], family);
     },
-    { key: patient?.id ?? '', isWanted, onFailure },
+    { key: whileWanted(patient?.id), onFailure },
   );
 
   const loadFamily = useEffectEvent(() => void getPatientApiCall().catch(() => {}));
