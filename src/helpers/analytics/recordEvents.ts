@@ -1,10 +1,8 @@
 import type { Maybe } from '@/common/maybe';
-import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
 import { getUsageKey } from '@/helpers/records/healthRecords';
 import { removeObjectNullUndefinedProperties } from '@/helpers/safeAccess';
 import type { Attributes } from '@/platform/analytics';
 import type { CleverTapEvent } from './names';
-import type { Profile } from './people';
 import { postCleverTapEvent, writable } from './senders';
 
 /** Events of the health records carry no empty attributes. */
@@ -16,9 +14,6 @@ export function postCleverTapPHR(
 ) {
   postCleverTapEvent(event, { ...withoutEmpty(extra), Source: source, ...withoutEmpty(attributes) });
 }
-
-/** The engagement service that it is named after is gone. */
-export const postWebEngagePHR = postCleverTapPHR;
 
 const withoutEmpty = (attributes: Attributes) => removeObjectNullUndefinedProperties(writable(attributes));
 
@@ -50,23 +45,10 @@ export function postCleverTapIfNewSession(
   postCleverTapPHR(attributes, 'PHR No Of Users Seen Records', recordKind, { sessionId, ...extra });
 }
 
-export const postWebEngageIfNewSession = postCleverTapIfNewSession;
-
 function readSessions(usage: Maybe<string>): Record<string, string | null> {
   try {
     return usage ? (JSON.parse(usage) as Record<string, string | null>) : noSessions;
   } catch {
     return noSessions;
   }
-}
-
-/** `event` names what was searched. */
-export function phrSearchCleverTapEvents(event: CleverTapEvent, patient: Maybe<Profile>, searchKey: string) {
-  const { 'Customer ID': id, ...about } = aboutConsultPatient(patient);
-  postCleverTapEvent(event, {
-    searchKey,
-    ...about,
-    'Mobile Number': patient?.mobileNumber,
-    'Customer ID': id,
-  });
 }
