@@ -136,6 +136,12 @@ test('an address of the web site opens its own page, and only once', async () =>
   });
 });
 
+test('a link that comes after one of our own scheme does not open the first page again', () => {
+  void start('vudovuderovozi://Doctor');
+  tellLink({ utm_source: 'sms' });
+  expect(openRoute).not.toHaveBeenCalled();
+});
+
 test('a deferred link waits for the sign-in', async () => {
   void start();
   tellLink({ deep_link_value: link('Doctor') }, true);

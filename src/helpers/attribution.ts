@@ -77,7 +77,8 @@ export function InitiateAppsFlyer({ openRoute, openedWith, onNoLink, onCarePerso
   return new Promise<{ agentReferralCode: string }>((resolve) => {
     let isFirstLaunch = false;
     let isLinkSeen = false;
-    let openingAddress = openedWith ?? '';
+    // The service tells of web addresses only: after one of our own scheme the first link it tells of is a later one.
+    let openingAddress = openedWith?.startsWith('http') ? openedWith : '';
 
     startAttribution({
       developerKey: settings.keys.attribution,
