@@ -1,11 +1,13 @@
 import type { Maybe } from '@/common/maybe';
 import { onSignOut } from '@/common/session';
 import { AppConfig } from '@/config/AppConfig';
+import { common } from '@/config/strings/common';
+import { unsure } from '@/config/strings/lostAnswers';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { BOOK_PACKAGE_CONSULT } from '@/graphql/documents/consultations/booking';
 import { createAddition } from '@/helpers/addition';
-import { askWhatIsHeld, SaveError } from '@/helpers/settle';
+import { askWhatIsHeld, failureOf, isUnsure, SaveError } from '@/helpers/settle';
 import { storage } from '@/platform/storage';
 
 /** The parameters that the pages of packages hand on to the confirmation. */
@@ -32,6 +34,10 @@ type BookedConsult = {
 };
 
 export const EXHAUSTED = 'BENEFIT_EXHAUSTED';
+
+/** What the user reads after a failed booking. */
+export const whyNotBooked = (error: unknown) =>
+  isUnsure(failureOf(error)) ? unsure.appointmentBooked : common.somethingWentWrong;
 
 /** The consultations of the whole family that are still to come and cost nothing by themselves. */
 async function expectedConsults(client: VeloraClient): Promise<BookedConsult[]> {

@@ -2,16 +2,14 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useShowBooked } from '@/components/shared/booking/booked';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { common } from '@/config/strings/common';
 import { consultPackages } from '@/config/strings/consultPackages';
-import { unsure } from '@/config/strings/lostAnswers';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { failureOf, isUnsure, refusalOf } from '@/helpers/settle';
+import { failureOf, refusalOf } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { bookPackageConsult, EXHAUSTED, type PackageConsultParams } from './bookConsult';
+import { bookPackageConsult, EXHAUSTED, whyNotBooked, type PackageConsultParams } from './bookConsult';
 
 const SCREEN = 'confirm_package_consult';
 
@@ -47,10 +45,9 @@ export function useConfirmConsult(params: ConfirmParams) {
       hideVelAlert();
       if (isExhausted) leave();
     };
-    const description = isUnsure(error) ? unsure.appointmentBooked : common.somethingWentWrong;
     showVelAlert({
       title: 'Error',
-      description: isExhausted ? consultPackages.benefitExhausted : description,
+      description: isExhausted ? consultPackages.benefitExhausted : whyNotBooked(error),
       onPressOk: close,
       onPressOutside: isExhausted ? leave : undefined,
     });

@@ -5,16 +5,15 @@ import { useShowBooked } from '@/components/shared/booking/booked';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { LocalStrings } from '@/config/strings/localStrings';
-import { unsure } from '@/config/strings/lostAnswers';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { dateFormatter, type Instant } from '@/helpers/dates';
-import { isUnsure, refusalOf } from '@/helpers/settle';
+import { refusalOf } from '@/helpers/settle';
 import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
-import { bookPackageConsult } from '../booking/bookConsult';
+import { bookPackageConsult, whyNotBooked } from '../booking/bookConsult';
 import { usablePackage } from '../usablePackage';
 import type { PaidOrder } from './model';
 import { SCREEN } from './usePaidOrder';
@@ -25,9 +24,6 @@ export const WAITS =
   "Your payment is not confirmed yet. Once it is, you can book your consultation from 'My Packages' on the consultation page.";
 const GONE = "Seems like the plan dosen't exists anymore.";
 const NOT_LOADED = "Couldn't load the plan details. Please check internet connection.";
-
-const whyNotBooked = (error: unknown) =>
-  isUnsure(error) ? unsure.appointmentBooked : common.somethingWentWrong;
 
 const bookedText = (doctor: string, at: Instant) =>
   `Yayy! Your booking is complete. ${doctor} will call you: ${dateFormatter(at)}.`;
