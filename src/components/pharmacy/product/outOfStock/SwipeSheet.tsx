@@ -21,12 +21,18 @@ export function SwipeSheet({ name, children, isLeaving = false, onClose, onGone 
   const { bottom } = useWindowEdges();
   const { height } = useWindowDimensions();
   const [translateY] = useState(() => new Animated.Value(0));
+  const [swipes, setSwipes] = useState(0);
   const [swipe] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 10 && dy > Math.abs(dx),
-      onPanResponderRelease: (_, { dy }) => dy > FAR_ENOUGH && onClose(),
+      onPanResponderRelease: (_, { dy }) => dy > FAR_ENOUGH && setSwipes((count) => count + 1),
     }),
   );
+  // Where a swipe leads may have changed since the sheet came.
+  const close = useEffectEvent(() => onClose());
+  useEffect(() => {
+    if (swipes) close();
+  }, [swipes]);
   const leave = useEffectEvent(() =>
     Animated.timing(translateY, { toValue: height, duration: SLIDE, useNativeDriver: true }).start(onGone),
   );
