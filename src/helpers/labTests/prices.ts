@@ -53,9 +53,6 @@ export function getActiveTestItems(given: PricingEntries, packageMrp?: Price) {
 export const isOnSale = (item: Maybe<{ diagnosticPricing?: PricingEntries; packageCalculatedMrp?: Price }>) =>
   getActiveTestItems(item?.diagnosticPricing, item?.packageCalculatedMrp).isItemActive;
 
-/** A plan that does not sell the item today saves nothing. */
-const savedBy = (mrp: number, sellingPrice: Price) => (sellingPrice ? mrp - sellingPrice : 0);
-
 /** All that an item costs, by plan. */
 export function getPricesForItem(entries: PricingEntries, packageMrp?: Price) {
   const plans = getActiveTestItems(entries, packageMrp);
@@ -100,9 +97,8 @@ export function getPricesForItem(entries: PricingEntries, packageMrp?: Price) {
     }),
     discountToDisplay:
       (promoteOrvana && orvanaSpecialPrice) || (promoteDiscount && discountSpecialPrice) || specialPrice,
-    discountDiffPrice: savedBy(mrp, specialPrice),
-    orvanaDiscountDiffPrice: savedBy(orvanaMrp, orvanaSpecialPrice),
-    specialDiscountDiffPrice: savedBy(discountMrp, discountSpecialPrice),
+    // A plan that does not sell the item today saves nothing.
+    orvanaDiscountDiffPrice: orvanaSpecialPrice ? orvanaMrp - orvanaSpecialPrice : 0,
     totalDiscount: getDiscountPercentage(orvanaMrp, orvanaSpecialPrice),
     activeAllItemWithoutFallback: plans.activeAllItem,
     activeSubItemWithOutFallback: plans.activeSubItem,

@@ -39,29 +39,11 @@ export function getAllPricesValues(prices: PriceRecord, isMember: boolean, packa
     hasSlashedPrice: shown.priceToShow < slashedPrice ? slashedPrice : undefined,
     hasAdditionalCashback: prices.planToConsider?.additionalOrvanaCashback ?? undefined,
     showDiscountPercent: prices.planToConsider?.showDiscountPercent ?? undefined,
-    orvanaDiscountSaving: prices.orvanaDiscountDiffPrice,
-    specialDiscountSaving: prices.specialDiscountDiffPrice,
-    nonOrvanaDiscountSaving: prices.discountDiffPrice,
     specialPrice: prices.specialPrice,
     orvanaPrice: prices.orvanaPrice,
     discountPrice: prices.discountPrice,
     discountSpecialPrice: prices.discountSpecialPrice,
   };
-}
-
-type Savings = Pick<
-  ReturnType<typeof getAllPricesValues>,
-  | 'promoteOrvana'
-  | 'promoteDiscount'
-  | 'orvanaDiscountSaving'
-  | 'specialDiscountSaving'
-  | 'nonOrvanaDiscountSaving'
->;
-
-/** What the user saves with the price that they are shown. */
-export function calculateSavingsForItem(prices: Savings, isMember: boolean) {
-  if (isMember && prices.promoteOrvana) return prices.orvanaDiscountSaving;
-  return prices.promoteDiscount ? prices.specialDiscountSaving : prices.nonOrvanaDiscountSaving;
 }
 
 export const calculateSavingsForCartItem = (slashedPrice: Maybe<number>, priceToShow: number) =>
