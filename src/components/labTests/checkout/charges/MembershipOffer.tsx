@@ -39,12 +39,12 @@ export function MembershipOffer({ review }: { review: Review }) {
     effectivePriceText: isInCart ? texts.yourEfectivePrice : texts.effectivePrice,
   };
 
-  function toggle() {
+  const toggle = () => {
     const tell = isInCart ? DiagnosticOrvanaMembershipRemoved : DiagnosticOrvanaMembershipAddedToCart;
     tell(readerOf(plan), ORVANA_PLAN_VIEWED_SOURCE.CART_PAGE);
     if (isInCart) refuseOrvanaPlan(cart);
-    else if (plan) setSelectedOrvanaMembershipPlan(plan, cart);
-  }
+    else setSelectedOrvanaMembershipPlan(plan, cart);
+  };
 
   return (
     <>
