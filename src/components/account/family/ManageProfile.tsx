@@ -59,6 +59,7 @@ function Content({ state }: { state: ReturnType<typeof useManageProfile> }) {
                 photoSize={bond === 'linked' ? 60 : 80}
                 bond={bond}
                 isFirstLinked={isFirstLinked}
+                hasDot
                 state={bond === 'none' ? undefined : bond}
                 mark={
                   bond === 'primary' ? (

@@ -18,6 +18,8 @@ type MemberCardProps = {
   isFirstLinked?: boolean;
   /** Chosen to be linked or delinked: the card is narrower, and its line ends in a filled ring. */
   isPicked?: boolean;
+  /** The line ends in a dot, also where nothing is chosen. */
+  hasDot?: boolean;
   /** Stands below the photo. */
   mark?: ReactNode;
   /** Stands in the upper right corner. */
@@ -81,7 +83,7 @@ export function MemberCard(props: MemberCardProps) {
           </View>
         )}
       </View>
-      {isLinked && <Line isFirst={props.isFirstLinked} isPicked={isPicked} />}
+      {isLinked && <Line isFirst={props.isFirstLinked} isPicked={isPicked} hasDot={props.hasDot} />}
     </View>
   );
 }
@@ -95,12 +97,14 @@ function Photo({ url, size }: { url?: string; size: number }) {
   );
 }
 
-const Line = ({ isFirst, isPicked }: { isFirst?: boolean; isPicked?: boolean }) => (
+type LineProps = { isFirst?: boolean; isPicked?: boolean; hasDot?: boolean };
+
+const Line = ({ isFirst, isPicked, hasDot }: LineProps) => (
   <View
     pointerEvents="none"
     style={[styles.line, isFirst ? styles.fromPrimary : styles.fromLinked, isPicked && styles.longLine]}
   >
-    <View style={[styles.dot, isPicked && styles.filledDot]} />
+    <View style={[styles.ring, (isPicked || hasDot) && styles.filledRing]} />
   </View>
 );
 
@@ -138,7 +142,7 @@ const styles = StyleSheet.create({
   // Reaches up to the middle of the card above, where that card's own line ends.
   fromLinked: { top: '-75%' },
   longLine: { width: '17%' },
-  dot: {
+  ring: {
     position: 'absolute',
     right: -4,
     bottom: -5.5,
@@ -150,5 +154,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
     zIndex: 1,
   },
-  filledDot: { backgroundColor: colors.APP_YELLOW },
+  filledRing: { backgroundColor: colors.APP_YELLOW },
 });
