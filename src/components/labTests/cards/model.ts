@@ -59,16 +59,21 @@ const isRecord = (entry: Maybe<TestInclusion | ItemId>): entry is TestInclusion 
 const recordsOf = (inclusions: TestInclusions) =>
   inclusions?.filter((entry) => entry != null).map((entry) => (isRecord(entry) ? entry : {}));
 
-/** How many values an item measures, as far as is known, else how many tests it has. */
-export const countOn = (item: TestItem, screen: string) =>
+/**
+ * How many values an item measures, as far as is known, else how many tests it has. `hasOwnLists`: it comes with the
+ * back end's own lists of them.
+ */
+export const countIn = (item: TestItem, hasOwnLists: boolean) =>
   inclusionParameterLogicForItemCards(
     {
       inclusionData: recordsOf(item.inclusionData),
       diagnosticInclusions: recordsOf(item.diagnosticInclusions),
       allObservations: item.allObservations,
     },
-    PRICED_SCREENS.includes(screen),
+    hasOwnLists,
   ).countToShow;
+
+export const countOn = (item: TestItem, screen: string) => countIn(item, PRICED_SCREENS.includes(screen));
 
 export function countText(count: number, isPackage?: boolean) {
   if (isPackage) return `TOTAL ${count === 1 ? 'TEST' : 'TESTS'} : ${count}`;

@@ -1,8 +1,7 @@
-import { AppRoutes } from '@/common/routes';
 import { TESTLISTING_PACKAGE_OFFSET, TESTLISTING_TEST_OFFSET } from '@/config/tables/labTestLists';
 import { TEST_LISTING_CARD_TYPE } from '@/config/tables/labTestWords';
 import { getPricesForItem } from '@/helpers/labTests/prices';
-import { countOn, itemsToShow, nameOf, pricesOnCard } from '../cards/model';
+import { countIn, itemsToShow, nameOf, pricesOnCard } from '../cards/model';
 import type { TestItem, TestItems } from '../cards/types';
 import { sortItems, type ItemType, type SortFilterChoice } from './sortFilter/choice';
 
@@ -54,10 +53,7 @@ const categoriesOf = ({ sub_cat, subCategoryList }: TestItem) => sub_cat ?? subC
 
 /** How many values an item measures, which is not what each card counts. */
 const measuredBy = ({ diagnosticInclusions, ...item }: TestItem) =>
-  countOn(
-    diagnosticInclusions?.length ? { ...item, inclusionData: diagnosticInclusions } : item,
-    AppRoutes.TestPreviousOrders,
-  );
+  countIn(diagnosticInclusions?.length ? { ...item, inclusionData: diagnosticInclusions } : item, true);
 
 function chosenFrom(items: TestItems, choice: SortFilterChoice, isMember: boolean): TestItems {
   const { selectedCategory, selectedDeal, selectedSortOptions } = choice;
