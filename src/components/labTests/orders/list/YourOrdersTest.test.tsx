@@ -137,6 +137,18 @@ test('shows the orders of one of the family, and all again', async () => {
   await screen.findAllByText('Ms. Asha Rao');
 });
 
+test('the orders of all that are known show again without a connection', async () => {
+  await show('9800000746');
+  await press(/^Patient Name : All/);
+  await press(/^Rohan/);
+  await waitFor(() => expect(screen.queryByText('Ms. Asha Rao')).toBeNull());
+  disturb('getDiagnosticOrdersListByMobile', 'noConnection');
+  await press('Patient Name : Rohan');
+  await press('All');
+  await screen.findByText('Something went wrong.');
+  expect(screen.getAllByText('Ms. Asha Rao').length).toBeGreaterThan(0);
+});
+
 test('more orders come when asked for, and all are read again on the way back, also without the collectors', async () => {
   let numbers = Array.from({ length: 12 }, (_, index) => 112 - index);
   const asked = answerPages(() => [numbers.slice(0, 10), numbers.slice(10)].map((page) => page.map(orderOf)));

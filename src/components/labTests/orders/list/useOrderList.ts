@@ -38,8 +38,8 @@ export function useOrderList(patientId: string) {
 
   return {
     ...(answer ?? ofFamily),
-    /** While a patient's orders load, those of them show that the family's list holds. */
-    orders: answer?.orders ?? ofFamily.orders.filter((order) => order.patientId === patientId),
+    /** While they load, those show that the family's list holds of them. */
+    orders: answer?.orders ?? ofFamily.orders.filter((order) => !patientId || order.patientId === patientId),
     hasMore: state === 'loaded' && answer.hasMore,
     hasFailed: state === 'failed',
     isLoading: state === 'loading',
