@@ -49,7 +49,7 @@ export function ListingSection({ section, listing, params, onShowAll }: ListingS
   return (
     <View>
       <Text role="heading" aria-level={2} style={styles.heading}>
-        {sectionHeading(params, widget.diagnosticWidgetTitle, kind)}
+        {sectionHeading(params, widget.diagnosticWidgetTitle, kind, !items.length)}
         {arePriced && <Text style={styles.count}> ({count})</Text>}
       </Text>
       {!items.length && (

@@ -14,6 +14,12 @@ test.each([
   expect(sectionHeading({ movedFrom: Tests }, title, kind)).toBe(heading);
 });
 
+test('a list that names the kind in its middle repeats it only where nothing matches', () => {
+  const heading = (isEmpty: boolean) =>
+    sectionHeading({ movedFrom: Tests }, 'Tests for Women', 'TEST', isEmpty);
+  expect([heading(false), heading(true)]).toEqual(['TESTS FOR WOMEN', 'TESTS FOR WOMEN TESTS']);
+});
+
 test('earlier bookings have headings of their own', () => {
   const params = { movedFrom: TestPreviousOrders, widgetName: 'FREQUENTLY BOOKED ITEMS' };
   expect(sectionHeading(params, undefined, 'PACKAGE')).toBe('FREQUENTLY BOOKED PACKAGES');

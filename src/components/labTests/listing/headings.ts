@@ -42,8 +42,16 @@ export function headerText(params: ListingParams) {
 export const bookedSection = (params: ListingParams) =>
   isOfBookings(params) ? booked[params.widgetName ?? '']?.section : undefined;
 
-/** Above the packages or the tests of a list: its title, which ends with what stands below. */
-export function sectionHeading(params: ListingParams, title = params.widgetName ?? '', kind: ItemType) {
+/**
+ * Above the packages or the tests of a list: its title, with what stands below. Where nothing of the kind matches what
+ * the user has chosen, the heading always ends with it.
+ */
+export function sectionHeading(
+  params: ListingParams,
+  title = params.widgetName ?? '',
+  kind: ItemType,
+  isEmpty = false,
+) {
   const kindWord = typeText(kind).toUpperCase();
   const words = title.split(' ').filter(Boolean);
   const isTwice = words.at(-1)?.toLowerCase().includes(kind.toLowerCase());
@@ -51,5 +59,5 @@ export function sectionHeading(params: ListingParams, title = params.widgetName 
     ? booked[params.widgetName ?? '']?.heading
     : words.slice(0, isTwice ? -1 : undefined).join(' ');
   const heading = inCapitals(base);
-  return heading.split(' ').includes(kindWord) ? heading : `${heading} ${kindWord}`.trim();
+  return !isEmpty && heading.split(' ').includes(kindWord) ? heading : `${heading} ${kindWord}`.trim();
 }
