@@ -14,6 +14,12 @@ import { ProductList } from '../ProductList';
 import { postpharmacyHomepageRecommendationViewedEvent } from './events';
 import { ProductCard } from './ProductCard';
 
+/** The cards of a row show the product's large picture, where it has one. */
+const cardOf = (product: CatalogueProduct) => ({
+  ...productOfCatalogue(product),
+  picture: product.image || product.thumbnail,
+});
+
 type HotSellersProps = {
   title: string;
   products: readonly CatalogueProduct[];
@@ -56,7 +62,7 @@ export function HotSellers({ title, products, categoryId = '', source }: HotSell
         />
       )}
       <ProductList
-        data={products.map(productOfCatalogue)}
+        data={products.map(cardOf)}
         Component={ProductCard}
         addToCartSource={source ?? 'Pharmacy Home'}
         sectionName={title}

@@ -1,12 +1,14 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { CatalogueProduct } from '@/common/pharmacyTypes';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { pharmacyCartSelector, resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { EmptyPharmacyCart } from './EmptyPharmacyCart';
+import { HotSellers } from './HotSellers';
 import { LastMinuteBuysItemsList } from './LastMinuteBuysItemsList';
 import { productSections } from './model';
 
@@ -48,6 +50,18 @@ test('an empty cart offers what sells well, section by section', async () => {
   await userEvent.press(await screen.findByLabelText(`ADD TO CART ${product!.name}`));
   await waitFor(() => expect(skusInCart()).toEqual([product!.sku]));
   expect(screen.getByLabelText(`Remove ${product!.name} from the cart`)).toBeOnTheScreen();
+});
+
+test('a card shows the large picture of a product, or the small one where there is no other', async () => {
+  const product = { name: 'Balm', price: 10, MaxOrderQty: 5, thumbnail: '/small.webp' };
+  const products = [
+    { ...product, sku: 'both', image: '/large.webp' },
+    { ...product, sku: 'one', image: '' },
+  ] as CatalogueProduct[];
+  await showTo('9700000633', () => <HotSellers title="Balms" products={products} />);
+  await screen.findByText('Balms');
+  const pictures = JSON.stringify(screen.toJSON()).match(/(small|large)\.webp/g);
+  expect([...new Set(pictures)]).toEqual(['large.webp', 'small.webp']);
 });
 
 test('a last-minute buy leaves the row once it is in the cart, and only then', async () => {
