@@ -46,11 +46,8 @@ type PatientLineProps = { row: Omit<PatientRow, 'items'>; onPress: () => void };
 export function PatientLine({ row, onPress }: PatientLineProps) {
   const { patient, name, details, isChosen, isUnavailable, isChild } = row;
   const Mark = isChosen ? AddPatientCircleIcon : MinusPatientCircleIcon;
-  const textStyle = [
-    isChild && styles.childText,
-    isUnavailable && styles.unavailableText,
-    isChosen && styles.chosenText,
-  ];
+  const strength = !isChosen && [isChild && styles.faded, isUnavailable && styles.dimmed];
+  const textStyle = [strength, isChosen && styles.chosenText];
   return (
     <Touchable
       {...generateTestID(`button-patient-${patient.id}`)}
@@ -67,7 +64,7 @@ export function PatientLine({ row, onPress }: PatientLineProps) {
     >
       <Text style={[styles.name, textStyle]}>{name}</Text>
       <Text style={[styles.details, textStyle]}>{details}</Text>
-      <Mark style={[styles.mark, isChosen && styles.chosenMark]} />
+      <Mark style={[styles.mark, strength, isChosen && styles.chosenMark]} />
     </Touchable>
   );
 }
@@ -91,9 +88,9 @@ const styles = StyleSheet.create({
   child: { backgroundColor: colors.BLUE_LIGHT_FLAT },
   name: { ...fonts.IBMPlexSansMedium(15), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   details: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
-  chosenText: { opacity: 1, color: colors.WHITE },
-  childText: { opacity: 0.6 },
-  unavailableText: { opacity: 0.4 },
+  chosenText: { color: colors.WHITE },
+  faded: { opacity: 0.6 },
+  dimmed: { opacity: 0.4 },
   mark: { width: 24, height: 24 },
   chosenMark: { tintColor: colors.WHITE },
   note: {
