@@ -89,7 +89,8 @@ export function useConsults() {
     isLoading: list.isLoading || cart.isBusy,
     sections: sectionsOf(entries, sortings),
     sorting: sortings.at(-1),
-    setSorting: (sorting: Sorting) => setSortings((before) => [...before, sorting]),
+    setSorting: (sorting: Sorting) =>
+      setSortings((before) => [...before.filter((one) => one !== sorting), sorting]),
     open,
 
     add() {
