@@ -36,9 +36,12 @@ export async function postAppOpenedEvent(address: string) {
   else if (!isAppLink) postFirebaseEvent('AppOpened', unknownSource);
 }
 
-/** Reports the source of a link once the attribution service has looked it up. */
+let release = () => {};
+
+/** Reports the source of a link once the attribution service has looked it up, which it does not for every link. */
 export function trackAttributionLink(address: string) {
-  const release = onDeepLink(({ data }) => {
+  release();
+  release = onDeepLink(({ data }) => {
     release();
     clevertapEventForAppsflyerDeeplink(sourceOf(address, data));
   });
