@@ -30,12 +30,12 @@ export function ScrollBanners() {
   const { GetAllGroupBannersOfUser: answer } =
     useSelector(pharmacyHomepageSelector).medicineHomePageApiResponse;
   const banners = (answer?.response ?? []) as Banner[];
-  const firstImage = useFirstImage(answer ? (banners[0]?.banner ?? '') : undefined);
+  const { firstImage, isShown } = useFirstImage(answer ? (banners[0]?.banner ?? '') : undefined);
   if (!banners.length && (answer || !firstImage)) return null;
 
   return (
     <View style={!!firstImage && styles.room}>
-      {!!firstImage && (
+      {!!firstImage && isShown && (
         <CachedImage
           source={{ uri: bannerImageAddress(firstImage, width - 10) }}
           resizeMode="cover"
@@ -72,7 +72,7 @@ function useFirstImage(present: string | undefined) {
   useEffect(() => {
     if (present !== undefined) void lastVisit.set(FIRST_IMAGE, present).catch(() => {});
   }, [present]);
-  return isShown ? (present ?? image) : '';
+  return { firstImage: present ?? image, isShown };
 }
 
 const styles = StyleSheet.create({

@@ -6,10 +6,18 @@ const SHOWN_FOR = 5000;
 
 /** The first banner of the last visit, which stands in until those of today are there. */
 export function useFirstImage(banners: readonly PharmacyBanner[]) {
-  const { medicineTopSliderFirstImage: image, setMedicineTopSliderFirstImage: keep } = useCache();
+  const {
+    medicineTopSliderFirstImage: image,
+    setMedicineTopSliderFirstImage: keep,
+    fetchMedicineTopSliderFirstImage: restore,
+  } = useCache();
   const [isShown, setIsShown] = useState(true);
 
+  const restoreOnce = useEffectEvent(() => {
+    if (!image) void restore();
+  });
   useEffect(() => {
+    restoreOnce();
     const timer = setTimeout(() => setIsShown(false), SHOWN_FOR);
     return () => clearTimeout(timer);
   }, []);
