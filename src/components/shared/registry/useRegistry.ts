@@ -10,11 +10,11 @@ import { useAuth } from '@/providers/Auth';
 const sayGeneralError = () => showAlert('oops!', common.phr_api_error_text);
 
 /** Asks the registry one thing at a time. What comes after the user has left the screen is dropped. */
-export function useRegistry(tellFailure: (failure: unknown) => void = sayGeneralError) {
+export function useRegistry(tellFailure = sayGeneralError) {
   const navigation = useNavigation();
   const { returnAuthToken } = useAuth();
-  const { isBusy, run } = useSaving((failure) => {
-    if (navigation.isFocused()) tellFailure(failure);
+  const { isBusy, run } = useSaving(() => {
+    if (navigation.isFocused()) tellFailure();
   });
 
   const ask = <Answer>(

@@ -1,6 +1,5 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { Refusal } from '@/graphql/client/refusal';
 import { useRegistry } from '@/components/shared/registry/useRegistry';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { registerWithRegistry } from '@/graphql/calls/vaccination';
@@ -9,7 +8,6 @@ import { formOf, hintsFor, registrationOf, type RegistrationForm } from './model
 import type { RegistrationParams } from './params';
 
 const NO_CONNECTION = 'Unable to connect to server. Please check you internet connection.';
-const GENERAL_ERROR = 'Something went wrong.';
 
 type Hints = Partial<Record<keyof RegistrationForm, string | false>>;
 
@@ -34,9 +32,7 @@ export function useRegistration() {
   const [referenceId, setReferenceId] = useState<string>();
 
   const tell = (description: string) => showVelAlert({ title: 'Alert! ', description, unDismissable: true });
-  const { isBusy, ask } = useRegistry((failure) =>
-    tell(failure instanceof Refusal ? GENERAL_ERROR : NO_CONNECTION),
-  );
+  const { isBusy, ask } = useRegistry(() => tell(NO_CONNECTION));
 
   const requestCode = () =>
     ask(
@@ -49,7 +45,7 @@ export function useRegistration() {
           txnId: '',
         }),
       (answer) => {
-        if (answer?.code !== 200) return tell(`${GENERAL_ERROR}${answer?.message ?? ''}`);
+        if (answer?.code !== 200) return tell(`Something went wrong.${answer?.message ?? ''}`);
         if (!answer.response?.txnId) return tell('Unable to fetch transaction ID reach server');
         setOtp('');
         return setTxnId(answer.response.txnId);
