@@ -99,7 +99,7 @@ export function useConsultSearch(reader: Reader, reports: SearchReports) {
     data.setShowAllSearchedProcedures(false);
     setIsFocused(!isSearch(typed));
     if (!isSearch(typed)) return stopSearching();
-    setOutcome({ isSearching: true, foundNothing: false });
+    setOutcome({ ...outcome, isSearching: true });
     start(typed, PAUSE);
   }
 
@@ -108,7 +108,8 @@ export function useConsultSearch(reader: Reader, reports: SearchReports) {
     found,
     isSearch: isSearch(text),
     isFocused,
-    ...outcome,
+    isSearching: outcome.isSearching,
+    foundNothing: outcome.foundNothing && !outcome.isSearching,
     type,
     focus: () => setIsFocused(true),
     blur: () => {
