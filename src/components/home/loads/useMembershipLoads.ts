@@ -60,14 +60,12 @@ export function useMembershipLoads() {
 
     /** Shows the membership that the device has kept until the new answers are there. */
     async restoreMembership() {
-      const [member, validity, renewNow, status, savings] = await Promise.all([
-        cached<MembershipStatus['isOrvanaMember']>('isOrvanaMember'),
+      const [validity, renewNow, status, savings] = await Promise.all([
         cached<Record<string, unknown>>('planValidity'),
         cached<string>('renewNow'),
         cached<string>('orvanaStatus'),
         cached<number>('orvanaSavings'),
       ]);
-      if (member) setIsOrvanaMember((known) => known || member);
       if (validity) dispatch(setOrvanaPlanValidity(validity));
       if (renewNow) dispatch(setRenewNow(renewNow));
       if (status) app.setOrvanaStatus(status);

@@ -146,7 +146,6 @@ async function keepMember(held: Membership, { setOrvanaPlanId, setOrvanaStatus }
     storage.set(StorageKeys.isOrvanaMembershipExpired, yesOrNo(isDisabled)),
     storage.remove(StorageKeys.orvanaPlanSelected),
     status === 'active' && storage.set(StorageKeys.orvanaSubscriptionId, _id),
-    homeCache.set('isOrvanaMember', 'yes'),
     homeCache.set('planValidity', validity),
     homeCache.set('renewNow', yesOrNo(renewNow)),
     homeCache.set('orvanaStatus', status),
@@ -163,7 +162,6 @@ async function keepNoMember({ setOrvanaPlanId, setOrvanaStatus }: StatusReceiver
   await Promise.all([
     storage.set(StorageKeys.isOrvanaMember, 'no'),
     homeCache.remove('planValidity'),
-    homeCache.set('isOrvanaMember', 'no'),
     homeCache.set('orvanaStatus', ''),
   ]);
 }
