@@ -57,10 +57,11 @@ export const movedTo = (address: SavedAddress, place: PinnedPlace): SavedAddress
 });
 
 /** What is sent of an address that keeps what it says, at the point that the user has confirmed. */
-export const confirmedAt = (address: SavedAddress, { latitude, longitude }: Point) =>
+export const confirmedAt = (address: SavedAddress, { latitude, longitude }: Point, place?: PinnedPlace) =>
   fieldsToSend(
     { ...firstValues({ KeyName: 'Update', DataAddress: address }, {}), latitude, longitude },
     { name: address.name ?? '', mobileNumber: address.mobileNumber ?? '' },
+    place?.formattedAddressFromGoogleMapApi,
   );
 
 /** What a change of an address leads to. One without a point gets it on the map, whatever else was changed. */

@@ -34,7 +34,8 @@ export async function placeAt(latitude: number, longitude: number): Promise<Part
   return { place: undefined, text: '', isNotFound: true };
 }
 
-async function placeOfPincode(saved?: LocationDetails | null): Promise<Pin> {
+/** The place that was saved before. */
+export async function placeOfPincode(saved?: LocationDetails | null): Promise<Pin> {
   if (!saved) return nothingFound;
   try {
     const { data } = await ask(getPlaceInfoByPincode(saved.pincode ?? ''));
@@ -48,8 +49,8 @@ async function placeOfPincode(saved?: LocationDetails | null): Promise<Pin> {
   return nothingFound;
 }
 
-/** Where the user is, or else the place that was saved before. */
-export async function placeToStartFrom(saved?: LocationDetails | null): Promise<Pin> {
+/** Where the user is, if the device tells. */
+export async function placeOfUser(): Promise<Pin | undefined> {
   try {
     const here = await doRequestAndAccessLocation(true);
     if (here)
@@ -57,7 +58,7 @@ export async function placeToStartFrom(saved?: LocationDetails | null): Promise<
   } catch (error) {
     void CommonBugFender('AddAddress_doRequestAndAccessLocation_error', error);
   }
-  return placeOfPincode(saved);
+  return undefined;
 }
 
 /** Where the user is, asked for with the button on the map. */

@@ -9,7 +9,7 @@ import { postFirebaseEvent } from '@/helpers/analytics/senders';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import type { Region } from '@/platform/map/region';
 import type { SavedAddress } from '../savedAddresses';
-import { placeAt, placeOfDevice, placeOfSaved, placeToStartFrom } from './findPlace';
+import { placeAt, placeOfDevice, placeOfPincode, placeOfSaved, placeOfUser } from './findPlace';
 import { fromRecord, hasPoint, pinAt, regionAt, type Pin, type Position } from './model';
 
 type Start = {
@@ -38,23 +38,30 @@ export function usePinnedPlace({ address, known, near }: Start) {
   const searches = useRef(0);
 
   /** Shows what a search finds, unless the pin has moved on meanwhile. */
-  async function show(search: Promise<Partial<Pin>>) {
+  async function show(search: Promise<Partial<Pin> | undefined>) {
     const number = ++searches.current;
     const found = await search;
     if (number === searches.current) setPin((now) => ({ ...now, ...found }));
+    return found;
   }
 
-  async function showWithLoader(search: Promise<Partial<Pin>>) {
+  async function showWithLoader(search: Promise<Partial<Pin> | undefined>) {
     setLoading(true);
-    await show(search);
+    const found = await show(search);
     setLoading(false);
+    return found;
+  }
+
+  /** The page can be used while the place that was saved before is looked up. */
+  async function startFromUser() {
+    if (!(await showWithLoader(placeOfUser()))) await show(placeOfPincode(near));
   }
 
   const start = useEffectEvent(() => {
     tagScreenForUxCam(uxCamScreenName.myAccountScreenAddressPage);
     reportPoint(address);
     if (known) reportPoint(known);
-    else if (!address) void showWithLoader(placeToStartFrom(near));
+    else if (!address) void startFromUser();
     else if (!hasPoint(address)) void showWithLoader(placeOfSaved(address));
   });
   useEffect(() => start(), []);

@@ -24,7 +24,7 @@ export function useAddNewAddressPharmacy({ KeyName, source, addOnly, addressDeta
       !place ||
       (place.latitude === Number(address?.latitude) && place.longitude === Number(address?.longitude));
     if (address && isAsBefore) {
-      void update(address, confirmedAt(address, pin.region), 2);
+      void update(address, confirmedAt(address, pin.region, place), 2);
       return;
     }
     const params: FormParams = {
