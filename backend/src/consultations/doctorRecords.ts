@@ -75,7 +75,8 @@ const nextSlots = (doctor: Doctor) => ({
 });
 
 const titles = (doctor: Doctor) => ({
-  AVAILABLE_NOW: '',
+  // A doctor on duty round the clock has a time within minutes.
+  AVAILABLE_NOW: doctor.shifts.some(({ from, to }) => to - from === 24) ? 'Available now' : '',
   CONSULT_NOW: '',
   DOCTOR_OF_HOUR: isOfTheHour(doctor) ? 'Doctor of the Hour!' : '',
 });
