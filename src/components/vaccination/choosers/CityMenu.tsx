@@ -12,21 +12,23 @@ const PAUSE = 300;
 
 type CityMenuProps = {
   cities: readonly string[];
+  /** Those that the last search has left. */
+  shown: readonly string[];
+  onSearch: (search: (shown: readonly string[]) => readonly string[]) => void;
   /** A longer list scrolls. */
   maxHeight: ViewStyle['maxHeight'];
   onChoose: (city: string) => void;
 };
 
-/** Cities to search among. It begins afresh each time it opens. */
-export function CityMenu({ cities, maxHeight, onChoose }: CityMenuProps) {
+/** Cities to search among. */
+export function CityMenu({ cities, shown, onSearch, maxHeight, onChoose }: CityMenuProps) {
   const [text, setText] = useState('');
-  const [shown, setShown] = useState(cities);
   const searches = useNewestWins();
 
   function search(typed: string) {
     if (!isValidSearch(typed)) return;
     setText(typed);
-    const show = () => setShown((current) => citiesFor(typed, cities, current));
+    const show = () => onSearch((current) => citiesFor(typed, cities, current));
     searches.run(async () => undefined, { onAnswer: show }, PAUSE);
   }
 
