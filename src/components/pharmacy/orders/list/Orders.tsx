@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { News } from '@/components/ui/News';
@@ -17,7 +17,7 @@ export function Orders({ patientId, renewsToken }: OrdersProps) {
   const actions = useOrderActions(patientId);
   const isLoading = status === 'loading';
   return (
-    <View style={styles.fill}>
+    <>
       {hasFailed && (
         <News role="alert" says={common.somethingWentWrong}>
           <Card heading="Uh oh! :(" description={common.somethingWentWrong} />
@@ -45,7 +45,7 @@ export function Orders({ patientId, renewsToken }: OrdersProps) {
         </News>
       )}
       <Spinner visible={isLoading && !groups.length} />
-    </View>
+    </>
   );
 }
 
@@ -54,7 +54,6 @@ const More = () => (
 );
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   content: { paddingTop: 8, paddingBottom: 24 },
   more: { marginVertical: 16 },
   button: { marginTop: 16 },
