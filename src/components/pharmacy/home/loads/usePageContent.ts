@@ -39,6 +39,7 @@ export function usePageContent() {
       key: `of hub ${axdcCode}`,
       isWanted: isFocused && !categories.length,
       onAnswer({ data }) {
+        if (!data) return;
         store.dispatch(pharmacyHomepageActions.setMedicinePageCategoryTreeData(data));
         keepOnDevice('fetch_medicine_page_categories', data);
       },
