@@ -8,6 +8,7 @@ import { SearchIcon } from '@/components/ui/icons/SearchIcon';
 import { VeloraPharmacyLogo } from '@/components/ui/icons/VeloraPharmacyLogo';
 import { fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { takeToHomePage } from '@/helpers/navigation';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
@@ -18,7 +19,7 @@ type MedicineListingHeaderProps = {
   /** How events name the page from which a search begins. */
   navSrcForSearchSuccess?: string;
   headerTitle?: string;
-  /** Shows the pharmacy's logo beside the arrow. */
+  /** Shows the pharmacy's logo as the title. */
   showVeloraPharmacyLogo?: boolean;
 };
 
@@ -27,6 +28,7 @@ export function MedicineListingHeader(props: MedicineListingHeaderProps) {
   const { movedFrom, navSrcForSearchSuccess, headerTitle, showVeloraPharmacyLogo } = props;
   const navigation = useNavigation<StackNavigation>();
   const { buyAgainProducts } = useSelector(pharmacyHomepageSelector);
+  const isEnlarged = useIsEnlarged();
 
   function goBack() {
     if (movedFrom === 'registration' || !navigation.canGoBack()) takeToHomePage();
@@ -38,13 +40,13 @@ export function MedicineListingHeader(props: MedicineListingHeaderProps) {
       container={styles.bar}
       leftIcon="backArrow"
       onPressLeftIcon={goBack}
-      leftComponent={
+      titleComponent={
         showVeloraPharmacyLogo && (
           <Touchable
             {...generateTestID('button-pharmacyLogo')}
             accessibilityLabel="Velora Pharmacy, back"
             onPress={goBack}
-            style={styles.logoButton}
+            style={!isEnlarged && styles.shifted}
           >
             <VeloraPharmacyLogo resizeMode="contain" style={styles.logo} />
           </Touchable>
@@ -77,7 +79,7 @@ const styles = StyleSheet.create({
   // Its shadow falls on the page.
   bar: { ...viewStyles.cardViewStyle, zIndex: 1, borderRadius: 0, borderBottomWidth: 0 },
   title: fonts.IBMPlexSansSemiBold(14),
-  logoButton: { marginLeft: 12 },
+  shifted: { left: -70 },
   logo: { width: 53, height: 40 },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 20 },
 });
