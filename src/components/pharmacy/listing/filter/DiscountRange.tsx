@@ -1,5 +1,5 @@
 import { RangeSlider } from '@react-native-assets/slider';
-import { createContext, use, useState } from 'react';
+import { createContext, use, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
@@ -13,10 +13,14 @@ const MovedEnd = createContext<End | undefined>(undefined);
 /** The lowest and the highest discount, in percent. */
 export function DiscountRange({ low, high, onChange }: RangeProps) {
   const [moved, setMoved] = useState<End>();
+  const isSliding = useRef(false);
+  const take = ([from, to]: readonly [number, number]) => onChange([String(from), String(to)]);
 
-  function move([from, to]: readonly [number, number]) {
-    setMoved(from === Number(low) ? 'max' : 'min');
-    onChange([String(from), String(to)]);
+  function move(ends: readonly [number, number]) {
+    // Steps by a key or a screen reader have no end of their own.
+    if (!isSliding.current) take(ends);
+    else if (ends[0] !== Number(low)) setMoved('min');
+    else if (ends[1] !== Number(high)) setMoved('max');
   }
 
   return (
@@ -28,8 +32,15 @@ export function DiscountRange({ low, high, onChange }: RangeProps) {
           maximumValue={100}
           step={1}
           range={[Number(low), Number(high)]}
+          onSlidingStart={() => {
+            isSliding.current = true;
+          }}
           onValueChange={move}
-          onSlidingComplete={() => setMoved(undefined)}
+          onSlidingComplete={(ends) => {
+            isSliding.current = false;
+            setMoved(undefined);
+            take(ends);
+          }}
           inboundColor={pharmaColors.green}
           outboundColor={colors.GRAY_TWO}
           trackHeight={4}
