@@ -89,7 +89,7 @@ test('the guidelines unfold', async () => {
 
 test.each([
   [{ consultFee: 500, couponApplied: true, couponAmount: 500, bookingFee: 49 }, '₹ 49', true],
-  [{ consultFee: 500, couponApplied: true, couponAmount: 100, bookingFee: 49 }, '₹ 49', false],
+  [{ consultFee: 500, couponApplied: true, couponAmount: 100, bookingFee: 49.5 }, '₹ 49.5', false],
   [{ consultFee: 500 }, '₹ -', false],
 ])('the booking fee of %j reads %s, struck through: %s', (costs, value, isWaived) => {
   const lines = paymentLines(costs as PricedAppointment);

@@ -2,7 +2,7 @@ import type { Maybe } from '@/common/maybe';
 import { common } from '@/config/strings/common';
 import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
 import type { Instant } from '@/helpers/dates';
-import { spacedRupees } from '@/helpers/money';
+import { twoDecimals } from '@/helpers/money';
 import type { OnlineAppointment, OnlineDetailsParams, ShownLine } from '../online/model';
 import { startText } from '../startTime';
 
@@ -20,7 +20,9 @@ export type OldDetailsParams = OnlineDetailsParams & { data: PricedAppointment }
 
 export const longTime = (time: Instant) => startText(time, 'DD MMM YYYY h:mm A');
 
-const paid = (amount: Maybe<number>) => (amount == null ? '-' : spacedRupees(amount));
+/** As the number stands: "₹ 499.5". */
+const shown = (amount: number) => `₹ ${twoDecimals(amount)}`;
+const paid = (amount: Maybe<number>) => (amount == null ? '-' : shown(amount));
 
 export function paymentLines(appointment: PricedAppointment): ShownLine[] {
   const { consultFee, couponApplied, couponCode, couponAmount, bookingFee, amountPaid } = appointment;
@@ -33,7 +35,7 @@ export function paymentLines(appointment: PricedAppointment): ShownLine[] {
     ...(couponApplied
       ? [line(`${common.couponApplied} (${couponCode || '-'})`, paid(couponAmount), formats.DISCOUNT)]
       : []),
-    { ...line(common.bookingFee, bookingFee == null ? '₹ -' : spacedRupees(bookingFee)), isWaived },
+    { ...line(common.bookingFee, bookingFee == null ? '₹ -' : shown(bookingFee)), isWaived },
     line(common.amountPaid, paid(amountPaid), formats.AMOUNT),
   ];
 }
