@@ -16,6 +16,7 @@ import { rowsOf, SHORTEST_SEARCH, type SuggestionRow } from './model';
 
 const PAUSE = 300;
 const noRows: SuggestionRow[] = [];
+const nothing = { key: '', text: '', rows: noRows, hasFailed: false };
 
 /** Looks up what the user types, once they pause. */
 export function useSuggestions(text: string, onFound: (rows: SuggestionRow[]) => void) {
@@ -23,8 +24,10 @@ export function useSuggestions(text: string, onFound: (rows: SuggestionRow[]) =>
   const { axdcCode } = useSelector(pharmacyHomepageSelector);
   const { showVelAlert } = useUIElements();
   const searches = useNewestWins();
-  const [answer, setAnswer] = useState({ key: '', text: '', rows: noRows, hasFailed: false });
+  const [answer, setAnswer] = useState(nothing);
   const isSearch = text.length >= SHORTEST_SEARCH;
+  // The same text typed again is a new search.
+  if (!isSearch && answer !== nothing) setAnswer(nothing);
   // What is in stock depends on the hub.
   const key = isSearch ? JSON.stringify([text, axdcCode]) : '';
 
