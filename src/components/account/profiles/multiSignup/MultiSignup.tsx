@@ -40,6 +40,7 @@ export function MultiSignup() {
         <Button
           title={texts.addProfile}
           testID="AddProfile"
+          titleID={texts.addProfile}
           onPress={() => void addProfile()}
           isOutlined
           style={styles.button}

@@ -26,6 +26,7 @@ type CreateProfileProps = CreateProfileLook & { mobileNumber?: string | null; on
 /** Asks the user to create a profile. */
 export function CreateProfile(props: CreateProfileProps) {
   const { addProfileBtn, heading = texts.buttonUpper } = props;
+  const title = props.btnText ?? (addProfileBtn ? multiSignupScreen.addProfile : 'CREATE PROFILE');
   return (
     <View style={[styles.block, props.btnStyle]}>
       {!props.noHeading && (
@@ -47,8 +48,9 @@ export function CreateProfile(props: CreateProfileProps) {
         </View>
       )}
       <Button
-        title={props.btnText ?? (addProfileBtn ? multiSignupScreen.addProfile : 'CREATE PROFILE')}
+        title={title}
         testID="Profile"
+        titleID={title}
         onPress={props.onPress}
         isOutlined={!addProfileBtn}
         style={props.btnMainStyle}

@@ -74,6 +74,7 @@ function FormContent({ state, onSave }: { state: ProfileFormState; onSave: () =>
         <Button
           title="SAVE"
           testID="Save"
+          titleID="SAVE"
           disabled={!isReadyToSave(state.form)}
           onPress={onSave}
           style={styles.save}
