@@ -1,7 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { Text } from '@/components/ui/Text';
+import { cleverTap } from '@/platform/analytics';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { setRewardId } from '@/store/referralProgram/slice';
@@ -30,6 +32,20 @@ function Shown() {
     </>
   );
 }
+
+test('the back key leaves the page once, and is no tap on the arrow of the header', async () => {
+  const left = jest.fn();
+  const stop = subscribe(PubSubTypes.Back, left);
+  const event = jest.spyOn(cleverTap, 'event');
+  await showTo('9700300006', MyAccount);
+  await screen.findByText('Asha Rao');
+  await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(left).toHaveBeenCalledTimes(1);
+  expect(event).not.toHaveBeenCalledWith('Homepage logo Clicked', expect.anything());
+  await fireEvent.press(screen.getByTestId('button-logoOrBAck'));
+  expect(event).toHaveBeenCalledWith('Homepage logo Clicked', expect.anything());
+  stop();
+});
 
 test('whoever signs out leaves nothing behind, also when the back end cannot be told', async () => {
   await showTo('9700300005', Shown);

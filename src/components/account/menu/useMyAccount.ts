@@ -4,11 +4,14 @@ import type { Navigation } from '@/common/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
+import { useBackPress } from '@/components/ui/useBackPress';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { getNetStatus } from '@/helpers/netStatus';
 import { useLoad } from '@/helpers/useLoad';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { publish } from '@/platform/bus';
 import { getUpdateLabel } from '@/platform/updates';
 
 const PAGE = 'MY ACCOUNT';
@@ -41,6 +44,8 @@ export function useMyAccount() {
   useEffect(() => {
     if (isFocused) arrive();
   }, [isFocused]);
+  // Asked before the header, which would report a tap on its arrow.
+  useBackPress(isFocused, () => publish(PubSubTypes.Back));
 
   return {
     profile,
