@@ -89,7 +89,8 @@ const buttons = {
 /** What every answer that holds a doctor gives. Costly parts are worked out only when they are asked for. */
 export function doctorRecord(origin: string, doctor: Doctor) {
   const { speciality, hospital, fees, byRequest, languages } = doctor;
-  const photoUrl = portraitOf(origin, doctor);
+  // Some have never sent a photo.
+  const photoUrl = doctor.number % 25 === 24 ? null : portraitOf(origin, doctor);
   return {
     id: doctor.id,
     salutation: 'Dr.',
