@@ -38,6 +38,7 @@ function slotsOf(site: Hospital, date: string, isCorporate: boolean): Slot[] {
   const [year = 0, month = 1, day = 1] = date.split('-').map(Number);
   const start = new Date(year, month - 1, day);
   const number = sites.indexOf(site);
+  const isBookedOut = start.getDay() === 6 && site.type !== 'CLINIC';
   return sessions.map((hour, at): Slot => {
     const vaccine = vaccines[(number + at) % vaccines.length]!;
     return {
@@ -50,8 +51,8 @@ function slotsOf(site: Hospital, date: string, isCorporate: boolean): Slot[] {
       price: isCorporate ? 0 : prices[vaccine],
       // Clinics take the money at the desk.
       paymentType: isCorporate ? 'CASHLESS' : site.type === 'CLINIC' ? 'COD' : 'IN_APP_PURCHASE',
-      // Some sessions are full of people who booked elsewhere.
-      places: (number * 5 + day * 3 + at) % 7 === 0 ? 0 : 20,
+      // Some sessions are full of people who booked elsewhere, and so are the Saturdays of hospitals.
+      places: isBookedOut || (number * 5 + day * 3 + at) % 7 === 0 ? 0 : 20,
     };
   });
 }
