@@ -47,15 +47,12 @@ function deliveryGroups({ items = [], pincode, lat, lng }: Wanted) {
     .toArray();
 }
 
+/** Nothing is said of a pin code that the pharmacy does not know. */
 function serviceability(pincode: string) {
   const area = areaOf(pincode);
-  return {
-    servicable: isServed(pincode),
-    city: area?.city ?? '',
-    State: area?.state ?? '',
-    axdcCode: area?.hub ?? '',
-    vdcType: area ? 'VDC' : '',
-  };
+  if (!area) return {};
+  const { city, state: State, hub: axdcCode } = area;
+  return { response: { servicable: isServed(pincode), city, State, axdcCode, vdcType: 'VDC' } };
 }
 
 /** The notifications service answers and telephones for the signed-in number alone. */
@@ -105,9 +102,7 @@ const pageOf = ({ appointmentId, orderId }: Record<string, string>) =>
   appointmentId ? 'vudovuderovozi://Consult' : orderId ? 'vudovuderovozi://Test' : '';
 
 export function deliveryRoutes(app: Hono) {
-  app.get('/serviceability/pincode/:pincode', (c) =>
-    c.json({ response: serviceability(c.req.param('pincode')) }),
-  );
+  app.get('/serviceability/pincode/:pincode', (c) => c.json(serviceability(c.req.param('pincode'))));
   app.get('/tat/availability', (c) => {
     const { sku, pincode } = c.req.query();
     const product = productOf(sku);

@@ -91,11 +91,10 @@ test('an address that was completed for lab tests is where the samples are colle
 test('an address that the pharmacy does not serve is saved, and the user told so', async () => {
   const app = await startWith('9733000005');
   const before = (await app.saved()).length;
-  const restore = answerTo('/serviceability/', () => Response.json({}));
   await app.open('AddressBook');
   await screen.findAllByTestId('addressCard');
   await app.open('AddAddressNew', { KeyName: 'Update', addressDetails: (await app.saved())[0] });
-  await app.open('EditAddress', { source: 'Cart', locationResponse: place });
+  await app.open('EditAddress', { source: 'Cart', locationResponse: { ...place, pincode: '799999' } });
   await typeHouse('12, Lake View');
   await press('HOME');
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
@@ -103,7 +102,6 @@ test('an address that the pharmacy does not serve is saved, and the user told so
   await screen.findByText(/^Sorry! We’re working hard/);
   await press('alert');
   await waitFor(() => expect(app.stack()).toEqual(['Start']));
-  restore();
   expect(await app.saved()).toHaveLength(before + 1);
   expect(pharmacy()).toMatchObject({ newAddressAdded: '', storeId: '' });
 });
