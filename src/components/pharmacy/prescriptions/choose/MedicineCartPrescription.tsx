@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, type ComponentRef } from 'react';
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -18,12 +18,14 @@ export function MedicineCartPrescription() {
   const { names, options, next, isBusy } = useCartPrescription();
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const isConsult = options.selectedOption === 'CONSULT';
+  /** How often a consultation was chosen here. */
+  const [consults, setConsults] = useState(0);
   // The patients to choose from appear below what is in sight.
   useEffect(() => {
-    if (!isConsult) return undefined;
+    if (!isConsult || !consults) return undefined;
     const timer = setTimeout(() => page.current?.scrollToEnd(), 100);
     return () => clearTimeout(timer);
-  }, [isConsult]);
+  }, [isConsult, consults]);
 
   return (
     <View style={viewStyles.container}>
@@ -42,7 +44,13 @@ export function MedicineCartPrescription() {
           ))}
         </View>
         <View style={styles.card}>
-          <PrescriptionOptions {...options} />
+          <PrescriptionOptions
+            {...options}
+            onSelectOption={(type, attached) => {
+              if (type === 'CONSULT') setConsults(consults + 1);
+              options.onSelectOption(type, attached);
+            }}
+          />
         </View>
       </ScrollView>
       <StickyBottomComponent position={false}>
