@@ -24,7 +24,7 @@ const show = async (mobile: string, params: object) => {
     ),
     { paymentStatus: 'success', ...params },
   );
-  await screen.findByTestId('paymentInfo');
+  await screen.findByTestId('paymentId');
 };
 
 let opened: { name: string; params: object }[] = [];

@@ -42,7 +42,7 @@ async function order(mobile: string) {
 const cartItems = () => store.getState().pharmacyCart.serverCartItems;
 const show = async (mobile: string, params: object) => {
   await showTo(mobile, PaymentStatusPharma, params);
-  await screen.findByTestId('paymentInfo');
+  await screen.findByTestId('paymentId');
 };
 
 test('the page tells of the order, asks about substitutes, and leaves no bought item in the cart', async () => {

@@ -5,14 +5,14 @@ import { colors, fonts } from '@/components/ui/theme';
 import { payment } from '@/config/strings/payments';
 import { generateTestID } from '@/helpers/testId';
 
-/** What both displays of a failed payment say. */
-export const FailedNote = () => (
+/** What both displays of a failed payment say; each names the second text its own way. */
+export const FailedNote = ({ textId }: { textId: string }) => (
   <>
     <PaymentFailedIcon style={styles.icon} />
     <Text {...generateTestID('paymentFailed')} role="heading" aria-level={1} style={styles.title}>
       {payment.paymentFailed}
     </Text>
-    <Text {...generateTestID('txnFail')} style={styles.text}>
+    <Text {...generateTestID(textId)} style={styles.text}>
       {payment.refundedIfDeducted}
     </Text>
   </>

@@ -23,7 +23,7 @@ export function PaymentFailed() {
   return (
     <ScrollView style={viewStyles.newContainer}>
       <StatusBand mood={end === 'failed' ? 'bad' : 'open'} says={news[end]}>
-        {end === 'failed' && <FailedNote />}
+        {end === 'failed' && <FailedNote textId="paymentInfo" />}
         {end === 'refunded' && <Told title={news.refunded} text={RETURNED} />}
         {end === 'asking' && <Told title={payment.pleaseWait} text={payment.verifyingPaymentWithBank} />}
         {end === 'unknown' && (

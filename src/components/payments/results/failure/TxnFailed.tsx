@@ -11,7 +11,7 @@ export function TxnFailed(props: TxnFailedProps) {
   useEffect(() => postPaymentFailedViewEvent(businessLine, 'PAYMENT_FAILED'), [businessLine]);
   return (
     <View style={styles.card}>
-      <FailedNote />
+      <FailedNote textId="txnFail" />
       <WaysOn {...props} />
     </View>
   );

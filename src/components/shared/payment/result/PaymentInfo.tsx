@@ -29,7 +29,7 @@ export function PaymentInfo({
     if (await copyText(id)) showToast('Copied');
   };
   return (
-    <View testID="paymentInfo" style={[styles.rows, isBoxed && styles.box]}>
+    <View style={[styles.rows, isBoxed && styles.box]}>
       {orderIds !== undefined && orderIds !== null && (
         <View style={styles.row}>
           <Text {...generateTestID('orderId')} style={styles.label}>

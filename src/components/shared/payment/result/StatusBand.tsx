@@ -19,7 +19,7 @@ type StatusBandProps = PropsWithChildren<{
 export function StatusBand({ mood, says, children }: StatusBandProps) {
   const { width } = useWindowDimensions();
   return (
-    <View style={[styles.band, { minHeight: Math.min(0.66 * width, 280) }]}>
+    <View style={[styles.band, { minHeight: Math.min(0.66 * width, 320) }]}>
       <CachedImage source={grounds[mood]} resizeMode="stretch" style={StyleSheet.absoluteFill} />
       <News role="status" says={says} style={styles.news}>
         {children}
