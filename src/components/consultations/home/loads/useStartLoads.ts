@@ -36,7 +36,7 @@ export function useStartLoads() {
   const patient = useCurrentPatient();
   const isInFront = useIsFocused();
   const [isConnected, setIsConnected] = useState(false);
-  const [isOffline, setIsOffline] = useState(false);
+  const [isOffline, setIsOffline] = useState<boolean>();
   // Without a connection nothing is asked for.
   const patientId = (isConnected && patient?.id) || '';
   const mobileNumber = (isConnected && patient?.mobileNumber) || '';
@@ -44,7 +44,8 @@ export function useStartLoads() {
   const checkConnection = () =>
     void getNetStatus().then((isOnline) => {
       setIsConnected(Boolean(isOnline));
-      setIsOffline(!isOnline);
+      // Only the first check tells of it.
+      setIsOffline((known = true) => known && !isOnline);
     });
   const arrive = useEffectEvent(checkConnection);
   const hasPatient = Boolean(patient);

@@ -170,6 +170,20 @@ test('the notice of a lost connection goes once the user comes back with one', a
   await waitFor(() => expect(screen.queryByText('Oops!')).toBeNull());
 });
 
+test('a lost connection is told of once, not with each return to the page', async () => {
+  const connection = jest.spyOn(netStatus, 'getNetStatus').mockResolvedValue(false);
+  await open('9800150111');
+  await userEvent.press(await screen.findByText('OK, GOT IT'));
+  await userEvent.press(await screen.findByTestId('button-My Appointments'));
+  await screen.findByText('Opened');
+  const checks = connection.mock.calls.length;
+  await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  await waitFor(() => expect(connection.mock.calls.length).toBeGreaterThan(checks));
+  await tab('Video Consult');
+  expect(screen.queryByText('Oops!')).toBeNull();
+  connection.mockRestore();
+});
+
 test('a layout that did not come is told of, and asked for again on the next visit', async () => {
   const told = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
   const restore = disturb('getScreenConfiguration', 'noConnection');
