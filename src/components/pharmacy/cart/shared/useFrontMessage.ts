@@ -12,7 +12,7 @@ import {
 import { store } from '@/store/store';
 import { reportCartMessage } from './events';
 
-type Message = { text: string; isError: boolean; close: () => void };
+type Message = { text: string; close: () => void };
 
 /**
  * Hands over what the back end or the store has to say about the cart, once, on the screen in front; the pharmacy's
@@ -30,19 +30,27 @@ export function useFrontMessage(
   const patientId = useCurrentPatient()?.id;
   const notice = isCart || !details?.showOnlyAtCart ? details?.value : undefined;
   const text = failure || notice;
+  const isError = Boolean(failure);
 
   const handOver = useEffectEvent((message: string) => {
-    const isError = Boolean(failure);
     const close = () => {
       hideVelAlert();
       store.dispatch(setCartErrorAlertMessage(''));
       store.dispatch(setCartAlertMessageDetails(null));
     };
-    show({ text: message, isError, close });
-    if (screen && isFocused) reportCartMessage(screen, message, isError, { patientId, userType });
+    show({ text: message, close });
   });
   const isDue = isFocused || screen === 'medicine_homepage';
   useEffect(() => {
     if (isDue && text) handOver(text);
   }, [isDue, text]);
+
+  const report = useEffectEvent((message: string) => {
+    if (screen) reportCartMessage(screen, message, isError, { patientId, userType });
+  });
+  // The review hears of errors from below another page, too.
+  const isHeard = isFocused || (screen === 'review_cart' && isError);
+  useEffect(() => {
+    if (isHeard && text) report(text);
+  }, [isHeard, text]);
 }
