@@ -22,7 +22,7 @@ export function PlaceLine({ place, isLoading, openChooser }: DeliveryPlace) {
       <LocationIcon style={styles.icon} />
       <Text style={styles.text}>
         {` Deliver to ${patient?.firstName ?? ''} - `}
-        <Text style={styles.bold}>{pincode && `${city || state} ${pincode}`.trim()}</Text>
+        <Text style={styles.bold}>{pincode && `${city || state} ${pincode}`}</Text>
         <Text style={styles.link}> (Change)</Text>
       </Text>
     </Touchable>

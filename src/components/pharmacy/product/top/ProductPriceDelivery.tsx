@@ -37,6 +37,7 @@ export function ProductPriceDelivery(props: ProductPriceDeliveryProps) {
     return (
       <View style={styles.area}>
         {renderPDPComponentsShimmer(styles.placeholder)}
+        {renderPDPComponentsShimmer(styles.placeholder)}
         {placeLine}
         {renderPDPComponentsShimmer(styles.placeholder)}
       </View>
