@@ -135,7 +135,7 @@ function Page({ params }: { params: ProductPageParams }) {
             <BottomStickyComponent
               details={details}
               isInStock={isInStock}
-              isBusy={page.isBusy}
+              isBusy={page.isChanging}
               onAddCartItem={cart.addFromBar}
               onNotifyMeClick={page.notify}
             />
