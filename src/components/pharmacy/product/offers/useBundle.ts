@@ -32,9 +32,10 @@ function reportAdded({ sku, name, price, specialPrice }: BundleItem) {
 export function useBundle(items: readonly BundleItem[], onAdded: () => void) {
   const change = useCartChange();
   const cart = useSelector(pharmacyCartSelector);
-  const [unticked, setUnticked] = useState<readonly string[]>([]);
+  const [chosen, setChosen] = useState(() => items.map(({ sku }) => sku));
   const [isAdded, setIsAdded] = useState(false);
-  const ticked = items.filter(({ sku }) => !unticked.includes(sku));
+  // In the order in which they were ticked, as the cart lists them.
+  const ticked = chosen.flatMap((sku) => items.filter((item) => item.sku === sku));
 
   async function add() {
     // Products that the cart holds already keep their quantity.
@@ -52,10 +53,10 @@ export function useBundle(items: readonly BundleItem[], onAdded: () => void) {
 
   return {
     ticked,
-    isTicked: ({ sku }: BundleItem) => !unticked.includes(sku),
+    isTicked: ({ sku }: BundleItem) => chosen.includes(sku),
     toggle({ sku }: BundleItem) {
       setIsAdded(false);
-      setUnticked(unticked.includes(sku) ? unticked.filter((other) => other !== sku) : [...unticked, sku]);
+      setChosen(chosen.includes(sku) ? chosen.filter((other) => other !== sku) : [...chosen, sku]);
     },
     isAdded,
     isOff: cart.serverCartLoading || !ticked.length,
