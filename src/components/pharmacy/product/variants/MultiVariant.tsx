@@ -16,6 +16,7 @@ type MultiVariantProps = {
 /** The sizes, flavours and the like in which the product comes. */
 export function MultiVariant({ family, currentSku, onSelectVariant }: MultiVariantProps) {
   const variants = useVariantStock(variantsOf(family), currentSku);
+  if (!variants.length) return null;
   return (
     <View style={styles.area}>
       {choicesOf(family, variants, currentSku).map(({ name, selected, choices }) => (

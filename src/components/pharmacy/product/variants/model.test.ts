@@ -16,7 +16,7 @@ test('the sizes of a product show their unit, and which of them cannot be had', 
     attributes: [{ label: 'pack_size', values: valuesOf('100', '200', '500') }],
     products: { 1: product('A', 1, 'ml'), 2: product('B', 0, 'ml') },
   };
-  expect(shown(sizes, 'A')).toEqual([['100ml selected A', '200ml outOfStock B']]);
+  expect(shown(sizes, 'A')).toEqual([['100ml selected A', '200ml outOfStock B', '500 outOfStock undefined']]);
   expect(choicesOf(sizes, variantsOf(sizes), 'A')[0]).toMatchObject({ name: 'Pack Size', selected: '100ml' });
   expect(choicesOf(sizes, variantsOf(sizes), 'Z')[0]!.selected).toBe('');
   expect(variantsToCheck(variantsOf(sizes), 'A')).toHaveLength(2);

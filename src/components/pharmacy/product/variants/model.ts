@@ -53,15 +53,16 @@ export function choicesOf(family: VariantFamily, variants: readonly Variant[], c
         matchFor(variants, chosen, place, code) ??
         // Without a current variant any one with this value will do.
         (current ? undefined : variants.find(({ codes }) => codes[place] === code));
-      if (!match) return [];
-      const isFree = match.isAvailable || (place === 0 && attributes.length > 1);
+      // Of later attributes only what goes with the choices before them is listed.
+      if (!match && place > 0) return [];
+      const isFree = match?.isAvailable || (place === 0 && attributes.length > 1);
       const state = isFree ? 'plain' : 'outOfStock';
       return [
         {
           code,
-          label: textOf(value.label, match.unit),
+          label: textOf(value.label, match?.unit),
           state: chosen[place] === code ? 'selected' : state,
-          sku: match.sku,
+          sku: match?.sku,
         },
       ];
     });
