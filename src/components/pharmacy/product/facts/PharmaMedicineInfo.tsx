@@ -13,7 +13,6 @@ export function PharmaMedicineInfo({ name, overview }: PharmaMedicineInfoProps) 
     aboutProduct(overview[field], name);
   const storage = [overview.StoragePlace, overview.Storage, overview.ColdChain].filter(Boolean).join(' ');
   const { HabitForming, DietAndLifestyle, SpecialAdvise, CompositionContentFAQs: faqs } = overview;
-  const glossary = about('DiseaseConditionGlossary');
 
   return (
     <>
@@ -27,9 +26,9 @@ export function PharmaMedicineInfo({ name, overview }: PharmaMedicineInfoProps) 
       <Fact title="Diet & Lifestyle Advise" html={about('DietAndLifestyle')} />
       <Fact title="Special Advise" html={about('SpecialAdvise')} />
       {!!(HabitForming || DietAndLifestyle || SpecialAdvise) && <Separator />}
-      {!!glossary && (
+      {!!overview.DiseaseConditionGlossary && (
         <Fact title="Patients Concern">
-          <Fact title="Disease /Condition Glossary " html={glossary} />
+          <Fact title="Disease /Condition Glossary " html={about('DiseaseConditionGlossary')} />
         </Fact>
       )}
       {!!faqs?.length && <FaqComponent faqs={faqs} name={name} />}
