@@ -28,7 +28,8 @@ export function PrescriptionOptions(props: PrescriptionOptionsProps) {
   if (!options) return pharmaPrescriptionShimmer();
 
   function choose(type: PrescriptionType, attached?: Attached) {
-    if (type !== 'CONSULT') onSelectPatient();
+    // Who has chosen an earlier prescription finds the patient of a consultation as before.
+    if (type !== 'CONSULT' && !attached?.ePrescriptions) onSelectPatient();
     onSelectOption(type, attached);
   }
 
