@@ -73,7 +73,7 @@ export function usePharmacyCart() {
     setShowConfigureOverlay,
     isCouponCelebrated,
     setShowCouponImage,
-    addMedicines: () => goTo({ name: AppRoutes.MEDICINES, params: { comingFrom: 'cart' } }),
+    addMedicines: () => goTo({ name: AppRoutes.MEDICINES }),
     goBack,
   };
 }
