@@ -3,6 +3,7 @@ import { priceItems } from './pricing.ts';
 
 const syrup = productOf('velora-lactulose-10-g-15-ml-solution-200-ml')!; // ₹186, 12% off
 const vitamins = productOf('velora-life-vitamin-c-500-mg-chewable-tablets-30-tablets')!; // ₹149, 20% off
+const bandages = productOf('velora-life-adhesive-bandages-20-pieces')!; // ₹45, 10% off
 const price = (quantity: number, coupon = '', benefits = false, isMember = benefits) =>
   priceItems(
     [
@@ -36,12 +37,19 @@ test.each([
   expect(amount.couponSavings).toBe(0);
 });
 
-test('delivers free of charge to members and from ₹300', () => {
+test('delivers free of charge from ₹300, and to members from ₹150', () => {
   expect(price(0).amount).toMatchObject({ deliveryCharges: 49, standardDeliveryCharge: 49 });
   expect(price(1).amount).toMatchObject({ deliveryCharges: 25, freeDeliveryAmount: 17.32 });
   expect(price(2).amount).toMatchObject({ deliveryCharges: 0, isDeliveryFree: true });
   const { amount } = price(1, '', true);
   expect(amount).toMatchObject({ deliveryCharges: 0, orvanaCashBack: 14.13, totalCashBack: 14.13 });
+  const conditions = { pincode: '500033', coupon: '', isMember: true, benefits: true, planPrice: 0 };
+  const small = priceItems([{ product: bandages, quantity: 1 }], conditions);
+  expect(small.amount).toMatchObject({
+    deliveryCharges: 25,
+    isDeliveryFree: false,
+    freeDeliveryAmount: 109.5,
+  });
 });
 
 test('lets members use their coupons also without their benefits, and sends a gift with a large cart', () => {
@@ -51,7 +59,6 @@ test('lets members use their coupons also without their benefits, and sends a gi
   expect(items[2]).toMatchObject({ isGift: true, quantity: 1, product: { price: 0 } });
   expect(amount.estimatedAmount).toBeCloseTo(15 * syrup.sellingPrice + vitamins.sellingPrice);
   // A return could not tell a free piece from those that were bought.
-  const bandages = productOf('velora-life-adhesive-bandages-20-pieces')!;
   const conditions = { pincode: '500033', coupon: '', isMember: false, benefits: false, planPrice: 0 };
   expect(priceItems([{ product: bandages, quantity: 60 }], conditions).items).toHaveLength(1);
 });

@@ -9,6 +9,7 @@ export const freeDeliveryFrom = 300;
 /** Shortly below that the operator pays a part of it. */
 const reducedDelivery = { from: 250, charge: 25 };
 const giftFrom = 2000;
+/** From here on members pay nothing for the delivery, and below only a part of it. */
 export const leastOrderValue = 150;
 
 type Item = { product: Product; quantity: number; isGift?: boolean };
@@ -117,9 +118,11 @@ export function priceItems(
   const membershipCashBack = sumOf(items, ({ cashback }) => cashback);
   const couponCashBack = applied?.cashback ?? 0;
   const orvanaCashBack = benefits ? membershipCashBack : 0;
-  const free = benefits || worth >= freeDeliveryFrom;
+  const freeFrom = benefits ? leastOrderValue : freeDeliveryFrom;
+  const free = worth >= freeFrom;
   const standard = hasAddress ? standardDeliveryCharge : 0;
-  const charge = worth >= reducedDelivery.from ? Math.min(reducedDelivery.charge, standard) : standard;
+  const isReduced = benefits || worth >= reducedDelivery.from;
+  const charge = isReduced ? Math.min(reducedDelivery.charge, standard) : standard;
   const deliveryCharges = items.length && !free ? charge : 0;
   const besides = deliveryCharges + planPrice;
   return {
@@ -140,7 +143,7 @@ export function priceItems(
       deliveryCharges,
       standardDeliveryCharge: standard,
       isDeliveryFree: free,
-      freeDeliveryAmount: free ? 0 : round(freeDeliveryFrom - worth),
+      freeDeliveryAmount: free ? 0 : round(freeFrom - worth),
       estimatedAmount: round(cartTotal - cartSavings - couponSavings + besides),
       estimatedAmountPreCoupon: round(worth + besides),
     },

@@ -261,7 +261,7 @@ test('a cart that cannot be ordered says why, and leads no further', async () =>
     prepare('ADD_TO_CART', { medicineOrderCartLineItems: [{ medicineSKU: 'MED1002', quantity: 1 }] }),
   );
   await act(() => void store.dispatch(pharmacyHomepageActions.setMinimumCartValue(150)));
-  expect(await screen.findAllByText('Add items worth ₹129.80 more to place an order')).not.toHaveLength(0);
+  expect(await screen.findAllByText('Add items worth ₹104.80 more to place an order')).not.toHaveLength(0);
   await waitFor(() => expect(screen.queryByTestId('shimmer')).toBeNull());
   expect(screen.getByTestId('button-REVIEW ORDER')).toBeDisabled();
 
