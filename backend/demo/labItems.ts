@@ -295,7 +295,7 @@ export const labTests: LabTest[] = [
     id: 115,
     name: 'Prostate Specific Antigen (PSA)',
     mrp: 1100,
-    price: 850,
+    price: 1100,
     alias: 'PSA, Total',
     concern: "Men's Health",
     icon: 'man',

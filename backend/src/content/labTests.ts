@@ -3,6 +3,7 @@ import { pictureAddress } from '../core/pictures.ts';
 import { homeCity } from '../labTests/cities.ts';
 import { concernsOf, popularity } from '../labTests/itemRecords.ts';
 import {
+  describedItem,
   isPackage,
   items,
   itemWith,
@@ -190,7 +191,7 @@ const questionsAbout = (item: Item) =>
 
 /** An item by its id, or by its name in the address of a page. */
 export function detailsOf(id: number, alias: string, origin: string) {
-  const item = itemWith(id) ?? items.find(({ name }) => slug(name) === slug(alias));
+  const item = describedItem(id) ?? items.find(({ name }) => slug(name) === slug(alias));
   if (!item) return null;
   const tests = testsOf(item);
   const grouped = Map.groupBy(tests, (test) => test.concern);
@@ -205,11 +206,11 @@ export function detailsOf(id: number, alias: string, origin: string) {
       inclusionId: test.id,
       inclusionName: test.name,
       sampleTypeName: test.sample,
-      TestObservation: observations(test),
+      // The content service writes an empty text for a test without a list of values.
+      TestObservation: test.sample === 'Swab' ? '' : observations(test),
     })),
     diagnosticAge: ('ages' in item && item.ages) || '',
-    diagnosticGender:
-      item.gender === 'Both' ? 'For men and women' : `For ${item.gender === 'Male' ? 'men' : 'women'}`,
+    diagnosticGender: item.gender === 'Both' ? 'For men and women' : '',
     diagnosticReportCustomerText: reportTime(item),
     diagnosticReportGenerationTime: reportTime(item),
     diagnosticPretestingRequirement: preparation(item),

@@ -1,4 +1,4 @@
-import { labPackages, labTests, type LabPackage, type LabTest } from '../../demo/labItems.ts';
+import { labPackages, labTests, withdrawnTest, type LabPackage, type LabTest } from '../../demo/labItems.ts';
 import type { City } from './cities.ts';
 
 /** A test or a package of tests. */
@@ -6,6 +6,8 @@ export type Item = LabTest | LabPackage;
 
 export const items: Item[] = [...labPackages, ...labTests];
 export const itemWith = (id: number) => items.find((item) => item.id === id);
+/** What has a page: also what nobody can order any more. */
+export const describedItem = (id: number) => (id === withdrawnTest.id ? withdrawnTest : itemWith(id));
 export const isOffered = (item: Item, { lacks }: Pick<City, 'lacks'>) => !lacks.includes(item.id);
 export const isPackage = (item: Item): item is LabPackage => 'tests' in item;
 export const testsOf = (item: Item) =>

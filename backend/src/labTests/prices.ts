@@ -1,3 +1,4 @@
+import { withdrawnTest } from '../../demo/labItems.ts';
 import { DAY } from '../core/dates.ts';
 import type { City } from './cities.ts';
 import { isPackage, testsOf, type Item } from './items.ts';
@@ -31,7 +32,7 @@ export function pricesOf(item: Item, { priceLevel }: City) {
     groupPlan,
     mrp: local(item.mrp),
     price,
-    status: 'active',
+    status: item === withdrawnTest ? 'inactive' : 'active',
     startDate: dateText(Date.now() - 30 * DAY),
     endDate: dateText(Date.now() + 60 * DAY),
     showDiscountPercent: !item.savesRupees,

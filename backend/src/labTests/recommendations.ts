@@ -101,6 +101,8 @@ export function getDiagnosticItemRecommendations(
 ) {
   const held = itemIds.flatMap((id) => itemWith(id ?? 0) ?? []);
   const heldTests = held.flatMap(testsOf);
+  // Whoever needs a swab alone takes nothing else with it.
+  if (heldTests.length && heldTests.every(({ sample }) => sample === 'Swab')) return { itemsData: [] };
   const concerns = held.flatMap(concernsOf);
   const related = (item: Item) => Number(concernsOf(item).some((concern) => concerns.includes(concern)));
   const itemsData = items

@@ -1,6 +1,14 @@
 import { originOf, type Context } from '../core/context.ts';
 import { cityWith } from './cities.ts';
-import { isOffered, items, itemWith, observations, parameterCount, testsOf, type Item } from './items.ts';
+import {
+  describedItem,
+  isOffered,
+  items,
+  observations,
+  parameterCount,
+  testsOf,
+  type Item,
+} from './items.ts';
 import { concernsOf, genderCode, itemRecord, itemType, popularity } from './itemRecords.ts';
 import { pricesOf, separateMrp } from './prices.ts';
 
@@ -78,7 +86,7 @@ export function findDiagnostics(
   context: Context,
 ) {
   const city = cityWith(cityID);
-  const asked = [...new Set(itemIDs)].flatMap((id) => itemWith(id ?? 0) ?? []);
+  const asked = [...new Set(itemIDs)].flatMap((id) => describedItem(id ?? 0) ?? []);
   const offered = city ? asked.filter((item) => isOffered(item, city)) : [];
   return { diagnostics: offered.map((item) => itemRecord(item, city!, originOf(context))) };
 }
