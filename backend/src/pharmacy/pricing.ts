@@ -99,13 +99,15 @@ export function priceItems(
       ? round(product.price - product.sellingPrice + downToPaisa(extra * (applied?.scale ?? 1)))
       : 0;
     const takes = couponDiscount > 0 || applied?.coupon?.cashback;
+    // The operator's coupons are not meant for devices.
+    const isMeant = applied?.coupon && product.category !== 'Health Devices';
     const paid = (couponDiscount ? product.price - couponDiscount : product.sellingPrice) * quantity;
     return {
       ...item,
       delivery,
       shipmentNo: shipments.indexOf(shipmentOf(delivery)) + 1,
       couponDiscount,
-      couponStatus: takes ? 'APPLIED' : applied?.coupon ? 'ITEM_AT_HIGHER_DISCOUNT' : 'NOT_APPLICABLE',
+      couponStatus: takes ? 'APPLIED' : isMeant ? 'ITEM_AT_HIGHER_DISCOUNT' : 'NOT_APPLICABLE',
       couponCashback: round(((applied?.cashback ?? 0) * product.sellingPrice * quantity) / (worth || 1)),
       // To the paisa as the application rounds it, which names it on the product's card.
       cashback: Number(((paid * memberCashback) / 100).toFixed(2)),
