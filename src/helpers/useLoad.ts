@@ -78,7 +78,7 @@ export function useLoad<Answer>(
     // The rows that the next page joins were just being read anew.
     else if (asked.current.isRunning) asked.current.news = -1;
     asked.current.isRunning = true;
-    return loads.run(() => inTime(ask(ownIn(held).answer, isMore), tag), {
+    return loads.run(() => inTime(ask(ownIn(held).answer, isMore), tag || 'The answer'), {
       onAnswer(answer) {
         asked.current.isRunning = false;
         isAnswered.current = true;

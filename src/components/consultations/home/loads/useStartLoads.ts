@@ -71,10 +71,11 @@ export function useStartLoads() {
     operation: 'getPatientPastSearches',
     issue: 'ConsultHomeScreen_fetchPastSearches',
     key: patientId,
-    onAnswer: (found) => data.setPastSearches((found ?? []) as JsonRecord[]),
+    onAnswer: (found) => found && data.setPastSearches(found as JsonRecord[]),
   });
   usePart(() => fetchConsultedDoctors(client, patientId), {
     operation: 'getPatientAllConsultedDoctors',
+    issue: '',
     key: patientId,
     onAnswer: (found) => data.setConsultedDoctors(found as JsonRecord[]),
   });
@@ -108,7 +109,7 @@ export function useStartLoads() {
     },
   });
   useReportedLoad(
-    { screen: SCREEN, operation: 'GetAllUserSubscriptionsWithPlanBenefitsV2' },
+    { screen: SCREEN, operation: 'GetAllUserSubscriptionsWithPlanBenefitsV2', issue: '' },
     async () => {
       // Afresh: a package may have been bought or used a moment ago.
       const found = await fetchPlanBenefitSubscriptions(client, mobileNumber, { app, consult: data }, true);
