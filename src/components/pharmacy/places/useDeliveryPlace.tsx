@@ -173,5 +173,5 @@ export function useDeliveryPlace({ page, onPlaced, onAdded, onEdit }: Host) {
     if (!placeOfCart(store.getState()).pincode) openChooser();
   }
 
-  return { place, isLoading: saved.isLoading || isChoosing, isLookingUp, openChooser, offerChooser };
+  return { place, isLoading: isChoosing, isLookingUp, openChooser, offerChooser };
 }
