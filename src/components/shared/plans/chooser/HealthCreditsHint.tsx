@@ -40,9 +40,9 @@ export function HealthCreditsHint({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  hint: { width: 264, minHeight: 126, padding: 12, borderRadius: 8 },
+  hint: { width: 264, minHeight: 126, paddingVertical: 8, paddingHorizontal: 12, borderRadius: 8 },
   texts: { gap: 4 },
   title: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
-  text: { ...fonts.IBMPlexSansMedium(11), lineHeight: 15, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(11), lineHeight: 14, color: colors.SHERPA_BLUE },
   strong: fonts.IBMPlexSansBold(11),
 });
