@@ -405,6 +405,7 @@ export const labPackages: LabPackage[] = [
     name: 'Senior Citizen Check',
     mrp: 4299,
     price: 3499,
+    savesRupees: true,
     alias: 'Senior Package',
     icon: 'elderly',
     gender: 'Both',

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Context, Hono } from 'hono';
 import type { Domain } from '../core/domain.ts';
+import { pictureAddress } from '../core/pictures.ts';
 import { assessmentPage } from './assessment.ts';
 import { packageDetails, packagesOnSale, storyPage, visualStories } from './consultations.ts';
 import { doctorPage } from './doctors.ts';
@@ -51,6 +52,10 @@ function routes(app: Hono) {
   get('/banner/article', (c) => found({ articleVisualStory: visualStories(originOf(c)) }));
   get('/getpackages', (c) => found(packagesOnSale(originOf(c))));
   get('/getpackagestobuy', (c) => found(packagesOnSale(originOf(c))));
+  // Stands for lab tests of a kind without a picture of its own.
+  app.get('/assets/organs/ic_blood.png', (c) =>
+    c.redirect(pictureAddress(originOf(c), 'tile', 'blood-cells')),
+  );
   app.get('/content/api/getplandetail/:id', (c) => {
     const details = packageDetails(c.req.param('id'), originOf(c));
     return details ? c.json(details) : c.json({ error: 'not found' }, 404);

@@ -28,7 +28,8 @@ const card = (item: Item, origin: string) => ({
   itemId: item.id,
   itemTitle: item.name,
   itemName: item.name,
-  itemImageUrl: pictureAddress(origin, 'tile', item.icon),
+  // Of some items the editors have no picture.
+  itemImageUrl: item.icon === 'liver' ? '' : pictureAddress(origin, 'tile', item.icon),
   itemType: isPackage(item) ? 'package' : 'test',
   bestseller: !!item.bestseller,
   sub_cat: concernsOf(item),
@@ -60,7 +61,7 @@ const categories = (origin: string) =>
     return {
       itemId: first!.id,
       itemTitle: concern,
-      itemIcon: pictureAddress(origin, 'tile', first!.icon),
+      itemIcon: first!.icon === 'blood-cells' ? '' : pictureAddress(origin, 'tile', first!.icon),
     };
   });
 

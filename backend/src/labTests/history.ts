@@ -121,10 +121,16 @@ beginWith((account) => {
   const expected = paid(forSelf(soon, [105, 108]));
   const isBadDay = account.mobile.startsWith('98999');
   if (isBadDay) expected[0]!.collector = standIn;
+  // With a single visit ahead, the lab-test home shows reports, too.
+  const later = account.mobile.startsWith('98998')
+    ? []
+    : [
+        ...paid(forSelf(at(2, 9), [102, 103]), forPartner(at(2, 9), [104, 110])),
+        waitingForPayment(forPartner(at(1, 8), [203])),
+      ];
   return [
     ...expected,
-    ...paid(forSelf(at(2, 9), [102, 103]), forPartner(at(2, 9), [104, 110])),
-    waitingForPayment(forPartner(at(1, 8), [203])),
+    ...later,
     ...(isBadDay ? overdue(paid(ordered(account, partner, at(-2, 8), [itemWith(104), twoSampleTest]))) : []),
     ...withRejectedSample(paid(forSelf(at(-4, 8), [101, 110]))),
     ...paid(forSelf(at(-20, 7), [204])),
