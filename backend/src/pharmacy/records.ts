@@ -141,6 +141,14 @@ function variantsOf(product: Product, pincode?: string | null) {
   };
 }
 
+/** What a medicine consists of. Where its strength is in percent only the parts: the page puts them together. */
+function contentOf({ substance, strength }: Product) {
+  const [, amount, unit] = /^([\d.]+)(%.*)/.exec(strength) ?? [];
+  return unit
+    ? { generic: substance, Strength: amount, Unit: unit }
+    : { Composition: `${substance} ${strength}`, generic: substance, Strength: strength, Unit: '' };
+}
+
 /** Everything that the page of a product shows. */
 export function pageRecord(product: Product, pincode?: string | null) {
   return {
@@ -158,15 +166,7 @@ export function pageRecord(product: Product, pincode?: string | null) {
     generic_name: product.substance || product.category,
     multi_variants_products: variantsOf(product, pincode),
     PharmaOverview: product.substance
-      ? [
-          {
-            Composition: `${product.substance} ${product.strength}`,
-            generic: product.substance,
-            Strength: product.strength,
-            Unit: '',
-            NewPharmaOverview: overviewOf(product),
-          },
-        ]
+      ? [{ ...contentOf(product), NewPharmaOverview: overviewOf(product) }]
       : [],
   };
 }
