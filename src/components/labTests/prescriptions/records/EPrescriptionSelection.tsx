@@ -48,7 +48,6 @@ export function EPrescriptionSelection() {
             )}
           </ScrollView>
         )}
-        <Spinner visible={page.isLoading} />
       </View>
       <View style={styles.bottom}>
         <Button title="UPLOAD" disabled={!page.canUpload} onPress={page.upload} />
@@ -68,6 +67,7 @@ export function EPrescriptionSelection() {
           </View>
         </BottomPopUp>
       )}
+      <Spinner visible={page.isLoading} />
     </View>
   );
 }
