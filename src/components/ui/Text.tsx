@@ -8,11 +8,14 @@ import { useOwnTaps } from './useOwnTaps';
 /** Whether the text is part of a button, which screen readers read as a whole. */
 export const InsideButton = createContext(false);
 
-/** Keeps "07:30 AM" and the "500 mg" of a medicine on one line, also where they come from the back end. */
+/**
+ * Keeps "07:30 AM" and the "500 mg" of a medicine on one line, also where they come from the back end, and double blanks,
+ * of which browsers draw only one in a text of one line.
+ */
 function withWholeAmounts(children: ReactNode): ReactNode {
   if (Array.isArray(children)) return children.map(withWholeAmounts);
   if (typeof children !== 'string') return children;
-  return children.replace(/(\d) (?=(?:[ap]m|mc?g|g|ml|IU)\b)/gi, '$1\u00a0');
+  return children.replace(/ (?= )/g, '\u00a0').replace(/(\d) (?=(?:[ap]m|mc?g|g|ml|IU)\b)/gi, '$1\u00a0');
 }
 
 function wordsIn(children: ReactNode): string {
