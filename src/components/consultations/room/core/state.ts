@@ -58,6 +58,8 @@ export type RoomState = {
   caseSheets?: CaseSheets;
   /** The appointment's patient, with their hospital id. */
   patientInfo?: PatientInfo;
+  /** The back end is being asked whether the appointment can be moved. */
+  isCheckingMove?: boolean;
   /** The back end has allowed a move: from then on every record of one in the chat explains it. */
   areMovesExplained?: boolean;
   popup?: RoomPopup;

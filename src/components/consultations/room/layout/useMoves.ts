@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
@@ -43,7 +43,7 @@ export function useMoves(room: Room) {
   };
   const reschedule = useReschedule({ ...host, screen: 'check_reschedule_popup' });
   const cancel = useCancel({ ...host, screen: 'cancel_reason_popup' });
-  const [isChecking, setIsChecking] = useState(false);
+  const setIsChecking = (isCheckingMove: boolean) => send({ type: 'changed', to: { isCheckingMove } });
 
   /** Explains a move in the chat once the back end allows it. */
   async function explain({ record }: Entry) {
@@ -55,10 +55,13 @@ export function useMoves(room: Room) {
       if (!free.length)
         return void CommonBugFender('ChatRoom_getNextAvailableSlots_try', new Error('No time is free'));
       operation = 'checkIfReschedule';
+      setIsChecking(true);
       await checkIfRescheduleAppointment(client, appointmentId, transferDateTime);
       send({ type: 'changed', to: { areMovesExplained: true } });
     } catch (error) {
       report(operation, error);
+    } finally {
+      setIsChecking(false);
     }
   }
 
@@ -92,7 +95,7 @@ export function useMoves(room: Room) {
       },
     },
     cancel,
-    isChecking,
+    isChecking: room.state.isCheckingMove,
     onPressRescheduleAppointment() {
       reschedule.reportPress();
       if (!isConsultUnderwayOrDone(latest().status)) return startMove();
@@ -116,7 +119,6 @@ export function useMoves(room: Room) {
       void CommonLogEvent(AppRoutes.ChatRoom, 'Chat reschedule clicked');
       setIsChecking(true);
       await explain(entry);
-      setIsChecking(false);
       reschedule.start();
     },
   };
