@@ -475,7 +475,7 @@ test('a place that is not known yet has the prices and report times of the home 
   );
   const report = await getReportTAT(client, null, 9, 0, [101, 108], '0', undefined, 'CART_PAGE');
   expect(report.data.getConfigurableReportTAT).toMatchObject({
-    preOrderReportTATMessage: 'Report within 24 hours of the sample collection',
+    preOrderReportTATMessage: 'Report within 24 hours of visit',
     itemLevelReportTATs: [{ itemId: 101 }, { itemId: 108 }],
   });
 });

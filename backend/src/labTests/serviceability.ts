@@ -83,7 +83,7 @@ export function getUpcomingSlotInfo(
   const slot = nextSlot(zipcode);
   return {
     status: !!slot,
-    slotInfo: slot ? `Earliest sample collection: ${soonText(slot.at)}` : '',
+    slotInfo: slot ? `Earliest collection: ${soonText(slot.at)}` : '',
   };
 }
 
@@ -135,7 +135,7 @@ export function getConfigurableReportTAT(
   const chosen = slotDateTimeInUTC ? Date.parse(slotDateTimeInUTC) : NaN;
   const visit = Number.isNaN(chosen) ? (nextSlot(String(pincode))?.at ?? Date.now()) : chosen;
   const told = (hours: number) => {
-    const within = `Report within ${hours} hours of the sample collection`;
+    const within = `Report within ${hours} hours of visit`;
     return {
       reportTATMessage: Number.isNaN(chosen) ? within : `Report by ${soonText(visit + hours * HOUR)}`,
       preOrderReportTATMessage: within,

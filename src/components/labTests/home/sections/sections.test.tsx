@@ -66,7 +66,7 @@ test('leads from what is on offer to the tests, and puts the featured one into t
     expect.objectContaining({ widgetName: 'Thyroid', cityId: '9' }),
   ]);
 
-  await screen.findByText('Report within 12 hours of the sample collection');
+  await screen.findByText('Report within 12 hours of visit');
   await user.press(screen.getByTestId('button-BOOK NOW'));
   expect(await whereItLed()).toEqual([AddPatients, { movedFrom: 'Homepage' }]);
   expect(cart.cartItems).toMatchObject([{ id: '101', gender: 'ALL' }]);
