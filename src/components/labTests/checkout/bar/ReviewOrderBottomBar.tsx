@@ -17,7 +17,7 @@ export type ReviewOrderBottomBarProps = VisitPanelProps & {
   showReportTat: string;
   /** The key of a text in the settings. */
   infoMessage: string;
-  priceToShow?: number;
+  priceToShow: number;
   /** Tests are added to an order that is paid in cash. */
   isModifyCOD?: boolean;
   disableProceedToPay: boolean;

@@ -68,8 +68,8 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
           isSmall={isCallSmall}
           resize={setIsCallSmall}
         />
-        <Spinner visible={isLoading} />
       </View>
+      <Spinner visible={isLoading} />
       <OrderChangeLayers changes={changes} leave={leave} />
       {call.isAsked && <PhleboCallPopup onPressBack={call.cancel} onPressProceed={call.proceed} />}
     </View>

@@ -28,7 +28,7 @@ export function TestStatuses({ tracking, stepStatus, view }: TestStatusesProps) 
         (groups.length ? (
           groups.map(({ inclusions, reportTATMessage: message }, index) => (
             <View key={index} style={!!message && styles.group}>
-              <TestList tests={compact(inclusions ?? [])} />
+              <TestList tests={compact(inclusions ?? [])} isGroup />
               {!!message && <Text style={styles.message}>{message}</Text>}
             </View>
           ))
@@ -39,12 +39,12 @@ export function TestStatuses({ tracking, stepStatus, view }: TestStatusesProps) 
   );
 }
 
-const TestList = ({ tests }: { tests: readonly TestStatus[] }) =>
+const TestList = ({ tests, isGroup }: { tests: readonly TestStatus[]; isGroup?: boolean }) =>
   tests
     .filter(({ itemName }) => itemName)
     .map((test, index) => (
       <View key={index}>
-        {index > 0 && <Separator />}
+        {isGroup && index > 0 && <Separator />}
         <View style={styles.test}>
           <Text style={styles.name}>{test.itemName}</Text>
           <View style={styles.status}>
