@@ -51,6 +51,7 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
   const isClosed = isChatClosed(room);
   const isAtLimit = countFollowUpMessagesLeft(appointment, recordsOf(state), followUpChatLimit()) === 0;
   const doctor = appointment.doctorInfo.displayName ?? '';
+  const isLoading = state.history === 'loading' || state.isReminding;
 
   return (
     <OpenRoomContext value={{ room, moves, transfer, openFile: file.openSharedFile }}>
@@ -92,7 +93,9 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
           file={file}
           isVideoCall={call.isUp && !call.state.isAudio}
         />
-        <Spinner visible={moves.isChecking || transfer.isBusy || file.isOpening || sharing.isSharing} />
+        <Spinner
+          visible={isLoading || moves.isChecking || transfer.isBusy || file.isOpening || sharing.isSharing}
+        />
       </View>
     </OpenRoomContext>
   );

@@ -2,8 +2,6 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, type ReactElement } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { SectionBoundary } from '@/components/ui/SectionBoundary';
-import { Spinner } from '@/components/ui/Spinner';
-import { colors } from '@/components/ui/theme';
 import { MessageItem } from '../cards/MessageItem';
 import { rowsOf, type Row } from '../cards/model';
 import type { Room } from '../core/types';
@@ -59,10 +57,6 @@ export function MessageList({ room, end }: MessageListProps) {
         bounces={false}
         showsVerticalScrollIndicator={false}
       />
-      {/* Lets touches through: the patient can write, or leave, before the chat has loaded. */}
-      <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-        <Spinner visible={state.history === 'loading' || state.isReminding} backgroundColor={colors.CLEAR} />
-      </View>
     </View>
   );
 }
