@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.CARD_BG,
   },
   row: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: colors.LIGHT_BLUE },
-  label: fonts.IBMPlexSansSemiBold(14),
+  label: fonts.IBMPlexSansBold(14),
 });

@@ -38,7 +38,9 @@ export function MeetingLinkCard({ url = '', doctor }: { url?: string; doctor: st
     <View style={styles.card}>
       <View style={styles.row}>
         <ExternalMeetingVideoCall style={styles.icon} />
-        <Text style={styles.text}>{externalMeetingLink.click_to_open.replace('Dr. XYZ', () => doctor)}</Text>
+        <Text style={styles.text}>
+          {externalMeetingLink.click_to_open.replace('XYZ', () => doctor.replace(/^Dr\. /, ''))}
+        </Text>
       </View>
       <View style={styles.row}>
         <Touchable

@@ -9,9 +9,8 @@ import { Bubble, Words } from './Bubble';
 export function RescheduleNoticeCard({ record, doctor }: { record: ChatMessage; doctor: string }) {
   const { appointment } = useOpenRoom().room;
   // The appointment has its old time until the patient accepts another.
-  const time = isAwaitingMove(appointment)
-    ? ''
-    : ` Your new appointment time is ${getDate(appointment.appointmentDateTime)}.`;
+  const isMoved = record.message === codes.anotherTime && !isAwaitingMove(appointment);
+  const time = isMoved ? ` Your new appointment time is ${getDate(appointment.appointmentDateTime)}.` : '';
   return (
     <View style={styles.column}>
       <Bubble>
@@ -20,11 +19,9 @@ export function RescheduleNoticeCard({ record, doctor }: { record: ChatMessage; 
           you can reschedule it for free.
         </Words>
       </Bubble>
-      {record.message === codes.anotherTime && (
-        <Bubble style={styles.explanation}>
-          <Words>{`Unfortunately ${doctor} had to reschedule your appointment.${time}`}</Words>
-        </Bubble>
-      )}
+      <Bubble style={styles.explanation}>
+        <Words>{`Unfortunately ${doctor} had to reschedule your appointment.${time}`}</Words>
+      </Bubble>
     </View>
   );
 }
