@@ -101,6 +101,8 @@ const cities: [city: string, state: string, stateCode: string, areas: Row[]][] =
   ['Indore', 'Madhya Pradesh', 'MP', [['Poppy Fields', '452010', 22.7533, 75.8937]]],
   ['Bhubaneswar', 'Odisha', 'OR', [['Temple Steps', '751007', 20.2886, 85.844]]],
   ['Guwahati', 'Assam', 'AS', [['Tea Garden Hill', '781006', 26.1433, 91.7898]]],
+  // Longer than headers have room for.
+  ['Sahibzada Ajit Singh Nagar', 'Punjab', 'PB', [['Wheat Fields', '160055', 30.7046, 76.7179]]],
 ];
 
 export const places: Place[] = cities.flatMap(([city, state, stateCode, areas]) =>
