@@ -39,7 +39,7 @@ export type DoctorRecord = Loose<
 
 /** "12 YRS", where only the years are written. The back end may send a text, such as "10+". */
 export const yearsText = (experience: Maybe<string | number>) =>
-  experience ? `${experience} YR${Number(experience) > 1 ? 'S' : ''}` : '';
+  experience || experience === 0 ? `${experience} YR${Number(experience) > 1 ? 'S' : ''}` : '';
 
 /** "12 YRS Exp.", as most pages write how long a doctor has practised; empty where that is not known. */
 export const experienceText = (experience: Maybe<string | number>) =>
