@@ -60,6 +60,7 @@ const back: Change = { isReconnecting: false, tries: 0, news: undefined, notice:
 
 /** How each event of the session, the patient's stream or the doctor's changes the state of the call. */
 const changes: { [Name in KitEvent]?: Change | ((event: CallNews, state: CallState) => Change) } = {
+  'session.kitError': { notice: vonageToast.wentWrong },
   'session.connectionCreated': (_, { notice }) => ({
     ...back,
     // The patient's own stream may fail before the session stands.

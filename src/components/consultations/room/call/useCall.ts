@@ -34,7 +34,7 @@ const SCREEN = 'Consult Chat Screen';
 export function useCall(room: Room) {
   const { entry, appointment, patient, channel, send, onHeard } = room;
   const { showVelAlert, hideVelAlert } = useUIElements();
-  const callLine = useLine(room, () => offerAgain(true));
+  const callLine = useLine(room);
   const { state, latest, change, enter, close, abandon, tones } = callLine;
 
   function offerAgain(isCalled: boolean) {

@@ -15,7 +15,7 @@ import { useCallTones } from './useCallTones';
 export const CLOSING = 2_000;
 
 /** The session of a call: how the patient comes into it, what happens in it, and how it is left. */
-export function useLine(room: Room, onUnable: () => void) {
+export function useLine(room: Room) {
   const { appointment, channel, send } = room;
   const { values: state, latest, change } = useSharedState(noCall);
   const tones = useCallTones();
@@ -58,10 +58,6 @@ export function useLine(room: Room, onUnable: () => void) {
       send({ type: 'changed', to: { hasPatientJoined: false } });
     if (name === 'session.sessionDisconnected')
       setTimeout(() => onGone(line, news.reason), news.reason === 'replaced' ? 0 : CLOSING);
-    if (name === 'session.kitError') {
-      abandon();
-      onUnable();
-    }
   }
 
   /** Resolves with whether the patient has joined: not when they have left the room meanwhile. */
