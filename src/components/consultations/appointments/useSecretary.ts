@@ -11,7 +11,7 @@ export function useSecretary(screen: string, doctorId = '') {
   const patient = useCurrentPatient();
   const operation = 'getSecretaryDetailsByDoctorId';
   const { answer } = useLoad(
-    `${screen}_${operation}`,
+    '',
     async () => {
       const { data } = await unwrapped(getSecretaryDetailsByDoctor(client, doctorId));
       return data.data.getSecretaryDetailsByDoctorId;

@@ -65,7 +65,7 @@ export function usePreparation(room: Room) {
     if (!isOver && !isForCall && !appointment.hideHealthRecordNudge) void nudge();
   }
 
-  useLoad('ChatRoom_getDoctorDetailsById', () => habitsOf(room), {
+  useLoad('', () => habitsOf(room), {
     onAnswer(habits) {
       send({ type: 'changed', to: { habits } });
       prepare(habits.skipsQuestions);
