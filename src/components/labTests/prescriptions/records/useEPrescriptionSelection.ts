@@ -62,7 +62,7 @@ export function useEPrescriptionSelection() {
     preview: setPreviewed,
     closePreview: () => setPreviewed(undefined),
     select,
-    canUpload: !isLoading && selectedIds.length > 0,
+    canUpload: selectedIds.length > 0,
     upload: () => leave(chosen, patient),
     goBack: () => leave([]),
   };
