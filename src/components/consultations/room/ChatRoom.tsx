@@ -51,7 +51,9 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
   const isClosed = isChatClosed(room);
   const isAtLimit = countFollowUpMessagesLeft(appointment, recordsOf(state), followUpChatLimit()) === 0;
   const doctor = appointment.doctorInfo.displayName ?? '';
-  const isLoading = state.history === 'loading' || state.isReminding;
+  const isSharing = file.isOpening || sharing.isSharing;
+  const isMoving = moves.isChecking || transfer.isBusy;
+  const isLoading = state.history === 'loading' || state.isReminding || isSharing || isMoving;
 
   return (
     <OpenRoomContext value={{ room, moves, transfer, openFile: file.openSharedFile }}>
@@ -63,7 +65,7 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
           onManage={chat.openManageMenu}
         />
         <ConsultStatus room={room} status={status}>
-          <CallBar room={room} call={call} />
+          <CallBar room={room} call={call} isLoading={isLoading} />
         </ConsultStatus>
         <KeyboardRoom style={styles.fill}>
           <View style={styles.fill}>
@@ -93,9 +95,7 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
           file={file}
           isVideoCall={call.isUp && !call.state.isAudio}
         />
-        <Spinner
-          visible={isLoading || moves.isChecking || transfer.isBusy || file.isOpening || sharing.isSharing}
-        />
+        <Spinner visible={isLoading} />
       </View>
     </OpenRoomContext>
   );

@@ -9,8 +9,10 @@ import { hasRecords } from './model';
 import type { RoomCall } from './useCall';
 import { useIsDoctorHere } from './useIsDoctorHere';
 
+type CallBarProps = { room: Room; call: RoomCall; isLoading?: boolean };
+
 /** Below the room's header: the way into a call for which the doctor waits, or back to the one that goes on. */
-export function CallBar({ room, call }: { room: Room; call: RoomCall }) {
+export function CallBar({ room, call, isLoading }: CallBarProps) {
   const isDoctorHere = useIsDoctorHere(room);
   if (call.isUp)
     return (
@@ -20,7 +22,7 @@ export function CallBar({ room, call }: { room: Room; call: RoomCall }) {
         </Touchable>
       )
     );
-  if (!isDoctorHere) return null;
+  if (!isDoctorHere || isLoading) return null;
   const name = room.appointment.doctorInfo.displayName ?? '';
   const isPrepared = hasRecords(room.state);
   return (
