@@ -5,6 +5,7 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import * as consultEvents from '@/helpers/analytics/consultEvents';
 import * as netStatus from '@/helpers/netStatus';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
@@ -86,7 +87,8 @@ test('moves an appointment to the offered time, also when the answer is lost', a
   expect(dayjs((await held())?.appointmentDateTime).format(' DD MMMM YYYY, hh:mm\u00a0A')).toBe(offered);
 });
 
-test('says that an offered time was taken, and lets the user pick another', async () => {
+test('says that a time was taken, and lets the user pick another', async () => {
+  const reported = jest.spyOn(consultEvents, 'postCTConsultAPIError');
   const held = await show('9811226002');
   await userEvent.press(screen.getByText('Move'));
   await screen.findByText('ACCEPT');
@@ -97,6 +99,7 @@ test('says that an offered time was taken, and lets the user pick another', asyn
   await waitFor(() => expect(screen.getByTestId('button-CONFIRM RESCHEDULE')).toBeEnabled());
   await press('CONFIRM RESCHEDULE');
   await screen.findByText(/^Opps ! The selected slot is unavailable/);
+  expect(reported).not.toHaveBeenCalled();
   end();
   await press('GotIt');
   const radios = await screen.findAllByRole('radio');

@@ -24,10 +24,9 @@ export function useChange({ appointment, route, screen, secretary }: ChangeHost)
   const [notice, setNotice] = useState<Notice>();
   const { isBusy, run } = useSaving();
 
-  function report(operation: string, error: unknown) {
-    // Analytics hear nothing of a booking that fails in this pop-up.
-    if (screen !== 'check_reschedule_popup' || operation !== 'bookRescheduleAppointment')
-      postCTConsultAPIError(patient, screen, operation, error, appointment.doctorInfo?.id);
+  /** `isQuiet`: analytics do not hear of it. */
+  function report(operation: string, error: unknown, isQuiet = false) {
+    if (!isQuiet) postCTConsultAPIError(patient, screen, operation, error, appointment.doctorInfo?.id);
     void CommonBugFender(`${route}_${recordNames(appointment)[operation] ?? operation}`, error);
   }
 
@@ -40,15 +39,20 @@ export function useChange({ appointment, route, screen, secretary }: ChangeHost)
     hideNotice: () => setNotice(undefined),
     report,
     log: (text: string) => void CommonLogEvent(route, text),
-    postEvent: (event: CleverTapEvent) =>
-      postAppointmentCleverTapEvents(event, appointment, patient, secretary, membership),
+    postEvent: (event: CleverTapEvent, told = secretary) =>
+      postAppointmentCleverTapEvents(event, appointment, patient, told, membership),
     /** Runs one change at a time; a failure is recorded, and told by `explain`. */
-    attempt: (operation: string, work: () => Promise<void>, explain: (error: SaveError) => void) =>
+    attempt: (
+      operation: string,
+      work: () => Promise<void>,
+      explain: (error: SaveError) => void,
+      isQuiet?: boolean,
+    ) =>
       run(`${route}_${operation}`, async () => {
         try {
           await work();
         } catch (error) {
-          report(operation, error);
+          report(operation, error, isQuiet);
           explain(failureOf(error));
         }
       }),

@@ -29,6 +29,8 @@ export function useReschedule(host: ChangeHost) {
   const change = useChange(host);
   const cancel = useCancel({ ...host, usesFirstName: true });
   const { showVelAlert } = useUIElements();
+  /** There analytics hear of no booking that fails; on pages of their own, of none from the calendar. */
+  const isPopUp = host.screen === 'check_reschedule_popup';
   const [offer, setOffer] = useState<Offer>();
   const [isPicking, setIsPicking] = useState(false);
   const [offline, setOffline] = useState<{ leads?: typeof AppRoutes.Consult }>();
@@ -56,15 +58,17 @@ export function useReschedule(host: ChangeHost) {
     }
   }
 
-  async function move(slot: string, isByDoctor: boolean, leadsHome = false) {
+  /** `isOffered`: the slot comes from the offer, and not from the calendar. */
+  async function move(slot: string, isByDoctor: boolean, isOffered: boolean) {
     const moved = await moveAppointment(change.client, appointment, slot, isByDoctor);
     keepLatest({ ...moved, id: appointment.id });
     close();
-    change.postEvent(CleverTapEventName.CONSULT_RESCHEDULED_BY_THE_PATIENT);
+    const secretary = isOffered || isPopUp ? host.secretary : null;
+    change.postEvent(CleverTapEventName.CONSULT_RESCHEDULED_BY_THE_PATIENT, secretary);
     await storage.set('showSchduledPopup', 'true').catch(() => {});
     const DoctorName = appointment.doctorInfo?.displayName;
     const params = { Data: moved, DoctorName };
-    if (!leadsHome) return goTo({ name: AppRoutes.Consult, isReset: false, params });
+    if (!isOffered || !host.clearsStack) return goTo({ name: AppRoutes.Consult, isReset: false, params });
     navigateToScreenWithEmptyStack(AppRoutes.TabBar, params);
     const time = dateFormatterDDMM(moved.appointmentDateTime, 'dddd, DD MMMM YYYY, h:mm A');
     return showVelAlert({
@@ -73,11 +77,12 @@ export function useReschedule(host: ChangeHost) {
     });
   }
 
-  const book = (...to: Parameters<typeof move>) =>
+  const book = (slot: string, isByDoctor: boolean, isOffered: boolean) =>
     change.attempt(
       'bookRescheduleAppointment',
-      () => move(...to),
+      () => move(slot, isByDoctor, isOffered),
       (error) => change.tell(whyNotMoved(error)),
+      !isOffered || isPopUp,
     );
 
   async function pick() {
@@ -127,12 +132,12 @@ export function useReschedule(host: ChangeHost) {
       if (!isOpenForMove(appointment)) return change.tell(isPast);
       if (!offer?.slot) return undefined;
       setOffer(undefined);
-      return void book(offer.slot, isMovedByDoctor(appointment, host.lateAfter), host.clearsStack);
+      return void book(offer.slot, isMovedByDoctor(appointment, host.lateAfter), true);
     },
     bookPicked: (slot: string) => {
       void CommonLogEvent('OVERLAY_RESCHEDULE', 'OverlayReschduleView_Clicked');
       void storage.set('showbookfollowup', 'true').catch(() => {});
-      return book(slot, isAwaitingMove(appointment));
+      return book(slot, isAwaitingMove(appointment), false);
     },
   };
 }
