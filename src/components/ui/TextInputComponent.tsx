@@ -31,7 +31,8 @@ export function TextInputComponent(props: TextInputComponentProps) {
         </View>
       )}
       {props.icon && (
-        <View pointerEvents="box-none" style={styles.icon}>
+        // A tap on the picture in a field that opens a picker is one on the field.
+        <View pointerEvents={props.onPressNonEditableTextInput ? 'none' : 'box-none'} style={styles.icon}>
           {props.icon}
         </View>
       )}

@@ -79,11 +79,7 @@ export function PatientDetailsOverlay(props: PatientDetailsOverlayProps) {
           editable={false}
           onPressNonEditableTextInput={patient.dateOfBirth ? undefined : openPicker}
           placeholderTextColor={colors.SHADE_GREY}
-          icon={
-            <View pointerEvents="none">
-              <CalenderBlueIcon style={styles.calendar} />
-            </View>
-          }
+          icon={<CalenderBlueIcon style={styles.calendar} />}
         />
         <Text style={styles.label}>Gender</Text>
         <View role="radiogroup" aria-label="Gender" style={styles.genders}>
