@@ -1,5 +1,6 @@
 import { signInForTests } from '../../../jest/signIn';
 import {
+  diagnosticOrderDetails,
   diagnosticsUpdateRefundRequest,
   fetchOrderLevelStatus,
   getDiagnosticsOrder,
@@ -23,7 +24,11 @@ test('who paid the collector gets the money for a useless sample on an account',
   const inCash = orders.find(
     ({ id, paymentType }) => paymentType === 'COD' && choices.some((one) => one.id === id && one.refund),
   )!;
-  const price = inCash.diagnosticOrderLineItems!.at(-1)!.price!;
+  // Of a package only the test whose sample was of no use is paid back.
+  const details = await diagnosticOrderDetails(client, inCash.id!);
+  const panel = details.data.getDiagnosticOrderDetails!.ordersList!.diagnosticOrderLineItems!.at(-1)!;
+  const price = panel.refundEligibleItems![0]!.effectiveAmountPaid!;
+  expect(price).toBeLessThan(panel.price!);
   const request = { orderId: inCash.id!, amountToRefund: price, type: 'REFUND_TO_UPI' } as const;
   const account = {
     accountName: '',

@@ -3,10 +3,11 @@ import { twoSampleTest, withdrawnTest } from '../../demo/labItems.ts';
 import { defaultAddressOf } from '../account/addresses.ts';
 import type { Account, Person } from '../core/accounts.ts';
 import { DAY, HOUR, MINUTE } from '../core/dates.ts';
+import { sumOf } from '../core/money.ts';
 import { noteAsPaid } from '../core/settle.ts';
 import { homeCity } from './cities.ts';
 import { standIn } from './collectors.ts';
-import { itemWith, type Item } from './items.ts';
+import { itemWith, testsOf, type Item } from './items.ts';
 import { addEvent, beginWith, journey, newLine, newOrder, priceOf, type Order } from './orders.ts';
 import { askToPayOrders, refund } from './payment.ts';
 import { pricesOf } from './prices.ts';
@@ -68,10 +69,14 @@ function reduced([order]: Order[]) {
   return [order!];
 }
 
-/** The laboratory could not use one of the samples. */
+/** The laboratory could not use the urine. */
 function withRejectedSample([order]: Order[]) {
-  const rejected = order!.lines.at(-1)!;
-  rejected.isRejected = true;
+  const line = order!.lines.at(-1)!;
+  const tests = testsOf(line.item);
+  const mrp = sumOf(tests, (test) => test.mrp);
+  line.rejected = tests
+    .filter(({ sample }) => sample === 'Urine')
+    .map((item) => ({ ...line, item, mrp: item.mrp, price: Math.round((line.price * item.mrp) / mrp) }));
   const reportAt = order!.events.at(-1)!.at;
   order!.events.splice(
     -2,
@@ -141,6 +146,6 @@ beginWith((account) => {
     // The reason by which the laboratory's own staff cancel an order.
     ...cancelled(paid(forSelf(at(-155, 9), [112])), 'DIAGNOSTIC_STATUS_UPDATED_FROM_LABDESK'),
     ...(child ? paid(ordered(account, child, at(-165, 10), [itemWith(2446)])) : []),
-    ...withRejectedSample(paidInCash(forPartner(at(-180, 8), [107, 110]))),
+    ...withRejectedSample(paidInCash(forPartner(at(-180, 8), [107, 206]))),
   ];
 });

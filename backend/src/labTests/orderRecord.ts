@@ -13,6 +13,7 @@ import {
   happened,
   isCash,
   isOver,
+  isRejected,
   rejectedLines,
   reportPromisedAt,
   shareIdsOf,
@@ -52,7 +53,9 @@ function lineRecord(origin: string, order: Order, line: Line) {
   const { item, mrp, groupPlan } = line;
   const testPreparationData = preparation(item);
   const record = { ...itemRecord(item, order.city, origin), testPreparationData };
-  const rejected = rejectedLines(order).includes(line) ? [rejectedRecord(order, line)] : [];
+  const rejected = rejectedLines(order)
+    .filter((one) => line.rejected?.includes(one))
+    .map((one) => rejectedRecord(order, one));
   return {
     id: line.id,
     itemId: item.id,
@@ -92,16 +95,16 @@ function statusRecords(order: Order) {
       hideStatus: false,
     };
     if (!ofSamples.has(status)) return [record];
-    return order.lines
-      .filter(
-        ({ isRejected }) => status === 'SAMPLE_SUBMITTED' || !!isRejected === (status !== 'REPORT_GENERATED'),
-      )
-      .map(({ id, item }) => ({
-        ...record,
-        id: `${record.id}-${id}`,
-        itemId: item.id,
-        itemName: item.name,
-      }));
+    const lines =
+      status === 'SAMPLE_REJECTED_IN_LAB'
+        ? rejectedLines(order)
+        : order.lines.filter((line) => status === 'SAMPLE_SUBMITTED' || !isRejected(line, line.item));
+    return lines.map(({ id, item }) => ({
+      ...record,
+      id: `${record.id}-${id}`,
+      itemId: item.id,
+      itemName: item.name,
+    }));
   });
 }
 
@@ -232,17 +235,19 @@ export function testRecords(order: Order) {
   const events = happened(order);
   const last = (status: string) => events.findLast((event) => event.status === status);
   return order.lines.flatMap((line) => {
-    const { item, isRejected } = line;
-    const event =
-      (isRejected ? last('SAMPLE_REJECTED_IN_LAB') : last('REPORT_GENERATED')) ?? last('SAMPLE_SUBMITTED');
-    if (!event) return [];
-    return testsOf(item).map((test) => ({
-      itemId: test.id,
-      itemName: test.name,
-      packageId: test === item ? null : item.id,
-      packageName: test === item ? null : item.name,
-      orderStatus: sampleStatus(test, event.status),
-      statusDate: moment(event.at),
-    }));
+    const { item } = line;
+    return testsOf(item).flatMap((test) => {
+      const result = isRejected(line, test) ? 'SAMPLE_REJECTED_IN_LAB' : 'REPORT_GENERATED';
+      const event = last(result) ?? last('SAMPLE_SUBMITTED');
+      if (!event) return [];
+      return {
+        itemId: test.id,
+        itemName: test.name,
+        packageId: test === item ? null : item.id,
+        packageName: test === item ? null : item.name,
+        orderStatus: sampleStatus(test, event.status),
+        statusDate: moment(event.at),
+      };
+    });
   });
 }

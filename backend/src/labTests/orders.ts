@@ -25,8 +25,8 @@ export type Line = {
   cashback: number;
   /** The later change of the order that brought it. */
   changeId: string | null;
-  /** The laboratory cannot use its sample. */
-  isRejected?: boolean;
+  /** The tests whose sample the laboratory cannot use; one of a package at its share of the price. */
+  rejected?: Line[];
 };
 
 /** An event of an order. Those that lie ahead are known from the start, and change with the order. */
@@ -188,7 +188,8 @@ export function standingOf(order: Order): Standing {
 
 /** The money for a sample that was of no use, or a new sample, is still to be chosen. */
 export const rejectedLines = (order: Order) =>
-  hasBeen(order, 'SAMPLE_REJECTED_IN_LAB') ? order.lines.filter(({ isRejected }) => isRejected) : [];
+  hasBeen(order, 'SAMPLE_REJECTED_IN_LAB') ? order.lines.flatMap(({ rejected = [] }) => rejected) : [];
+export const isRejected = ({ rejected }: Line, test: Item) => !!rejected?.some(({ item }) => item === test);
 export const canChooseAfterRejection = (order: Order) =>
   !order.afterRejection && rejectedLines(order).length > 0;
 

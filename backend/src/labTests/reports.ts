@@ -8,7 +8,7 @@ import { paidLines } from '../core/paidRecord.ts';
 import { paidFor } from '../core/purchases.ts';
 import { refundsFor } from '../core/refunds.ts';
 import { observations, testsOf } from './items.ts';
-import { amountOf, hasBeen, happened, shareIdsOf, type Order } from './orders.ts';
+import { amountOf, hasBeen, happened, isRejected, shareIdsOf, type Order } from './orders.ts';
 
 type Result = {
   testId: number;
@@ -38,7 +38,7 @@ function resultOf(order: Order, testId: number, testName: string, parameter: str
 /** What the laboratory measured for an order; nothing before its report is ready. */
 export function resultsOf(order: Order): Result[] {
   if (!hasBeen(order, 'REPORT_GENERATED')) return [];
-  const tests = order.lines.filter(({ isRejected }) => !isRejected).flatMap(({ item }) => testsOf(item));
+  const tests = order.lines.flatMap((line) => testsOf(line.item).filter((test) => !isRejected(line, test)));
   return [...new Set(tests)].flatMap((test) =>
     observations(test)
       .filter(({ isHeader }) => isHeader === 'No')
