@@ -146,7 +146,8 @@ function validated(body: CouponRequest, isMember: boolean) {
       diagnostics: body.diagnostics.map((test, at) => ({
         testId: test.testId,
         quantity: test.quantity ?? 1,
-        applicable: true,
+        // Some coupons bring a free visit or health credits, and no discount.
+        applicable: discounts[at]! > 0,
         onMrp: !!coupon.isOnMrp,
         freeHomeCollection: !!coupon.hasFreeVisit,
         // Not rounded: carts reckon it back by the quantity, and no coupon takes more than it says.
