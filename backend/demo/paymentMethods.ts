@@ -14,7 +14,7 @@ export type MethodRow = {
 
 export const upiApps: MethodRow[] = [
   { code: 'com.google.android.apps.nbu.paisa.user', name: 'Google Pay', icon: 'contactless-payment' },
-  { code: 'com.phonepe.app', name: 'PhonePe', icon: 'device-mobile' },
+  { code: 'com.phonepe.app', name: 'PhonePe', icon: 'device-mobile', outage: 'DOWN' },
   { code: 'net.one97.paytm', name: 'Paytm', icon: 'wallet', outage: 'FLUCTUATE' },
   { code: 'in.org.npci.upiapp', name: 'BHIM', icon: 'qr-code', outage: 'DOWN' },
 ];
@@ -30,13 +30,21 @@ export const cardBrands: MethodRow[] = [
 
 export const wallets: MethodRow[] = [
   { code: 'AMAZONPAY', name: 'Amazon Pay', icon: 'shopping-bag', linkable: true },
-  { code: 'PAYTM', name: 'Paytm', icon: 'wallet', linkable: true, editable: true },
+  {
+    code: 'PAYTM',
+    name: 'Paytm',
+    icon: 'wallet',
+    linkable: true,
+    editable: true,
+    outage: 'FLUCTUATE',
+  },
   { code: 'PHONEPE', name: 'PhonePe', icon: 'device-mobile' },
 ];
 
 export const payLater: MethodRow[] = [
   { code: 'SIMPL', name: 'Simpl', icon: 'hand-coins', linkable: true, upstream: 'CONSUMER_FINANCE' },
   { code: 'LAZYPAY', name: 'LazyPay', icon: 'clock-countdown', linkable: true, upstream: 'WALLET' },
+  { code: 'MONTHEND', name: 'Monthend', icon: 'hand-coins', linkable: true, outage: 'DOWN' },
 ];
 
 /** The first are shown on the payment page itself. */
@@ -62,7 +70,7 @@ export type PaymentOfferRow = {
   description: string;
   terms: string[];
   sponsor: string;
-  type: 'UPI' | 'CARD' | 'WALLET';
+  type: 'UPI' | 'CARD' | 'WALLET' | 'PAY_LATER';
   /** Methods that the offer is for; empty when it is for every method of its type. */
   methods: string[];
   from: number;
@@ -113,6 +121,19 @@ export const paymentOffers: PaymentOfferRow[] = [
     share: 0.05,
     most: 25,
     cashback: true,
+  },
+  {
+    id: 'offer-simpl-75',
+    code: 'SIMPL75',
+    title: '₹75 off when you pay later with Simpl',
+    description: 'On payments from ₹1500.',
+    terms: ['Valid for payments from ₹1500', 'Once for each payment'],
+    sponsor: 'simpl',
+    type: 'PAY_LATER',
+    methods: ['SIMPL'],
+    from: 1500,
+    share: 0.05,
+    most: 75,
   },
 ];
 

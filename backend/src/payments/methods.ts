@@ -21,7 +21,7 @@ import { ownPaymentOrder } from './paymentOrders.ts';
 
 const oldest = '1.0.0';
 
-type Scene = { origin: string; account: Account; amount: number; closed?: string };
+type Scene = { origin: string; account: Account; amount: number; closed: string[] };
 
 function payLaterDetails({ account, amount }: Scene, { code }: MethodRow) {
   const wallet = instrumentsOf(account).wallets.find((one) => one.code === code);
@@ -83,19 +83,22 @@ const groups: Record<string, MethodRow[]> = {
   VOUCHER: [],
   COD: [],
 };
-/** Offered behind a further tap: always, and with some purchases. */
-const closed = ['PAY_LATER', 'REWARD'];
-const closedFor: Partial<Record<BusinessLine, string>> = {
-  consult: 'CRED',
-  diagnostics: 'COD',
-  subscription: 'CARD',
+const rare = ['PAY_LATER', 'REWARD'];
+/** Offered behind a further tap. Buyers of medicines see all ways at once. */
+const closedFor: Record<BusinessLine, string[]> = {
+  pharma: [],
+  consult: [...rare, 'CRED'],
+  diagnostics: [...rare, 'COD'],
+  subscription: [...rare, 'CARD', 'VOUCHER'],
+  packages: rare,
+  vaccination: rare,
 };
 
 const banners: Record<string, string> = { PAY_LATER: 'Order now and pay next month' };
 
 const modeRecord = (scene: Scene, name: string, rows: MethodRow[]) => ({
   name,
-  state: closed.includes(name) || scene.closed === name ? 'CLOSE' : 'OPEN',
+  state: scene.closed.includes(name) ? 'CLOSE' : 'OPEN',
   minimum_supported_version: oldest,
   banner_text: banners[name] ?? '',
   payment_methods: rows.map((row) => methodRecord(scene, name, row)),
@@ -111,8 +114,7 @@ export function getPaymentMethodsV3(
   const order = ownPaymentOrder(context, payment_order_id);
   const { account } = order;
   const { businessLine } = order.purchases[0]!;
-  const closedMode = closedFor[businessLine];
-  const scene: Scene = { origin: originOf(context), account, amount, closed: closedMode };
+  const scene = { origin: originOf(context), account, amount, closed: closedFor[businessLine] };
   const { cards, wallets: linked, recent } = instrumentsOf(account);
   const savedCards = cards.map((card) => {
     const record = cardRecord(card);

@@ -44,6 +44,7 @@ test('what somebody paid with lately stands under its kind once, the last first'
     'CARD',
     'PAY_LATER',
     'REWARD',
+    'VOUCHER',
   ]);
 });
 

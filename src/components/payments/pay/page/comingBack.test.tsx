@@ -81,6 +81,7 @@ test('a voucher outlives a failed payment; used up on another phone it is told, 
   const { buy, order } = await planBuyer(mobile);
   const paymentId = await buy();
   await showTo(mobile, Screen, { paymentId, amount: 199, businessLine: 'subscription', orderDetails: {} });
+  await press('Vouchers');
   await press('Velora Pharmacy e-vouchers');
   await fireEvent.changeText(screen.getByLabelText('Enter Voucher Number'), card_number);
   await fireEvent.changeText(screen.getByLabelText('Enter Pin'), card_pin);
