@@ -77,13 +77,15 @@ function withRejectedSample([order]: Order[]) {
   line.rejected = tests
     .filter(({ sample }) => sample === 'Urine')
     .map((item) => ({ ...line, item, mrp: item.mrp, price: Math.round((line.price * item.mrp) / mrp) }));
-  const reportAt = order!.events.at(-1)!.at;
+  const { at } = order!.events.at(-1)!;
+  const rejection = { status: 'SAMPLE_REJECTED_IN_LAB', at };
+  const isAlone = order!.lines.length === 1 && tests.length === 1;
   order!.events.splice(
     -2,
     2,
-    { status: 'REPORT_GENERATED', at: reportAt },
-    { status: 'SAMPLE_REJECTED_IN_LAB', at: reportAt },
-    { status: 'PARTIAL_ORDER_COMPLETED', at: reportAt },
+    ...(isAlone
+      ? [rejection]
+      : [{ status: 'REPORT_GENERATED', at }, rejection, { status: 'PARTIAL_ORDER_COMPLETED', at }]),
   );
   return [order!];
 }
@@ -136,7 +138,12 @@ beginWith((account) => {
   return [
     ...expected,
     ...later,
-    ...(isBadDay ? overdue(paid(ordered(account, partner, at(-2, 8), [itemWith(104), twoSampleTest]))) : []),
+    ...(isBadDay
+      ? [
+          ...overdue(paid(ordered(account, partner, at(-2, 8), [itemWith(104), twoSampleTest]))),
+          ...withRejectedSample(paid(forSelf(at(-3, 8), [110]))),
+        ]
+      : []),
     ...withRejectedSample(paid(forSelf(at(-4, 8), [101, 110]))),
     ...paid(forSelf(at(-20, 7), [204])),
     ...cancelled(paid(forPartner(at(-33, 9), [109]))),
