@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
@@ -20,8 +21,10 @@ export function useRecommendations(cityId: string | undefined, sections: readonl
   const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
   const { showVelAlert } = useUIElements();
   const mobileNumber = patient?.mobileNumber;
+  /** Stays set while those of another city load. */
+  const [areRecommendationsLoaded, setAreLoaded] = useState(false);
 
-  const { state, answer: found = none } = useLoad(
+  const { answer: found = none } = useLoad(
     'getWidgetPricesWithInclusions api__Tests',
     () =>
       loadRecommendations(client, {
@@ -32,6 +35,7 @@ export function useRecommendations(cityId: string | undefined, sections: readonl
     {
       key: cityId && mobileNumber && sections.length ? `${mobileNumber} in ${cityId}` : '',
       onAnswer(recommendations) {
+        if (recommendations.length) setAreLoaded(true);
         if (recommendations.length < LEAST_RECOMMENDATIONS) return;
         const [first] = sectionsOfRank(sections, '0');
         DiagnosticHomePageRecommendationsViewed({
@@ -47,6 +51,6 @@ export function useRecommendations(cityId: string | undefined, sections: readonl
 
   return {
     recommendations: found.length < LEAST_RECOMMENDATIONS ? none : found,
-    areRecommendationsLoaded: state !== 'loading',
+    areRecommendationsLoaded,
   };
 }
