@@ -34,37 +34,35 @@ export function TestReport() {
           report && <ProfileImageComponent currentPatient={page.owner} onPressProfileImage={page.leaveList} />
         }
       />
-      <View style={styles.fill}>
-        {report ? (
-          <ScrollView key={report.id} bounces={false} contentContainerStyle={styles.content}>
-            <ReportHead report={report} onShare={page.share} />
-            {testsOf(report).length > 0 && (
-              <CollapseCard heading="DETAILED FINDINGS" collapse={showsFindings} onPress={setShowsFindings}>
-                <ReportFindings {...page} report={report} />
-              </CollapseCard>
-            )}
-            {!!report.additionalNotes && (
-              <CollapseCard heading="ADDITIONAL NOTES" collapse={showsNotes} onPress={setShowsNotes}>
-                <Text style={styles.notes}>{report.additionalNotes}</Text>
-              </CollapseCard>
-            )}
-            {file && (
-              <FilePreview
-                url={file.file_Url}
-                fileName={file.fileName}
-                imageName={report.testResultFiles?.length ? 'Test.png' : undefined}
-                buttonID={page.isOwnPage ? undefined : 'button-pdf'}
-              />
-            )}
-            <View style={styles.download}>
-              <Button title="DOWNLOAD TEST REPORT" onPress={page.download} />
-            </View>
-          </ScrollView>
-        ) : (
-          state === 'failed' && <PhrNoDataComponent phrErrorIcon noDataText={common.phr_api_error_text} />
-        )}
-        <Spinner visible={state === 'loading' || page.isBusy} />
-      </View>
+      {report ? (
+        <ScrollView key={report.id} bounces={false} contentContainerStyle={styles.content}>
+          <ReportHead report={report} onShare={page.share} />
+          {testsOf(report).length > 0 && (
+            <CollapseCard heading="DETAILED FINDINGS" collapse={showsFindings} onPress={setShowsFindings}>
+              <ReportFindings {...page} report={report} />
+            </CollapseCard>
+          )}
+          {!!report.additionalNotes && (
+            <CollapseCard heading="ADDITIONAL NOTES" collapse={showsNotes} onPress={setShowsNotes}>
+              <Text style={styles.notes}>{report.additionalNotes}</Text>
+            </CollapseCard>
+          )}
+          {file && (
+            <FilePreview
+              url={file.file_Url}
+              fileName={file.fileName}
+              imageName={report.testResultFiles?.length ? 'Test.png' : undefined}
+              buttonID={page.isOwnPage ? undefined : 'button-pdf'}
+            />
+          )}
+          <View style={styles.download}>
+            <Button title="DOWNLOAD TEST REPORT" onPress={page.download} />
+          </View>
+        </ScrollView>
+      ) : (
+        state === 'failed' && <PhrNoDataComponent phrErrorIcon noDataText={common.phr_api_error_text} />
+      )}
+      <Spinner visible={state === 'loading' || page.isBusy} />
       {history.history && (
         <CombinedBarChart
           history={history.history}
@@ -78,7 +76,6 @@ export function TestReport() {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   content: { paddingBottom: 20 },
   notes: { ...fonts.IBMPlexSansRegular(14), margin: 20, lineHeight: 20, color: colors.SHERPA_BLUE },
   download: { marginVertical: 10, marginHorizontal: 20 },
