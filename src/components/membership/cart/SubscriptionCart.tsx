@@ -31,9 +31,8 @@ export function SubscriptionCart() {
           </>
         )}
         <BottomButton buttonText={general.proceedToPay} disabled={!sale} onButtonPress={cart.proceed} />
-        {/* Below the header: the way back stays free. */}
-        {!isReady && <Spinner />}
       </View>
+      <Spinner visible={!isReady} />
     </View>
   );
 }

@@ -39,13 +39,16 @@ export function CommonWebView() {
               onFailed={state.leave}
             />
           )}
-          <Spinner visible={state.isLoading} backgroundColor={isAskVelora ? colors.WHITE : undefined} />
         </KeyboardRoom>
       ) : (
         <Text role="alert" style={styles.notOpened}>
           {NOT_OPENED}
         </Text>
       )}
+      <Spinner
+        visible={state.mayOpen && state.isLoading}
+        backgroundColor={isAskVelora ? colors.WHITE : undefined}
+      />
     </View>
   );
 }
