@@ -147,7 +147,7 @@ function doctorAt(number: number): Doctor {
   const firstNames = isWoman ? womensNames : mensNames;
   const firstName = firstNames[(number * 13) % firstNames.length]!;
   const lastName = familyNames[(number * 5 + Math.floor(number / 56)) % familyNames.length]!;
-  const experience = 3 + ((number * 11) % 34);
+  const experience = number % 34 ? 3 + ((number * 11) % 34) : 1;
   const fee = speciality.fee + Math.floor(experience / 10) * 100;
   const fees = { ONLINE: fee, PHYSICAL: fee + 100 };
   const house = hospital.type === 'CLINIC' ? 'CLINIC' : (houses[speciality.name] ?? 'VELORA');
