@@ -56,7 +56,6 @@ function Entry({ faqQuestion, faqAnswer, faqImg }: Question) {
       collapse={isOpen}
       onPress={setIsOpen}
       labelViewStyle={styles.question}
-      headingStyle={styles.heading}
     >
       <View style={styles.answer}>
         {!!faqImg && <CachedImage source={{ uri: faqImg }} resizeMode="contain" style={styles.picture} />}
@@ -71,7 +70,6 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansSemiBold(20), marginBottom: 8, lineHeight: 26, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 21, color: colors.SHERPA_BLUE },
   question: { marginHorizontal: 0, marginTop: 12 },
-  heading: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20 },
   answer: { ...viewStyles.cardViewStyle, gap: 12, marginVertical: 12, padding: 16 },
   picture: { height: 200 },
 });
