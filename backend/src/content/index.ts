@@ -91,7 +91,7 @@ function routes(app: Hono) {
   });
   app.post('/content/api/post-phr-content', async (c) => {
     const { code = [] } = await c.req.json<{ code?: unknown[] }>();
-    return c.json(found(explanations(code)));
+    return c.json(found(explanations(code, originOf(c))));
   });
   sitePages(app);
   healthPages(app);

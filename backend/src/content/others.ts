@@ -51,7 +51,7 @@ export const specialOffersWidgets = [
   'Deals by Category',
 ].map((widgetTitle, at) => ({ widgetTitle, widgetRank: String(at + 1) }));
 
-export const explanations = (codes: unknown[]) =>
+export const explanations = (codes: unknown[], origin: string) =>
   labParameters
     .filter(({ code }) => codes.some((one) => Number(one) === code))
     .map(({ code, name, about, high, low }) => ({
@@ -59,7 +59,11 @@ export const explanations = (codes: unknown[]) =>
       title: name,
       desc: about,
       content: [
-        { faqQuestion: `What does a high ${name} mean?`, faqAnswer: high, faqImg: '' },
+        {
+          faqQuestion: `What does a high ${name} mean?`,
+          faqAnswer: high,
+          faqImg: pictureAddress(origin, 'offer', 'trend-up', name),
+        },
         { faqQuestion: `What does a low ${name} mean?`, faqAnswer: low, faqImg: '' },
       ],
     }));
