@@ -61,4 +61,4 @@ export function PreferredPayLaterRow({ entry, selection, isRuled, ...props }: Pr
   );
 }
 
-const styles = StyleSheet.create({ wideLogo: { marginLeft: -5 } });
+const styles = StyleSheet.create({ wideLogo: { marginLeft: -5, marginRight: 5 } });

@@ -59,4 +59,4 @@ export function PayLaterRow({ wallet, asksNumber, ...props }: PayLaterRowProps) 
   );
 }
 
-const styles = StyleSheet.create({ wideLogo: { marginLeft: -5 } });
+const styles = StyleSheet.create({ wideLogo: { marginLeft: -5, marginRight: 5 } });
