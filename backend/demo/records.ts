@@ -218,7 +218,7 @@ export const recordRows: RecordRow[] = [
     person: 1,
     kind: 'HEALTHRESTRICTION',
     daysAgo: 26,
-    source: 'self',
+    source: '',
     fields: { restrictionName: 'Little salt', nature: 'Dietary', suggestedByDoctor: 'Arjun Shetty' },
     dates: { startDate: 26, startDateTime: 26 },
   },
