@@ -9,7 +9,7 @@ import { vouchers } from '@/config/strings/vouchers';
 import { hideSectionForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
 import type { TypedVoucher } from './useVoucher';
-import { isWholeNumber } from './voucher';
+import { isWholeNumber, LONGEST } from './voucher';
 
 type Field = 'number' | 'pin';
 
@@ -44,6 +44,7 @@ export function VoucherFields({ typed }: { typed: TypedVoucher }) {
           onChangeText={(text) => {
             if (isWholeNumber(typed.typeNumber(text))) pinField.current?.focus();
           }}
+          maxLength={LONGEST}
           // oxlint-disable-next-line jsx-a11y/no-autofocus -- it appears because somebody wants to fill it in
           autoFocus
         />

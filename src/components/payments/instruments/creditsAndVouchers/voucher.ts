@@ -10,14 +10,13 @@ export type VoucherAnswer = NonNullable<ResultOf<typeof GET_VOUCHER_DETAILS>['vo
 const { INVALID_CARD_NUMBER, INVALID_ISSUANCE_NUMBER, CARD_EXPIRED, IS_SINGLE_USE, IS_MULTIPLE_USE } =
   VOUCHER_MARKETING_MESSAGE;
 const { VOUCHER_CARD_LENGTH, VOUCHER_CVV_LENGTH } = AppConfig.Configuration;
-/** A few more than it has, so that a number pasted with too many is not cut to a wrong one. */
-const MOST = VOUCHER_CARD_LENGTH + 3;
+/** The length of a whole number with the blanks between its groups. */
+export const LONGEST = VOUCHER_CARD_LENGTH + 3;
 
 /** The letters and digits of what was typed or pasted, in groups of four. */
 export const writtenVoucher = (text: string) =>
   text
     .replace(/[^a-z\d]/gi, '')
-    .slice(0, MOST)
     .toUpperCase()
     .match(/.{1,4}/g)
     ?.join(' ') ?? '';
