@@ -38,7 +38,8 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
   const [selected, setSelected] = useState(start < 0 ? points.length - 1 : start);
   const point = points[selected]!;
   const unit = tapped.unit ?? '';
-  const value = `${point.value} ${unit}`;
+  // The tapped value reads as in its report, with all its decimals.
+  const value = `${selected === start ? tapped.result : point.value} ${unit}`;
   const change = changeAt(points, selected);
   const Arrow = change?.startsWith('-') ? RedDownArrow : RedArrow;
   const ends = points.length > 1 ? [points[0]!, points.at(-1)!] : points;
