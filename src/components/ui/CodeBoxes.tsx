@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CODE_LENGTH, emptyCode, enterDigits, eraseDigit, isComplete } from './oneTimeCode';
+import { CODE_LENGTH, emptyCode, enterDigits, eraseDigit, isComplete, type Digits } from './oneTimeCode';
 import { TextInput } from './Text';
 import { colors, fonts } from './theme';
 
@@ -42,7 +42,7 @@ export function CodeBoxes({
     return () => clearTimeout(timer);
   }, [takesFocus, focusAfter]);
 
-  const change = ({ digits: after, next }: { digits: string[]; next: number }) => {
+  const change = ({ digits: after, next }: { digits: Digits; next: number }) => {
     const isChanged = after !== latest.current;
     latest.current = after;
     setDigits(after);
@@ -62,7 +62,7 @@ export function CodeBoxes({
           }}
           testID={boxId ?? `textInput-otp${index + 1}`}
           accessibilityLabel={`Digit ${index + 1} of ${length}`}
-          value={digit}
+          value={digit ?? ''}
           onChangeText={(text) => change(enterDigits(latest.current, index, text))}
           onKeyPress={({ nativeEvent }) => {
             if (nativeEvent.key === 'Backspace' && !latest.current[index])

@@ -8,14 +8,16 @@ import {
   wrongCodeText,
 } from './oneTimeCode';
 
-const boxes = (text: string) => emptyCode().map((_, at) => (text[at] ?? ' ').trim());
+/** A blank stands for a digit that was erased. */
+const boxes = (text: string) => emptyCode().map((_, at) => text[at]?.trim());
 
 test.each([
   ['a digit goes on to the next box', '', 0, '1', '1', 1],
   ['a second digit replaces the first', '12', 0, '13', '32', 1],
   ['the same digit again keeps the box', '12', 0, '11', '12', 1],
   ['a letter changes nothing', '12', 2, 'x', '12', 2],
-  ['an emptied box stays in focus', '123', 1, '', '1 3', 1],
+  ['an erased digit leads one back', '1234', 3, '', '123 ', 2],
+  ['a digit takes the place of an erased one', '123 ', 2, '9', '1239', 3],
   ['a pasted code fills all boxes, whichever took it', '98', 3, '123456', '123456', 5],
   ['a code with blanks and words around it', '', 0, 'Code: 123 456', '123456', 5],
   ['a part of a code goes on from its box', '12', 2, '345', '12345', 5],
@@ -23,10 +25,10 @@ test.each([
   expect(enterDigits(boxes(before), index, text)).toEqual({ digits: boxes(after), next });
 });
 
-test('backspace empties the box, then the one before it', () => {
-  expect(eraseDigit(boxes('123'), 2)).toEqual({ digits: boxes('12'), next: 2 });
-  expect(eraseDigit(boxes('12'), 2)).toEqual({ digits: boxes('1'), next: 1 });
-  expect(eraseDigit(boxes(''), 0)).toEqual({ digits: boxes(''), next: 0 });
+test('backspace empties the box, or the one before it', () => {
+  expect(eraseDigit(boxes('123'), 2)).toEqual({ digits: boxes('12 '), next: 1 });
+  expect(eraseDigit(boxes('12'), 2)).toEqual({ digits: boxes('1 '), next: 1 });
+  expect(eraseDigit(boxes('1'), 0)).toEqual({ digits: boxes(' '), next: 0 });
 });
 
 test('tells how many tries are left', () => {

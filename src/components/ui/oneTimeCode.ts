@@ -3,25 +3,29 @@ import { countOf } from '@/helpers/text';
 
 export const CODE_LENGTH = 6;
 
-export const emptyCode = (length = CODE_LENGTH): string[] => Array.from({ length }, () => '');
-export const isComplete = (digits: string[]) => digits.every((digit) => digit !== '');
+/** A digit for each box: undefined until there was one, and empty once it was erased. */
+export type Digits = (string | undefined)[];
 
-const replaced = (digits: string[], index: number, digit: string) =>
+export const emptyCode = (length = CODE_LENGTH): Digits => Array.from({ length }, () => undefined);
+export const isComplete = (digits: Digits) => digits.every(Boolean);
+
+const replaced = (digits: Digits, index: number, digit: string) =>
   digits.map((held, at) => (at === index ? digit : held));
 
+/** The boxes after a key, and the box to go on in. */
+type Change = { digits: Digits; next: number };
+
 /**
- * The boxes after a box received a text, and the box to go on in. A single digit replaces what the box held;
- * more than one is a pasted or filled-in code and spreads over the boxes.
+ * What a text does that a box received. A single digit takes the place of one that was erased after the box, or else
+ * of what the box held; more than one is a pasted or filled-in code and spreads over the boxes.
  */
-export function enterDigits(
-  digits: string[],
-  index: number,
-  text: string,
-): { digits: string[]; next: number } {
+export function enterDigits(digits: Digits, index: number, text: string): Change {
   const held = digits[index] ?? '';
   let typed = text.replace(/[^0-9]/g, '');
   if (typed.length === 2 && held && typed.includes(held)) typed = typed.replace(held, '');
-  if (!typed) return { digits: text ? digits : replaced(digits, index, ''), next: index };
+  if (!typed) return text || !held ? { digits, next: index } : eraseDigit(digits, index);
+  if (typed.length === 1 && held && digits[index + 1] === '')
+    return { digits: replaced(digits, index + 1, typed), next: index + 1 };
   const { length } = digits;
   const from = typed.length >= length ? 0 : index;
   const given = [...typed].slice(0, length - from);
@@ -31,10 +35,10 @@ export function enterDigits(
   };
 }
 
-/** Backspace in an empty box empties the one before it. */
-export function eraseDigit(digits: string[], index: number): { digits: string[]; next: number } {
-  const at = digits[index] || index === 0 ? index : index - 1;
-  return { digits: replaced(digits, at, ''), next: at };
+/** Backspace empties the box, or the one before it if there is nothing in it, and goes one back. */
+export function eraseDigit(digits: Digits, index: number): Change {
+  const before = Math.max(0, index - 1);
+  return { digits: replaced(digits, digits[index] ? index : before, ''), next: before };
 }
 
 /** The code in an SMS of ours. */
