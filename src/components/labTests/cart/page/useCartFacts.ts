@@ -14,7 +14,7 @@ export function useCartFacts(itemIds: readonly number[], cityId: number, address
     slotDateTimeInUTC: null,
     issues,
   });
-  const known = useLastKnown(`${itemIds.join()} ${cityId} ${address?.zipcode}`, facts, isLoading);
+  const known = useLastKnown(facts, isLoading);
   const isFor = (id: ItemId) => (one: { itemId?: ItemId | null } | null) =>
     Number(one?.itemId) === Number(id);
   return {

@@ -26,7 +26,7 @@ type Asked = {
 };
 
 const useSteadyAnswer = (question: string, { state, answer = [] }: Load<TestItem[]>) =>
-  useLastKnown(question, answer, question !== '' && state === 'loading');
+  useLastKnown(answer, question !== '' && state === 'loading');
 
 /** What else the user may want to add, and for whom. */
 export function useFurtherItems({ carts, itemIds, place, relatedItems }: Asked) {

@@ -1,15 +1,18 @@
 import { renderHook } from '@testing-library/react-native';
 import { useLastKnown } from './useLastKnown';
 
-test('shows the first answer, and keeps each until the next one is there', async () => {
+test('keeps each answer until the next one is there, also that which comes after a failure', async () => {
   const { result, rerender } = await renderHook(
-    ({ question, value }: { question: string; value?: string }) => useLastKnown(question, value, !value),
-    { initialProps: { question: 'one' } },
+    ({ value = [], isLoading = false }: { value?: string[]; isLoading?: boolean }) =>
+      useLastKnown(value, isLoading),
+    { initialProps: { isLoading: true } },
   );
-  await rerender({ question: 'one', value: 'first' });
-  expect(result.current).toBe('first');
-  await rerender({ question: 'two' });
-  expect(result.current).toBe('first');
-  await rerender({ question: 'two', value: 'second' });
-  expect(result.current).toBe('second');
+  await rerender({ value: ['first'] });
+  expect(result.current).toEqual(['first']);
+  await rerender({ isLoading: true });
+  expect(result.current).toEqual(['first']);
+  await rerender({});
+  expect(result.current).toEqual([]);
+  await rerender({ value: ['second'] });
+  expect(result.current).toEqual(['second']);
 });

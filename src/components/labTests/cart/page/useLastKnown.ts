@@ -1,9 +1,10 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { useState } from 'react';
 
-/** What an answer said stays while the same is asked anew, so that nothing jumps on the page. */
-export function useLastKnown<Value>(question: string, value: Value, isLoading: boolean): Value {
-  const [known, setKnown] = useState<{ question?: string; value: Value }>({ value });
-  const isNew = !isLoading && known.question !== question;
-  if (isNew) setKnown({ question, value });
-  return isNew ? value : known.value;
+/** What an answer said stays while the next one is awaited, so that nothing jumps on the page. */
+export function useLastKnown<Value>(value: Value, isLoading: boolean): Value {
+  const [known, setKnown] = useState(value);
+  const isNew = !isLoading && !isEqual(known, value);
+  if (isNew) setKnown(value);
+  return isNew ? value : known;
 }
