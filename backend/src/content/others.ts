@@ -34,7 +34,6 @@ export const brandPage = (key: string, origin: string) =>
             },
           ],
           brandMenuList: [
-            { MenuName: 'Home', MenuRedirectionUrl: '' },
             { MenuName: 'Vitamins', MenuRedirectionUrl: 'search#vitamin' },
             { MenuName: 'First Aid', MenuRedirectionUrl: 'search#bandage' },
           ],

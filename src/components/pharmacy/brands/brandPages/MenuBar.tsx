@@ -1,5 +1,5 @@
 import { useRef, type ComponentRef } from 'react';
-import { StyleSheet, type LayoutChangeEvent } from 'react-native';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -29,20 +29,24 @@ export function MenuBar({ entries, chosen, onPress }: MenuBarProps) {
       style={styles.bar}
       contentContainerStyle={styles.entries}
     >
-      {entries.map((entry, index) => (
-        <Touchable
-          key={index}
-          {...generateTestID('button-menuItems')}
-          role="tab"
-          accessibilityLabel={entry.name}
-          aria-selected={index === chosen}
-          onPress={() => onPress(entry, index)}
-          onLayout={index === chosen ? showChosen : undefined}
-          style={[styles.entry, index === chosen && styles.chosen]}
-        >
-          <Text style={[styles.name, index === chosen && styles.chosenName]}>{entry.name}</Text>
-        </Touchable>
-      ))}
+      {entries.map((entry, index) =>
+        entry.name ? (
+          <Touchable
+            key={index}
+            {...generateTestID('button-menuItems')}
+            role="tab"
+            accessibilityLabel={entry.name}
+            aria-selected={index === chosen}
+            onPress={() => onPress(entry, index)}
+            onLayout={index === chosen ? showChosen : undefined}
+            style={[styles.entry, index === chosen && styles.chosen]}
+          >
+            <Text style={[styles.name, index === chosen && styles.chosenName]}>{entry.name}</Text>
+          </Touchable>
+        ) : (
+          <View key={index} />
+        ),
+      )}
     </ScrollView>
   );
 }

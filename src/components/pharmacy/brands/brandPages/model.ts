@@ -5,13 +5,14 @@ const ALL_PRODUCTS = 'All Products';
 
 export type MenuEntry = { name: string; link?: string };
 
-/** The two pages that every brand has, and those of its own that lead somewhere. */
+/** The two pages that every brand has, and those of its own. What leads nowhere leaves a place without a name. */
 export const menuOf = ({ brandMenuList = [] }: BrandPage): MenuEntry[] => [
   { name: HOME },
   { name: ALL_PRODUCTS },
-  ...brandMenuList.flatMap(({ MenuName: name, MenuRedirectionUrl: link }) =>
-    name && link && name !== HOME && name !== ALL_PRODUCTS ? [{ name, link }] : [],
-  ),
+  ...brandMenuList.flatMap(({ MenuName: name = '', MenuRedirectionUrl: link }) => {
+    if (!link) return { name: '' };
+    return name === HOME || name === ALL_PRODUCTS ? [] : { name, link };
+  }),
 ];
 
 export const mainBannerOf = ({ brandMobileBannerImg, brandMainBannerImg }: BrandPage) =>
