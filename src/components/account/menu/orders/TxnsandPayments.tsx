@@ -67,14 +67,12 @@ export function TxnsandPayments() {
         title="Orders & Appointments"
         onPressLeftIcon={() => publish(PubSubTypes.Back)}
       />
-      <View style={{ flex: 1 }}>
-        <ScrollView bounces={false} contentContainerStyle={{ paddingVertical: 16 }}>
-          {entries.map((entry) => (
-            <ListCard key={entry.title} title={entry.title} onPress={() => follow(entry)} />
-          ))}
-        </ScrollView>
-        <Spinner visible={!isReady} />
-      </View>
+      <ScrollView bounces={false} contentContainerStyle={{ paddingVertical: 16 }}>
+        {entries.map((entry) => (
+          <ListCard key={entry.title} title={entry.title} onPress={() => follow(entry)} />
+        ))}
+      </ScrollView>
+      <Spinner visible={!isReady} />
     </View>
   );
 }

@@ -21,9 +21,10 @@ export function AppointmentOnlineDetails() {
 
 function Details(params: OnlineDetailsParams) {
   const details = useOnlineDetails(params);
+  if (details.isLoading) return <Spinner backgroundColor={colors.WHITE} />;
   return (
     <DetailsFrame actions={details}>
-      {details.isLoading ? <Spinner backgroundColor={colors.CLEAR} /> : <Content details={details} />}
+      <Content details={details} />
     </DetailsFrame>
   );
 }
