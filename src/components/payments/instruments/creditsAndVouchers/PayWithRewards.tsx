@@ -16,7 +16,6 @@ export function PayWithRewards({ methods, onPressPayWithRewards, popUp }: PayWit
       method.payment_method_code === PAYMENT_METHOD_CODE.TWID &&
       paymentModeVersionCheck(method.minimum_supported_version),
   );
-  if (!rewards.length) return null;
   return (
     <PaymentSection title={popUp ? undefined : 'REWARDS'} style={popUp && sheetStyle}>
       {rewards.map((method, index) => {

@@ -37,7 +37,8 @@ export function CredPay({ paymentMethod, credInfo, onPressPayNow }: CredPayProps
           <Text style={styles.name}>{ctaText}</Text>
           <Text style={styles.action}>{payment.payNow}</Text>
         </View>
-        <OfferLine text={subText} />
+        {/* Its icon shows also without words. */}
+        <OfferLine text={subText || ' '} />
       </Touchable>
     </PaymentSection>
   );
