@@ -5,5 +5,8 @@ import {
 
 /** `UploadPrescriprionPopup` for photos that are no prescriptions, such as those of returned goods. */
 export const ImageUploadPopup = (
-  props: Omit<UploadPrescriprionPopupProps, 'uploadImage' | 'hideTAndCs' | 'hasNumbers' | 'keepsNames'>,
-) => <UploadPrescriprionPopup {...props} uploadImage hideTAndCs hasNumbers={false} keepsNames />;
+  props: Omit<
+    UploadPrescriprionPopupProps,
+    'uploadImage' | 'hideTAndCs' | 'arePlainInstructions' | 'keepsNames'
+  >,
+) => <UploadPrescriprionPopup {...props} uploadImage hideTAndCs arePlainInstructions keepsNames />;

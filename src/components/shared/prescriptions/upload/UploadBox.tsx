@@ -16,7 +16,8 @@ export type UploadBoxProps = OptionCardsProps & {
   heading?: string;
   instructionHeading?: string;
   instructions?: readonly string[];
-  hasNumbers?: boolean;
+  /** Without a line above them and without numbers. */
+  arePlainInstructions?: boolean;
   hideTAndCs?: boolean;
   isUploadFlow: boolean;
   isBusy: boolean;
@@ -29,7 +30,7 @@ const TERMS =
 
 /** The options, with what is to be heeded. */
 export function UploadBox(props: UploadBoxProps) {
-  const { heading, instructions = [], hasNumbers = true } = props;
+  const { heading, instructions = [], arePlainInstructions } = props;
   return (
     <Overlay darkness={0.8} name={heading || 'Upload a prescription'} ignoresTaps onClose={props.onClose}>
       <View style={styles.column}>
@@ -52,11 +53,11 @@ export function UploadBox(props: UploadBoxProps) {
             <OptionCards {...props} />
             {instructions.length > 0 && (
               <Fragment>
-                <Separator style={styles.line} />
+                <View style={styles.line}>{!arePlainInstructions && <Separator />}</View>
                 <Text style={styles.title}>{props.instructionHeading}</Text>
                 {instructions.map((text, index) => (
                   <Text key={text} style={styles.text}>
-                    {hasNumbers ? `${index + 1}. ${text}` : text}
+                    {arePlainInstructions ? text : `${index + 1}. ${text}`}
                   </Text>
                 ))}
               </Fragment>

@@ -18,7 +18,7 @@ export type UploadPrescriprionPopupProps = Pick<
   | 'heading'
   | 'instructionHeading'
   | 'instructions'
-  | 'hasNumbers'
+  | 'arePlainInstructions'
   | 'optionTexts'
   | 'disabledOption'
   | 'hideTAndCs'
