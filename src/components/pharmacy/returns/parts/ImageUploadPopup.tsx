@@ -3,10 +3,7 @@ import {
   type UploadPrescriprionPopupProps,
 } from '@/components/shared/prescriptions/upload/UploadPrescriprionPopup';
 
-/** `UploadPrescriprionPopup` for photos that are no prescriptions, such as those of returned goods. */
+/** `UploadPrescriprionPopup` for photos of returned goods. */
 export const ImageUploadPopup = (
-  props: Omit<
-    UploadPrescriprionPopupProps,
-    'uploadImage' | 'hideTAndCs' | 'arePlainInstructions' | 'keepsNames'
-  >,
-) => <UploadPrescriprionPopup {...props} uploadImage hideTAndCs arePlainInstructions keepsNames />;
+  props: Omit<UploadPrescriprionPopupProps, 'uploadImage' | 'hideTAndCs' | 'isOfReturn'>,
+) => <UploadPrescriprionPopup {...props} uploadImage hideTAndCs isOfReturn />;

@@ -16,8 +16,8 @@ export type UploadBoxProps = OptionCardsProps & {
   heading?: string;
   instructionHeading?: string;
   instructions?: readonly string[];
-  /** Without a line above them and without numbers. */
-  arePlainInstructions?: boolean;
+  /** Instructions for photos of returned goods have no line above them and no numbers. */
+  isOfReturn?: boolean;
   hideTAndCs?: boolean;
   isUploadFlow: boolean;
   isBusy: boolean;
@@ -30,7 +30,7 @@ const TERMS =
 
 /** The options, with what is to be heeded. */
 export function UploadBox(props: UploadBoxProps) {
-  const { heading, instructions = [], arePlainInstructions } = props;
+  const { heading, instructions = [], isOfReturn } = props;
   return (
     <Overlay darkness={0.8} name={heading || 'Upload a prescription'} ignoresTaps onClose={props.onClose}>
       <View style={styles.column}>
@@ -53,11 +53,11 @@ export function UploadBox(props: UploadBoxProps) {
             <OptionCards {...props} />
             {instructions.length > 0 && (
               <Fragment>
-                <View style={styles.line}>{!arePlainInstructions && <Separator />}</View>
+                <View style={styles.line}>{!isOfReturn && <Separator />}</View>
                 <Text style={styles.title}>{props.instructionHeading}</Text>
                 {instructions.map((text, index) => (
                   <Text key={text} style={styles.text}>
-                    {arePlainInstructions ? text : `${index + 1}. ${text}`}
+                    {isOfReturn ? text : `${index + 1}. ${text}`}
                   </Text>
                 ))}
               </Fragment>

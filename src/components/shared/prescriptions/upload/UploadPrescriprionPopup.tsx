@@ -18,7 +18,7 @@ export type UploadPrescriprionPopupProps = Pick<
   | 'heading'
   | 'instructionHeading'
   | 'instructions'
-  | 'arePlainInstructions'
+  | 'isOfReturn'
   | 'optionTexts'
   | 'disabledOption'
   | 'hideTAndCs'
@@ -48,8 +48,6 @@ export type UploadPrescriprionPopupProps = Pick<
   uploadImage?: boolean;
   /** What the caller holds already. */
   prescriptionDetails?: readonly unknown[];
-  /** Pictures keep the names that their files have. */
-  keepsNames?: boolean;
   ref?: Ref<UploadHandle>;
 };
 
@@ -60,7 +58,7 @@ export function UploadPrescriprionPopup(props: UploadPrescriprionPopupProps) {
   const picking = usePicking({
     held: props.prescriptionDetails?.length,
     isProfileImage,
-    keepsNames: props.keepsNames,
+    isOfReturn: props.isOfReturn,
     onPicked: (files, source) => onResponse('CAMERA_AND_GALLERY', files, source),
   });
 

@@ -17,8 +17,8 @@ type Picking = {
   held?: number;
   /** One picture that the user crops. */
   isProfileImage?: boolean;
-  /** Pictures keep the names that their files have. */
-  keepsNames?: boolean;
+  /** Photos of returned goods keep the names of their files, and one from the camera may have any size. */
+  isOfReturn?: boolean;
   onPicked: (files: PickedFile[], source: Source) => void | Promise<void>;
 };
 
@@ -30,14 +30,15 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, 100));
 const log = (text: string) => void CommonLogEvent('UPLAOD_PRESCRIPTION_POPUP', text);
 
 /** Lets the user choose files, one choice at a time, and reads what is chosen. */
-export function usePicking({ held, isProfileImage, keepsNames = false, onPicked }: Picking) {
+export function usePicking({ held, isProfileImage, isOfReturn = false, onPicked }: Picking) {
   const [isBusy, setIsBusy] = useState(false);
   const isChoosing = useRef(false);
 
   async function take(files: LocalFile[], source: Source, areDocuments: boolean) {
-    const refusal = refusalOf(files, held, areDocuments);
+    const isFree = isOfReturn && source === 'Camera';
+    const refusal = isFree ? undefined : refusalOf(files, held, areDocuments);
     if (refusal) return showAlert(common.note, refusal);
-    const picked = files.map((file) => readPicked(file, areDocuments || keepsNames));
+    const picked = files.map((file) => readPicked(file, areDocuments || isOfReturn));
     await onPicked(await Promise.all(picked), source);
   }
 
@@ -85,8 +86,7 @@ export function usePicking({ held, isProfileImage, keepsNames = false, onPicked 
     },
     pickPictures() {
       log('Gallery opened');
-      // Returns, whose pictures alone keep their names, have a name of their own in the log.
-      void choose(keepsNames ? 'onClickGallery' : 'onClickGallery Error', 'Gallery', () =>
+      void choose(isOfReturn ? 'onClickGallery' : 'onClickGallery Error', 'Gallery', () =>
         pickPhotos(crop ? { crop } : { most: MAX_FILE_LENGTH }),
       );
     },
