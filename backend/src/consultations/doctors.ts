@@ -57,6 +57,8 @@ type Kind = {
   payroll?: boolean;
   /** Works day and night. */
   always?: boolean;
+  /** Has few times on any day. */
+  brief?: boolean;
   memberPrices?: 'discount' | 'cashback';
   bookingFee?: number;
   hospitalCalendar?: boolean;
@@ -70,7 +72,7 @@ const kinds: Kind[] = [
   { modes: both, memberPrices: 'cashback', bookingFee: 25 },
   { modes: both, byRequest: both },
   { modes: ['ONLINE'], memberPrices: 'discount' },
-  { modes: both, partner: true },
+  { modes: both, partner: true, brief: true },
   { modes: both, hospitalCalendar: true },
   { modes: ['PHYSICAL'], memberPrices: 'discount' },
   { modes: both, byRequest: ['PHYSICAL'], memberPrices: 'cashback' },
@@ -114,15 +116,16 @@ const positions = specialities.flatMap((speciality, at) => {
 
 const everyDay = [0, 1, 2, 3, 4, 5, 6];
 
-function shiftsOf(number: number, { modes, byRequest = [], always }: Kind): Shift[] {
+function shiftsOf(number: number, { modes, byRequest = [], always, brief }: Kind): Shift[] {
   const daysOff = [0, 1 + (number % 6)].slice(0, 1 + (number % 2));
   const days = everyDay.filter((day) => !daysOff.includes(day));
   const later = number % 4;
+  const length = brief ? 1 : 3;
   const hours: Shift[] = always
     ? [{ mode: 'ONLINE', days: everyDay, from: 0, to: 24 }]
     : [
-        { mode: 'PHYSICAL', days, from: 9 + later, to: 12 + later },
-        { mode: 'ONLINE', days, from: 17 + later, to: 20 + later },
+        { mode: 'PHYSICAL', days, from: 9 + later, to: 9 + later + length },
+        { mode: 'ONLINE', days, from: 17 + later, to: 17 + later + length },
       ];
   return hours.filter(({ mode }) => modes.includes(mode) && !byRequest.includes(mode));
 }
