@@ -90,7 +90,7 @@ export function postBookAgainEvent(title: string, appointment: AppointmentRecord
     consultDateTime: timeOf(appointment),
     consultMode: modeOf(appointment),
     isConsultStarted: Boolean(appointment.isConsultStarted),
-    Prescription: medicinesOf(appointment),
+    Prescription: medicinesOf(appointment) || undefined,
     Source: appointment.status === 'CANCELLED' ? 'Cancelled appointment' : 'Past appointment',
     isConsulted: getUserType(family),
     patientGender: patient?.gender,
