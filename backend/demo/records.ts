@@ -227,7 +227,8 @@ export const recordRows: RecordRow[] = [
 export type WrittenReport = {
   daysAgo: number;
   name: string;
-  doctor: string;
+  doctor?: string;
+  notes?: string;
   tests: { name: string; values: [name: string, result: string, unit: string, from: string, to: string][] }[];
 };
 
@@ -289,6 +290,21 @@ export const hospitalReport: WrittenReport = {
           '',
           '',
         ],
+      ],
+    },
+  ],
+};
+
+/** A report of the hospital without a bill's number and a place, with a range in words and a note. */
+export const unbilledReport: WrittenReport = {
+  daysAgo: 800,
+  name: 'Triglycerides',
+  notes: 'The sample was taken after a fast of 12 hours.',
+  tests: [
+    {
+      name: 'Triglycerides',
+      values: [
+        ['Triglycerides', '138', 'mg/dL', 'Below 150 is desirable, 150 to 199 borderline, more is high', ''],
       ],
     },
   ],

@@ -4,6 +4,7 @@ import {
   productReport,
   recordRows,
   strayReport,
+  unbilledReport,
   writtenReport,
   type RecordRow,
   type WrittenReport,
@@ -44,10 +45,11 @@ const documentIdOf = (account: Account) => {
   return id;
 };
 
-const reportOf = ({ name, doctor, tests, daysAgo: days }: WrittenReport) => ({
+const reportOf = ({ name, doctor, notes, tests, daysAgo: days }: WrittenReport) => ({
   documentName: name,
   labTestDate: dayAgo(days),
   labTestRefferedBy: doctor,
+  additionalNotes: notes,
   labResultDetails: tests.map((test) => ({
     testName: test.name,
     paramObjects: test.values.map(([parameterName, result, unit, minimum, maximum]) => ({
@@ -96,6 +98,7 @@ history.of = (account) => {
       site: 'Velora Hospitals, Lotus Hill',
       billNo: 'JH-20418',
     }),
+    ...reportFrom(self, unbilledReport, { source: 'Hospital', billNo: '' }),
   ];
 };
 
