@@ -48,6 +48,15 @@ const pages: Record<string, Page> = {
     ],
     links: [doctor],
   },
+  '/site/prescription-photo': {
+    title: 'Take a picture of a prescription',
+    text: [
+      'Lay the prescription flat, in daylight and without shadows.',
+      'Hold the telephone straight above it, so that all four corners are in the picture.',
+      'Read it yourself before you send it: the name of the doctor, the date and each medicine.',
+    ],
+    links: [home],
+  },
   '/site/covid19/cough-scan': {
     title: 'Check your risk level',
     text: [

@@ -19,5 +19,7 @@ export function paidLines({ bank, credits, voucher, cash, offer }: Paid, refunds
 }
 
 /** What has become of a refund, in the words of orders. */
-export const refundStatus = (refund: Pick<Refund, 'amount' | 'at'>) =>
-  isBack(refund) ? 'REFUND_SUCCESSFUL' : 'REFUND_REQUEST_RAISED';
+export function refundStatus(refund: Pick<Refund, 'amount' | 'at' | 'hasFailed'>) {
+  if (!isBack(refund)) return 'REFUND_REQUEST_RAISED';
+  return refund.hasFailed ? 'REFUND_FAILED' : 'REFUND_SUCCESSFUL';
+}

@@ -33,6 +33,8 @@ export type Refund = {
   reason: string;
   /** Where the money goes, if not the way it came. */
   mode?: string;
+  /** The user's bank has refused it. */
+  hasFailed?: boolean;
 };
 
 /** What a domain sells and the payments domain collects the money for. */

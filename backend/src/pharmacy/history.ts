@@ -76,11 +76,22 @@ function billDifferently(order: Order) {
   });
 }
 
-/** Prices had risen since the order: more was paid at the door than it had come to. */
+/**
+ * Prices had risen since the order: more was paid at the door than it had come to. On a bad day some of it was to go
+ * back, which the bank refused.
+ */
 function billMore(order: Order) {
   order.billedLines = order.lines;
   order.lines = order.lines.map((line) => ({ ...line, unitPrice: round(line.unitPrice * 0.9) }));
   order.amount = sumOf(order.lines, ({ unitPrice, quantity }) => unitPrice * quantity);
+  if (!order.account.mobile.startsWith('98999')) return;
+  const refund = giveBack(order.purchase, String(order.number), {
+    amount: order.lines[0]!.unitPrice,
+    reason: 'Price corrected',
+    mode: 'BANK_ACCOUNT',
+    at: order.createdAt + 2 * DAY,
+  });
+  if (refund) refund.hasFailed = true;
 }
 
 /** Turns an order into one that was returned, with the refund under way. */
@@ -142,7 +153,8 @@ const past: Past[] = [
     given: { prescriptions: prescription('old-1'), wantsPrescriptionAgain: true },
     change: (order) => {
       const message = JSON.stringify({
-        displayText: 'The prescription cannot be read. Please upload it again.',
+        displayText:
+          'The prescription cannot be read. {site}/prescription-photo to see how to take a picture of it, and upload it again.',
       });
       order.events = [
         ...order.events.slice(0, 1),

@@ -34,13 +34,13 @@ export const knownAmount = (order: Order) => (linesOf(order).length ? order.amou
 const isBilled = (order: Order) => order.billNumber !== null || hasBeen(order, 'ORDER_BILLED');
 
 const entryOf =
-  (order: Order) =>
+  (context: Context, order: Order) =>
   ({ status, at, message, hidden }: OrderEvent) => ({
     id: `${order.number}-${status}-${at}`,
     orderStatus: status,
     statusDate: iso(at),
     hideStatus: !hidden,
-    statusMessage: message ?? '',
+    statusMessage: (message ?? '').replace('{site}', `${originOf(context)}/site`),
     customReason: null,
   });
 
@@ -136,10 +136,10 @@ export function paymentsOf(order: Order) {
 const daysToBank = 14 * DAY;
 
 /** Money and health credits go back each on its own way. */
-const waysBack = ({ id, amount, healthCredits, at, reason, mode }: Refund, method: string) =>
+const waysBack = ({ id, amount, healthCredits, ...refund }: Refund, method: string) =>
   [
-    { id, amount, healthCredits: 0, at, reason, mode: mode ?? method },
-    { id: `${id}-hc`, amount: 0, healthCredits, at, reason, mode: 'HEALTH_CREDITS' },
+    { ...refund, id, amount, healthCredits: 0, mode: refund.mode ?? method },
+    { ...refund, id: `${id}-hc`, amount: 0, healthCredits, mode: 'HEALTH_CREDITS' },
   ].filter((way) => way.amount + way.healthCredits > 0);
 
 /** Where each refund of an order stands: asked for at first, then paid. */
@@ -173,7 +173,7 @@ function carrierOf(order: Order) {
   };
 }
 
-function shipmentsOf(order: Order) {
+function shipmentsOf(context: Context, order: Order) {
   const lines = isBilled(order) ? billedLines(order) : linesOf(order);
   const amount = billedAmount(order);
   const { credits, voucher } = paidWith(order);
@@ -210,7 +210,7 @@ function shipmentsOf(order: Order) {
       updatedDate: iso(events.at(-1)?.at ?? order.createdAt),
       currentStatus: statusOf(order),
       itemDetails: items,
-      medicineOrdersStatus: events.map(entryOf(order)),
+      medicineOrdersStatus: events.map(entryOf(context, order)),
       medicineOrderInvoice: isBilled(order)
         ? [
             {
@@ -253,10 +253,10 @@ export function orderRecord(context: Context, order: Order) {
       shipmentNo: order.shipmentNo,
       totalShipments: order.totalShipments,
     },
-    medicineOrdersStatus: happened(order).map(entryOf(order)),
+    medicineOrdersStatus: happened(order).map(entryOf(context, order)),
     medicineOrderLineItems: lines.map(lineRecord),
     billedItems: isBilled(order) ? billedRecords(order) : [],
-    medicineOrderShipments: shipmentsOf(order),
+    medicineOrderShipments: shipmentsOf(context, order),
     appointmentId: null,
     consultInfo: order.consult && {
       doctorName: order.consult.doctorName,
