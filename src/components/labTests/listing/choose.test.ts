@@ -80,6 +80,15 @@ test.each<[string, Partial<SortFilterChoice>, boolean, number[]]>([
   ]);
 });
 
+test('sorts recommended packages by their tests, which their cards count', () => {
+  const largest = { ...packages[0]!, itemId: 8, inclusionData: holding(1, 1, 1) };
+  const mostMeasured = { ...packages[0]!, itemId: 9, inclusionData: holding(9, 9) };
+  const choice = sortBy('No of tests', 'High to Low');
+  const listed = { items: [largest, mostMeasured] };
+  expect(show(choice, false, listed)).toMatchObject([{ ids: [9, 8] }]);
+  expect(show(choice, false, { ...listed, countsTests: true })).toMatchObject([{ ids: [8, 9] }]);
+});
+
 test('shows a few of each kind at first, the kind of the first item before the other', () => {
   expect(show({})).toEqual([
     { kind: 'TEST', ids: [1, 2, 3], count: 3, hasMore: false },

@@ -7,7 +7,7 @@ import { sortItems, type ItemType, type SortFilterChoice } from './sortFilter/ch
 
 type Lists = Record<ItemType, TestItems>;
 /** All that is for sale, by its kind. */
-export type Offer = Lists & { firstKind: ItemType };
+export type Offer = Lists & { firstKind: ItemType; countsTests?: boolean };
 
 /** How many of each kind show before the user asks for more. */
 export const FIRST_SHOWN: Record<ItemType, number> = {
@@ -25,15 +25,18 @@ type Listed = {
   /** One of `TEST_LISTING_CARD_TYPE`: "package" or "test" make all items one kind. */
   cardType?: string;
   isRecommended?: boolean;
+  /** The cards of packages count their tests, not what these measure. */
+  countsTests?: boolean;
 };
 
-export function listsOf({ items, arePriced, cardType, isRecommended }: Listed): Offer {
+export function listsOf({ items, arePriced, cardType, isRecommended, countsTests }: Listed): Offer {
   const sold = itemsToShow(items, arePriced);
   const isOfPackages = (item: TestItem) =>
     cardType === TEST_LISTING_CARD_TYPE.PACKAGE ||
     (cardType !== TEST_LISTING_CARD_TYPE.TEST && isPackage(item));
   const most = isRecommended ? MOST_RECOMMENDED : Infinity;
   return {
+    countsTests,
     firstKind: sold[0] && !isOfPackages(sold[0]) ? 'TEST' : 'PACKAGE',
     PACKAGE: sold.filter(isOfPackages).slice(0, most),
     TEST: sold.filter((item) => !isOfPackages(item)).slice(0, most),
@@ -55,7 +58,12 @@ const categoriesOf = ({ sub_cat, subCategoryList }: TestItem) => sub_cat ?? subC
 const measuredBy = ({ diagnosticInclusions, ...item }: TestItem) =>
   countIn(diagnosticInclusions?.length ? { ...item, inclusionData: diagnosticInclusions } : item, true);
 
-function chosenFrom(items: TestItems, choice: SortFilterChoice, isMember: boolean): TestItems {
+function chosenFrom(
+  items: TestItems,
+  choice: SortFilterChoice,
+  isMember: boolean,
+  countsTests?: boolean,
+): TestItems {
   const { selectedCategory, selectedDeal, selectedSortOptions } = choice;
   const found = selectedCategory.length
     ? items.filter((item) => categoriesOf(item).some((name) => name && selectedCategory.includes(name)))
@@ -66,7 +74,7 @@ function chosenFrom(items: TestItems, choice: SortFilterChoice, isMember: boolea
     price: (item) => pricesOnCard(item, isMember).priceToShow,
     name: nameOf,
     popularity: (item) => item.itemProductScore || item.productScore || item.combinedLift,
-    testCount: measuredBy,
+    testCount: (item) => (countsTests && item.inclusionData?.length) || measuredBy(item),
   });
 }
 
@@ -87,7 +95,7 @@ export function sectionsOf(
 ): KindSection[] {
   const { selectedType } = choice;
   const chosen: Lists = {
-    PACKAGE: chosenFrom(offer.PACKAGE, choice, isMember),
+    PACKAGE: chosenFrom(offer.PACKAGE, choice, isMember, offer.countsTests),
     TEST: chosenFrom(offer.TEST, choice, isMember),
   };
   const kinds: ItemType[] = offer.firstKind === 'TEST' ? ['TEST', 'PACKAGE'] : ['PACKAGE', 'TEST'];

@@ -25,6 +25,8 @@ export function useListChoice(listing: Listing, params: ListingParams) {
     arePriced: listing.kind === 'listed' && listing.arePriced,
     cardType,
     isRecommended: isRecommended(widgetName),
+    countsTests:
+      listing.kind === 'listed' && isRecommended(listing.widget.diagnosticWidgetTitle || widgetName),
   });
   // A widget of one kind of cards shows as the content service has it.
   const isFixed = cardType === TEST_LISTING_CARD_TYPE.PACKAGE || cardType === TEST_LISTING_CARD_TYPE.TEST;
