@@ -62,8 +62,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: colors.LIGHT_BORDER_COLOR,
     borderRadius: 10,
     backgroundColor: colors.WHITE,
   },
