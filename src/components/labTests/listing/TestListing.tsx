@@ -81,55 +81,57 @@ function Content({ params, cityId, isSummaryOpen, showSummary }: ContentProps) {
   });
   const isCategory = isOfCategory(params.data);
   return (
-    <View style={styles.body}>
-      {diagnosticServiceabilityData && diagnosticLocation && (
-        <ExpressSlotStrip
-          serviceabilityObject={diagnosticServiceabilityData}
-          selectedAddress={diagnosticLocation}
-        />
-      )}
-      {listing.kind !== 'missing' && <Breadcrumb links={trail} containerStyle={styles.trail} />}
-      {listing.kind === 'missing' && <NoTestsCard />}
-      {listing.kind === 'listed' && (
-        <ScrollView
-          testID="testListing"
-          onScroll={() => shrinkCall(true)}
-          scrollEventThrottle={100}
-          contentContainerStyle={{ paddingBottom: room }}
-        >
-          <TestSortFilterBar
-            {...choice.bar}
-            filterHeading={diagnosticsListingPage.filtersAndSort}
-            showSortIcon
+    <>
+      <View style={styles.body}>
+        {diagnosticServiceabilityData && diagnosticLocation && (
+          <ExpressSlotStrip
+            serviceabilityObject={diagnosticServiceabilityData}
+            selectedAddress={diagnosticLocation}
           />
-          {choice.sections.map((section) => (
-            <ListingSection
-              key={section.kind}
-              section={section}
-              listing={listing}
-              params={params}
-              onShowAll={() => choice.showAll(section)}
+        )}
+        {listing.kind !== 'missing' && <Breadcrumb links={trail} containerStyle={styles.trail} />}
+        {listing.kind === 'missing' && <NoTestsCard />}
+        {listing.kind === 'listed' && (
+          <ScrollView
+            testID="testListing"
+            onScroll={() => shrinkCall(true)}
+            scrollEventThrottle={100}
+            contentContainerStyle={{ paddingBottom: room }}
+          >
+            <TestSortFilterBar
+              {...choice.bar}
+              filterHeading={diagnosticsListingPage.filtersAndSort}
+              showSortIcon
             />
-          ))}
-        </ScrollView>
-      )}
-      <SortFilterSheets {...choice.sheets} />
-      <ListingCartBar
-        cityId={cityId}
-        source={AppRoutes.TestListing}
-        pageId={PAGE_ID_TYPE.LISTING_PAGE}
-        callToOrderId={CALL_TO_ORDER_CTA_PAGE_ID.TESTLISTING}
-        openCartSummary={isSummaryOpen}
-        openCallCTA={isCallSmall}
-        addToCartSource={isCategory ? ADDED_FROM.CATEGORY : ADDED_FROM.LISTING}
-        pageViewedSource={isCategory ? VIEWED_FROM.CATEGORY_LISTING : VIEWED_FROM.LISTING}
-        sectionName={listing.kind === 'listed' ? listing.widget.diagnosticWidgetTitle : undefined}
-        onChangeCallState={shrinkCall}
-        onChangeShowCartSummaryState={showSummary}
-      />
-      {orderToRate && <RatingRequest order={orderToRate} onEnd={endRating} />}
+            {choice.sections.map((section) => (
+              <ListingSection
+                key={section.kind}
+                section={section}
+                listing={listing}
+                params={params}
+                onShowAll={() => choice.showAll(section)}
+              />
+            ))}
+          </ScrollView>
+        )}
+        <SortFilterSheets {...choice.sheets} />
+        <ListingCartBar
+          cityId={cityId}
+          source={AppRoutes.TestListing}
+          pageId={PAGE_ID_TYPE.LISTING_PAGE}
+          callToOrderId={CALL_TO_ORDER_CTA_PAGE_ID.TESTLISTING}
+          openCartSummary={isSummaryOpen}
+          openCallCTA={isCallSmall}
+          addToCartSource={isCategory ? ADDED_FROM.CATEGORY : ADDED_FROM.LISTING}
+          pageViewedSource={isCategory ? VIEWED_FROM.CATEGORY_LISTING : VIEWED_FROM.LISTING}
+          sectionName={listing.kind === 'listed' ? listing.widget.diagnosticWidgetTitle : undefined}
+          onChangeCallState={shrinkCall}
+          onChangeShowCartSummaryState={showSummary}
+        />
+        {orderToRate && <RatingRequest order={orderToRate} onEnd={endRating} />}
+      </View>
       <Spinner visible={listing.kind === 'loading'} />
-    </View>
+    </>
   );
 }
 

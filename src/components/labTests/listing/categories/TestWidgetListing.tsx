@@ -69,13 +69,13 @@ export function TestWidgetListing() {
           <PageCallToOrder
             pageId="TESTLISTING"
             cityId={cityId}
-            sectionName={title}
+            sectionName={params.data?.diagnosticWidgetTitle || params.widgetName}
             isSmall={isCallSmall}
             resize={setIsCallSmall}
           />
         )}
-        <Spinner visible={state === 'loading'} />
       </View>
+      <Spinner visible={state === 'loading'} />
     </View>
   );
 }

@@ -30,6 +30,7 @@ export function BookedRow({ row }: BookedRowProps) {
         leftTextLines={1}
         rightText={items.length > MOST_WITHOUT_LIST ? 'VIEW ALL' : undefined}
         onPressRightText={openList}
+        style={{ borderBottomWidth: 0 }}
       />
       <ItemCard
         data={first}

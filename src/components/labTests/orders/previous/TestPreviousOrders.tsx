@@ -79,8 +79,8 @@ export function TestPreviousOrders() {
             onChangeShowCartSummaryState={showSummary}
           />
         )}
-        <Spinner visible={isLoading} />
       </View>
+      <Spinner visible={isLoading} />
     </View>
   );
 }
