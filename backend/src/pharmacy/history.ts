@@ -180,7 +180,7 @@ const past: Past[] = [
     daysAgo: 2.5,
     items: [
       ['velora-life-ors-powder-orange-20-sachets', 1],
-      ['velora-life-adhesive-bandages-100-pieces', 1],
+      ['velora-carboxymethylcellulose-0-5-w-v-eye-drops-10-ml', 1],
     ],
     method: 'COD',
     pace: 60,
