@@ -1,6 +1,5 @@
 import { TRANSACTION_STATUS_CODE } from '@/config/strings/payments';
 import { LocalStrings } from '@/config/strings/localStrings';
-import { isOrder } from '@/helpers/orderStatus';
 import { doctorTitled } from '@/helpers/text';
 import {
   getConsultPaymentSummary,
@@ -64,7 +63,7 @@ function medicineTransaction(order: MedicineOrder): Transaction {
     id: order.id ?? '',
     item: order,
     payment,
-    notice: noticeOf(payment, isOrder('calledOff', order.currentStatus)),
+    notice: noticeOf(payment, order.currentStatus === 'CANCELLED'),
     title: `Order No. - ${order.orderAutoId}`,
     date: momentOf(order.orderDateTime),
     isCancelled: payment.code === REFUND,

@@ -117,9 +117,10 @@ export function medicinePayment(order: MedicineOrder): MedicinePayment {
   const { PaymentOrdersPharma: own, medicineOrderPayments, currentStatus, estimatedAmount } = order;
   const first = medicineOrderPayments?.[0];
   const payment = own?.paymentStatus ? own : first;
-  const refunds = isOrder('calledOff', currentStatus)
-    ? firstFilled<MedicineRefund>(own?.refund, first?.medicineOrderRefunds)
-    : [];
+  const refunds =
+    currentStatus === 'CANCELLED'
+      ? firstFilled<MedicineRefund>(own?.refund, first?.medicineOrderRefunds)
+      : [];
   const record = recordOf(payment, refunds);
   const refund = refunds.find(isMade);
   // Whoever brings an order takes the cash for it.
