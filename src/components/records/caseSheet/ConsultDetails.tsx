@@ -31,20 +31,18 @@ function Consultation() {
         title="DOCTOR CONSULTATIONS DETAILS"
         rightComponent={<ProfileImageComponent currentPatient={owner} onPressProfileImage={page.leaveList} />}
       />
-      <View style={styles.content}>
-        {sheet && (
-          <ScrollView bounces={false} style={styles.content}>
-            <SummaryCard details={sheet.details} onDownload={page.download} />
-            <Findings details={sheet.details} orders={orders} />
-          </ScrollView>
-        )}
-        {canOrder && (
-          <View style={styles.bottom}>
-            <Button title="ORDER MEDICINES NOW" onPress={orders.orderMedicines} />
-          </View>
-        )}
-        <Spinner visible={isBusy} />
-      </View>
+      {sheet && (
+        <ScrollView bounces={false} style={styles.content}>
+          <SummaryCard details={sheet.details} onDownload={page.download} />
+          <Findings details={sheet.details} orders={orders} />
+        </ScrollView>
+      )}
+      {canOrder && (
+        <View style={styles.bottom}>
+          <Button title="ORDER MEDICINES NOW" onPress={orders.orderMedicines} />
+        </View>
+      )}
+      <Spinner visible={isBusy} />
       {followUp && <FollowUpSlots {...followUp} />}
       {state === 'none' && (
         <BottomPopUp

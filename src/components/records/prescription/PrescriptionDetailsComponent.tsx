@@ -28,32 +28,30 @@ export function PrescriptionDetailsComponent() {
         container={{ borderBottomWidth: 0 }}
         rightComponent={<ProfileImageComponent currentPatient={owner} onPressProfileImage={page.leaveList} />}
       />
-      <View style={styles.content}>
-        <ScrollView bounces={false} style={styles.content}>
-          <RecordLine content={content} />
-          {details.isDetailedFinding === true && <Findings details={details} orders={orders} />}
-          {documents.length > 0 && (
-            <CollapseCard heading="DOCUMENTS" collapse={showsDocuments} onPress={setShowsDocuments}>
-              {documents.map((document, at) => (
-                <FilePreview key={at} {...document} />
-              ))}
-            </CollapseCard>
-          )}
-          {notes.length > 0 && (
-            <CollapseCard heading="ADDITIONAL NOTES" collapse={showsNotes} onPress={setShowsNotes}>
-              {notes.map((note, at) => (
-                <Text key={at} style={styles.note}>
-                  {note}
-                </Text>
-              ))}
-            </CollapseCard>
-          )}
-        </ScrollView>
-        <View style={styles.bottom}>
-          <Button title="DOWNLOAD PRESCRIPTION" disabled={!documents.length} onPress={page.download} />
-        </View>
-        <Spinner visible={page.isBusy} />
+      <ScrollView bounces={false} style={styles.content}>
+        <RecordLine content={content} />
+        {details.isDetailedFinding === true && <Findings details={details} orders={orders} />}
+        {documents.length > 0 && (
+          <CollapseCard heading="DOCUMENTS" collapse={showsDocuments} onPress={setShowsDocuments}>
+            {documents.map((document, at) => (
+              <FilePreview key={at} {...document} />
+            ))}
+          </CollapseCard>
+        )}
+        {notes.length > 0 && (
+          <CollapseCard heading="ADDITIONAL NOTES" collapse={showsNotes} onPress={setShowsNotes}>
+            {notes.map((note, at) => (
+              <Text key={at} style={styles.note}>
+                {note}
+              </Text>
+            ))}
+          </CollapseCard>
+        )}
+      </ScrollView>
+      <View style={styles.bottom}>
+        <Button title="DOWNLOAD PRESCRIPTION" disabled={!documents.length} onPress={page.download} />
       </View>
+      <Spinner visible={page.isBusy} />
     </View>
   );
 }

@@ -30,21 +30,19 @@ export function HealthRecordDetails() {
           <ProfileImageComponent currentPatient={page.owner} onPressProfileImage={page.leaveList} />
         }
       />
-      <View style={styles.fill}>
-        <ScrollView bounces={false} contentContainerStyle={styles.content}>
-          <RecordCard category={category} record={record} />
-          <Sections record={record} />
-          {files.map((file, at) => (
-            <FilePreview key={at} url={file.file_Url ?? ''} fileName={file.fileName} />
-          ))}
-          {page.canDownload && (
-            <View style={styles.download}>
-              <Button title={`DOWNLOAD ${category.document}`} onPress={page.download} />
-            </View>
-          )}
-        </ScrollView>
-        <Spinner visible={state === 'loading' || page.isBusy} />
-      </View>
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <RecordCard category={category} record={record} />
+        <Sections record={record} />
+        {files.map((file, at) => (
+          <FilePreview key={at} url={file.file_Url ?? ''} fileName={file.fileName} />
+        ))}
+        {page.canDownload && (
+          <View style={styles.download}>
+            <Button title={`DOWNLOAD ${category.document}`} onPress={page.download} />
+          </View>
+        )}
+      </ScrollView>
+      <Spinner visible={state === 'loading' || page.isBusy} />
     </View>
   );
 }
@@ -72,7 +70,6 @@ function Sections({ record }: { record: HealthRecord }) {
 
 const styles = StyleSheet.create({
   header: { borderBottomWidth: 0 },
-  fill: { flex: 1 },
   content: { paddingBottom: 20 },
   notes: { ...fonts.IBMPlexSansRegular(14), margin: 20, lineHeight: 20, color: colors.SHERPA_BLUE },
   download: { marginVertical: 10, marginHorizontal: 20 },
