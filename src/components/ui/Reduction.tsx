@@ -12,8 +12,8 @@ type ReductionProps = {
   discount?: string;
   isInBrackets?: boolean;
   size?: number;
-  /** Names the old price for tests. */
-  testID?: string;
+  /** Names the discount for tests, where its words don't. */
+  discountID?: string;
   style?: StyleProp<TextStyle>;
 };
 
@@ -24,15 +24,15 @@ export const Reduction = ({
   discount,
   isInBrackets,
   size = 12,
-  testID = 'slashedPrice',
+  discountID,
   style,
 }: ReductionProps) => (
   <Text style={[fonts.IBMPlexSansRegular(size), styles.reduction, style]}>
     {label}
-    <OldPrice testID={testID}>{isInBrackets ? `(${from})` : from}</OldPrice>
+    <OldPrice>{isInBrackets ? `(${from})` : from}</OldPrice>
     {!!discount && ' '}
     {!!discount && (
-      <Text testID="discount" style={[fonts.IBMPlexSansMedium(size), styles.discount]}>
+      <Text testID={discountID} style={[fonts.IBMPlexSansMedium(size), styles.discount]}>
         {discount.replace(' ', '\u00a0')}
       </Text>
     )}

@@ -89,7 +89,7 @@ function Price({ product }: { product: ProductRow['product'] }) {
       {!!listPrice && (
         <>
           {isLong ? ' ' : '  '}
-          <Reduction from={listPrice} discount={discount} size={isLong ? 12 : 13} testID={listPrice} />
+          <Reduction from={listPrice} discount={discount} size={isLong ? 12 : 13} discountID="discount" />
         </>
       )}
     </Text>

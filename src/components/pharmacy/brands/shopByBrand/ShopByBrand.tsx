@@ -37,37 +37,35 @@ export function ShopByBrand() {
         navSrcForSearchSuccess="shopByBrand"
         headerTitle="SHOP BY BRAND"
       />
-      <View style={styles.page}>
-        {state === 'loading' ? (
-          <Spinner />
-        ) : (
-          <>
-            <TabsComponent
-              data={tabs}
-              selectedTab={letter}
-              onChange={choose}
-              scrollable
-              selectedTitleStyle={styles.selected}
-            />
-            <FlatList
-              keyboardShouldPersistTaps="handled"
-              ref={list}
-              data={brandsUnder(brands, letter)}
-              keyExtractor={({ category_id, url_key }) => `${category_id} ${url_key}`}
-              renderItem={({ item, index }) => (
-                <BrandRow
-                  title={item.title}
-                  onPress={() => {
-                    void CommonLogEvent(AppRoutes.ShopByBrand, 'Naviagte to search by brand view');
-                    open(item, index);
-                  }}
-                />
-              )}
-              ListEmptyComponent={<Card heading="Uh oh! :(" description="No data Found!" />}
-            />
-          </>
-        )}
-      </View>
+      {state === 'loading' ? (
+        <Spinner />
+      ) : (
+        <>
+          <TabsComponent
+            data={tabs}
+            selectedTab={letter}
+            onChange={choose}
+            scrollable
+            selectedTitleStyle={styles.selected}
+          />
+          <FlatList
+            keyboardShouldPersistTaps="handled"
+            ref={list}
+            data={brandsUnder(brands, letter)}
+            keyExtractor={({ category_id, url_key }) => `${category_id} ${url_key}`}
+            renderItem={({ item, index }) => (
+              <BrandRow
+                title={item.title}
+                onPress={() => {
+                  void CommonLogEvent(AppRoutes.ShopByBrand, 'Naviagte to search by brand view');
+                  open(item, index);
+                }}
+              />
+            )}
+            ListEmptyComponent={<Card heading="Uh oh! :(" description="No data Found!" />}
+          />
+        </>
+      )}
     </View>
   );
 }
@@ -85,7 +83,6 @@ const BrandRow = ({ title, onPress }: { title: string; onPress: () => void }) =>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   selected: fonts.IBMPlexSansSemiBold(16),
   row: {
     flexDirection: 'row',
@@ -94,8 +91,6 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 52,
     marginHorizontal: 20,
-    borderBottomWidth: 0.5,
-    borderBottomColor: colors.SEPARATOR_LINE,
   },
   title: { ...fonts.IBMPlexSansMedium(15), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
 });
