@@ -47,10 +47,8 @@ function DoctorProfile({ params }: { params: DoctorDetailsParams }) {
           !profile.isByRequest && <HelpNumber onPress={() => helpNumberClicked(reader, doctor)} />
         }
       />
-      <View style={styles.page}>
-        {doctor && <Sections doctor={doctor} profile={profile} />}
-        <Spinner visible={profile.isLoading} />
-      </View>
+      <View style={styles.page}>{doctor && <Sections doctor={doctor} profile={profile} />}</View>
+      <Spinner visible={profile.isLoading} />
       {doctor && sharing.isSharing && (
         <DoctorShareComponent
           doctorData={doctor}

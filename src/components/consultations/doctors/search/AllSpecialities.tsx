@@ -92,8 +92,8 @@ export function AllSpecialities() {
             )}
           </ScrollView>
         )}
-        <Spinner visible={specialities.isLoading && isBrowsing} />
       </View>
+      <Spinner visible={specialities.isLoading && isBrowsing} />
     </View>
   );
 }

@@ -20,29 +20,27 @@ export function ConsultCheckout() {
   return (
     <View style={viewStyles.container}>
       <Header title="PAYMENT" leftIcon="backArrow" onPressLeftIcon={goBack} />
-      <View style={styles.fill}>
-        {!isBusy && choices && (
-          <ScrollView contentContainerStyle={styles.page}>
-            <View style={styles.amount}>
-              <Text style={styles.text}>Amount To Pay</Text>
-              <Text {...generateTestID('amount')} style={styles.text}>
-                {spacedRupees(price)}
-              </Text>
-            </View>
-            <Heading title="PAY VIA" />
-            {choices.modes.map((mode) => (
-              <ModeCard key={mode.name} mode={mode} onPress={() => pay(mode)} />
-            ))}
-            {choices.banks.length > 0 && (
-              <>
-                <Heading title="NET BANKING" />
-                <BankRow banks={choices.banks} onChoose={pay} />
-              </>
-            )}
-          </ScrollView>
-        )}
-        <Spinner visible={isBusy} />
-      </View>
+      {!isBusy && choices && (
+        <ScrollView contentContainerStyle={styles.page}>
+          <View style={styles.amount}>
+            <Text style={styles.text}>Amount To Pay</Text>
+            <Text {...generateTestID('amount')} style={styles.text}>
+              {spacedRupees(price)}
+            </Text>
+          </View>
+          <Heading title="PAY VIA" />
+          {choices.modes.map((mode) => (
+            <ModeCard key={mode.name} mode={mode} onPress={() => pay(mode)} />
+          ))}
+          {choices.banks.length > 0 && (
+            <>
+              <Heading title="NET BANKING" />
+              <BankRow banks={choices.banks} onChoose={pay} />
+            </>
+          )}
+        </ScrollView>
+      )}
+      <Spinner visible={isBusy} />
     </View>
   );
 }
@@ -52,7 +50,6 @@ const Heading = ({ title }: { title: string }) => (
 );
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   page: { gap: 12, padding: 20 },
   amount: {
     ...viewStyles.cardViewStyle,
