@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
   outline: arrow(10, colors.Grey5),
   inside: arrow(9, colors.Grey7),
   item: { gap: 4 },
-  heading: { ...fonts.IBMPlexSansMedium(10), color: colors.Grey1 },
-  description: { ...fonts.IBMPlexSansRegular(10), lineHeight: 14, color: colors.Grey1 },
+  heading: { ...fonts.IBMPlexSansMedium(10), color: colors.BLACK_COLOR },
+  description: { ...fonts.IBMPlexSansRegular(10), lineHeight: 14, color: colors.BLACK_COLOR },
 });
