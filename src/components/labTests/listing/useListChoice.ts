@@ -30,12 +30,13 @@ export function useListChoice(listing: Listing, params: ListingParams) {
   });
   // A widget of one kind of cards shows as the content service has it.
   const isFixed = cardType === TEST_LISTING_CARD_TYPE.PACKAGE || cardType === TEST_LISTING_CARD_TYPE.TEST;
-  const sections = sectionsOf(offer, isFixed ? nothingChosen : choice, sizes, paysMemberPrices);
+  const matching = sectionsOf(offer, choice, sizes, paysMemberPrices);
+  const sections = isFixed ? sectionsOf(offer, nothingChosen, sizes, paysMemberPrices) : matching;
   const isChosen = isFiltered(choice) || Boolean(choice.selectedSortOptions);
 
   const report = useEffectEvent(() => {
     if (!isChosen) return;
-    const resultCount = sections.reduce((sum, { count }) => sum + count, 0);
+    const resultCount = matching.reduce((sum, { count }) => sum + count, 0);
     void reportChosen({ patient, isMember }, params, { choice, lastAction, resultCount });
   });
   useEffect(() => report(), [choice]);
