@@ -34,6 +34,8 @@ export type Costs = {
   discount: number;
   /** Health credits that members get once the consultation is over. */
   cashback?: number;
+  /** What the coupon brings besides, also to others. */
+  couponCashback?: number;
 };
 
 export type Appointment = {

@@ -54,7 +54,14 @@ function costsOf(account: Account, doctor: Doctor, mode: Mode, input: BookingInp
   if (coupon && 'reason' in coupon) throw refuse('INVALID_COUPON');
   const discount = coupon?.discount ?? 0;
   const paysFee = mode === 'ONLINE' && !forMembers && discount < price;
-  return { price, bookingFee: paysFee ? bookingFee : 0, couponCode, discount, cashback };
+  return {
+    price,
+    bookingFee: paysFee ? bookingFee : 0,
+    couponCode,
+    discount,
+    cashback,
+    couponCashback: coupon?.cashback ?? 0,
+  };
 }
 
 const timeOf = ({ at }: Appointment) => `${dayText(at)}, ${timeText(at)}`;
@@ -101,7 +108,7 @@ function cashbackOf({ account, purchase, costs }: Appointment) {
   const isOver = appointmentsOf(account).some(
     (one) => one.purchase === purchase && one.status === 'COMPLETED',
   );
-  return isOver ? (costs.cashback ?? 0) : 0;
+  return isOver ? (costs.cashback ?? 0) + (costs.couponCashback ?? 0) : 0;
 }
 
 /** Checks who books whom and where. */

@@ -9,6 +9,8 @@ export type Coupon = {
   most: number;
   from: number;
   cashback?: boolean;
+  /** Health credits that come back besides. */
+  credits?: number;
   textOffer: string;
   membersOnly?: boolean;
   isExpired?: boolean;
@@ -142,6 +144,15 @@ export const coupons: Coupon[] = [
     from: 0,
     textOffer: 'Your membership free of charge',
   },
+  {
+    code: 'CONSULTCREDITS50',
+    type: 'Consult',
+    share: 0.05,
+    most: 25,
+    from: 0,
+    credits: 50,
+    textOffer: '5% off and 50 Health Credits, up to ₹25 off',
+  },
 ];
 
 /** Stands in no list: only those are told of it who came by a friend's link and have no reward. */
@@ -172,7 +183,11 @@ export function couponOn(
   if (amount < coupon.from)
     return { reason: `Add items worth ${rupees(round(coupon.from - amount))} more to use this coupon.` };
   const worth = Math.min(round((coupon.isOnMrp ? listPrice : amount) * coupon.share), coupon.most);
-  return { coupon, discount: coupon.cashback ? 0 : worth, cashback: coupon.cashback ? worth : 0 };
+  return {
+    coupon,
+    discount: coupon.cashback ? 0 : worth,
+    cashback: coupon.cashback ? worth : (coupon.credits ?? 0),
+  };
 }
 
 /** Each coupon ends in a night of the next days. */
