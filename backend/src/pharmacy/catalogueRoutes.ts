@@ -162,10 +162,14 @@ export function catalogueRoutes(app: Hono) {
     const { min = 0, max = 100 } =
       ((body.filters ?? {}) as { discount_percentage?: Record<string, number> }).discount_percentage ?? {};
     const list = brand ? productsIn(brand.id) : popular;
+    const products = listed(
+      list.filter((one) => discountOf(one) >= min && discountOf(one) <= max),
+      body,
+    );
+    // The latest one has not been photographed yet.
     return {
-      products: listed(
-        list.filter((one) => discountOf(one) >= min && discountOf(one) <= max),
-        body,
+      products: products.map((one, at) =>
+        at && at === products.length - 1 ? { ...one, image: '', thumbnail: '' } : one,
       ),
     };
   });

@@ -1,5 +1,5 @@
 import type { Hono } from 'hono';
-import { escaped, iconOf, sendPicture } from '../core/pictures.ts';
+import { escaped, iconOf, pictureAddress, sendPicture } from '../core/pictures.ts';
 import { productOf, type Product } from './catalogue.ts';
 
 /** Colours by the house that makes a product. */
@@ -64,6 +64,10 @@ function drawing(product: Product, isBack: boolean) {
 }
 
 export function packShotRoute(app: Hono) {
+  // Stands for what has no picture among the special offers.
+  app.get('/assets/ic_placeholder_circle.png', (c) =>
+    c.redirect(pictureAddress(new URL(c.req.url).origin, 'tile', 'pill')),
+  );
   app.get('/assets/pub/media/medicines/:file', async (c) => {
     const [sku, side] = c.req
       .param('file')

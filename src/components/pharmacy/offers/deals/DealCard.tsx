@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { CachedImage } from '@/components/ui/CachedImage';
 import { OfferIcon } from '@/components/ui/icons/OfferIcon';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
@@ -6,11 +7,11 @@ import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { closePercentOff, getDiscountPercentage, plainRupees } from '@/helpers/money';
-import { specialOffersImagesThumbnailUrl } from '@/helpers/pharmacy/images';
+import { productsThumbnailUrl, specialOffersImagesThumbnailUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
 import { AddToCartButtons } from '../../productCards/AddToCartButtons';
 import type { ProductCardProps } from '../../productCards/cardProps';
-import { ProductPicture } from '../../productCards/ProductPicture';
+import { pictureIn } from './model';
 
 type DealCardProps = Omit<ProductCardProps, 'onPressCashback' | 'onPressNotify'> & {
   isOfBrand: boolean;
@@ -22,6 +23,7 @@ export function DealCard({ isOfBrand, isLoading, ...props }: DealCardProps) {
   const { name, price, specialPrice, picture } = product;
   const exact = getDiscountPercentage(price, specialPrice);
   const discount = isOfBrand ? exact : Math.round(exact);
+  const thumbnailUrl = isOfBrand ? specialOffersImagesThumbnailUrl : productsThumbnailUrl;
   const content = (
     <>
       <Touchable
@@ -33,11 +35,10 @@ export function DealCard({ isOfBrand, isLoading, ...props }: DealCardProps) {
           {isLoading ? (
             <ActivityIndicator size="large" color={colors.TANGERINE_YELLOW} accessibilityLabel="Loading" />
           ) : (
-            <ProductPicture
-              product={{
-                picture: isOfBrand && picture ? specialOffersImagesThumbnailUrl(picture) : picture,
-                needsPrescription: false,
-              }}
+            <CachedImage
+              source={{ uri: pictureIn(thumbnailUrl(picture ?? '')) }}
+              resizeMode="contain"
+              style={styles.image}
             />
           )}
         </View>
@@ -88,6 +89,7 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, width: WIDTH, gap: 8, padding: 12 },
   content: { flexGrow: 1, gap: 4 },
   picture: { alignItems: 'center', justifyContent: 'center', height: 80, marginBottom: 4 },
+  image: { width: 80, height: 80 },
   badge: {
     position: 'absolute',
     top: 0,

@@ -1,4 +1,5 @@
 import type { OfferBrand } from '@/common/pharmacyTypes';
+import { BASE_CDN_URL } from '@/config/AppConfig';
 
 /** Their positions are texts: 10 comes before 2. */
 export const brandsInOrder = (brands: readonly OfferBrand[]) =>
@@ -10,3 +11,7 @@ export function discountRange(discount = '') {
   const [min = NaN, max = NaN] = parts;
   return parts.length === 2 && min + max >= 0 ? { min, max } : { min: 1, max: 100 };
 }
+
+/** The address of a product's picture; a placeholder stands for what is none. */
+export const pictureIn = (address: string) =>
+  /\.(?:jpe?g|gif|png|webp)(?:\?|$)/.test(address) ? address : `${BASE_CDN_URL}/ic_placeholder_circle.png`;
