@@ -97,15 +97,15 @@ test('tells which pin codes are served, and when products arrive there', async (
 });
 
 test('shows notifications and places calls for the signed-in number alone', async () => {
-  const { idToken } = await signInForTests('9820000011');
-  const own = { phone: '919820000011', size: 40 };
+  const { idToken } = await signInForTests('9720000011');
+  const own = { phone: '919720000011', size: 40 };
   expect((await delivery.notifcationsApi(own, idToken)).data).toEqual({ data: [] });
   const call = (fromPhone: string) =>
     delivery.callToExotelApi({ fromPhone, toPhone: '08000000000', callerId: '08000000000' }, idToken);
-  expect((await call('9820000011')).status).toBe(200);
+  expect((await call('9720000011')).status).toBe(200);
   const forbidden = { response: { status: 403 } };
-  await expect(call('9820000012')).rejects.toMatchObject(forbidden);
-  await expect(delivery.notifcationsApi({ phone: '919820000012', size: 40 }, idToken)).rejects.toMatchObject(
+  await expect(call('9720000012')).rejects.toMatchObject(forbidden);
+  await expect(delivery.notifcationsApi({ phone: '919720000012', size: 40 }, idToken)).rejects.toMatchObject(
     forbidden,
   );
 });

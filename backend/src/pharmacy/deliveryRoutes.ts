@@ -1,5 +1,6 @@
 import type { Context, Hono } from 'hono';
-import { tenDigits } from '../core/accounts.ts';
+import { accountOf, tenDigits } from '../core/accounts.ts';
+import { DAY } from '../core/dates.ts';
 import { send, sentTo } from '../core/outbox.ts';
 import { mobileOfIdToken } from '../core/tokens.ts';
 import { productOf } from './catalogue.ts';
@@ -61,6 +62,19 @@ function ownNumber(c: Context, phone: string | undefined) {
   return mobile && tenDigits(phone ?? '') === mobile ? mobile : undefined;
 }
 
+const earlier = (daysAgo: number, title: string, text: string, page: string) => ({
+  at: new Date(new Date().setHours(9, 5, 0, 0) - daysAgo * DAY).toISOString(),
+  channel: 'push',
+  text,
+  data: { title, actionLink: `vudovuderovozi://${page}` } as Record<string, string>,
+});
+
+/** What members were told before the back end began. */
+const earlierMessages = [
+  earlier(12, 'Your heart matters', 'Talk to a heart specialist from home.', 'DoctorSearch'),
+  earlier(2, 'Running low?', 'Have your medicines brought to your door.', 'MedicineDetail?MED1001'),
+];
+
 function notificationRoutes(app: Hono) {
   app.get('/notifications/webhooks/store/:pincode', (c) =>
     c.json({ phoneNumber: storeOf(c.req.param('pincode')).phone }),
@@ -76,7 +90,8 @@ function notificationRoutes(app: Hono) {
     const mobile = ownNumber(c, c.req.query('phone'));
     if (!mobile) return c.json({ error: 'forbidden' }, 403);
     const size = Math.min(Number(c.req.query('size')) || 40, 100);
-    const messages = sentTo(mobile).filter(({ channel }) => channel === 'push');
+    const known = accountOf(mobile).kind === 'member' ? earlierMessages : [];
+    const messages = [...known, ...sentTo(mobile).filter(({ channel }) => channel === 'push')];
     return c.json({
       data: messages
         .toReversed()
