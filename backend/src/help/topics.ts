@@ -123,6 +123,9 @@ export const units: Unit[] = [
             name: 'An item is damaged or has expired',
             statuses: medicines.arrived,
             needsFile: true,
+            article: {
+              text: '<p>Please do not use it, and keep it in its packing. A <b>photo</b> of it helps us to replace it sooner.</p>',
+            },
           },
           {
             key: 'wrong_item',
