@@ -144,7 +144,7 @@ const past: Past[] = [
       ['tarnwell-digital-thermometer-1-piece', 1],
     ],
     method: 'UPI',
-    pace: 60,
+    pace: 300,
   },
   {
     daysAgo: 1,
