@@ -57,7 +57,7 @@ test('a pin code that is not served says so, and the next one is checked all the
   await waitFor(() =>
     expect(onChecked).toHaveBeenLastCalledWith(expect.objectContaining({ isInStock: true }), true),
   );
-  expect(screen.getByText('In Stock')).toBeOnTheScreen();
+  await screen.findByText('In Stock');
   await waitFor(() =>
     expect(store.getState().pharmacyHomepage).toMatchObject({
       isPharmacyPincodeServiceable: true,
