@@ -31,8 +31,11 @@ export function useCartRecheck() {
     const asked = getDiagnosticsByItemIdCityId(client, cityId, ids, pincode);
     const { data } = await inTime(asked, 'Checking the cart');
     if (!isNewest() || latest.current.sideBooking !== sideBooking) return undefined;
-    const records = (data.findDiagnosticsByItemIDsAndCityID?.diagnostics ?? []).filter((one) => one !== null);
+    const offered = data.findDiagnosticsByItemIDsAndCityID?.diagnostics;
+    const records = (offered ?? []).filter((one) => one !== null);
     if (keepsAll && !records.length) return { ...nothingNew, isNothingOffered: true };
+    // Without a list nobody knows what is offered.
+    if (!offered) return nothingNew;
 
     const { cartItems, modifiedPatientCart, patientCartItems, ...now } = latest.current;
     const carts = modifiedPatientCart.length ? modifiedPatientCart : patientCartItems;

@@ -100,6 +100,20 @@ test('keeps the cart while nobody knows its prices, and what was added meanwhile
   await screen.findByText('Recommended for you');
 });
 
+test('keeps the cart where the answer does not say what is offered', async () => {
+  const { fetch } = globalThis;
+  let answered = 0;
+  jest.spyOn(globalThis, 'fetch').mockImplementation((address, init) => {
+    if (!String(init?.body).includes('findDiagnosticsByItemIDsAndCityID')) return fetch(address, init);
+    answered++;
+    return Promise.resolve(Response.json({ data: { findDiagnosticsByItemIDsAndCityID: null } }));
+  });
+  await showCart('9800000573');
+  await waitFor(() => expect(answered).toBeGreaterThan(0));
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  expect(cart.cartItems).toHaveLength(2);
+});
+
 const suggestions = (recommended: number, related: number, general: number) => ({
   recommended: Array.from({ length: recommended }, (_, id) => item(id)),
   related: Array.from({ length: related }, (_, id) => item(id + 1)),
