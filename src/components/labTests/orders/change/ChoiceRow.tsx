@@ -12,17 +12,17 @@ type ChoiceRowProps = {
   testID: string;
   isChosen: boolean;
   onPress: () => void;
-  /** No line parts it from what follows. */
-  isLast?: boolean;
+  /** A line parts it from what follows. */
+  isRuled?: boolean;
   /** Shown while the row is chosen. */
   children?: ReactNode;
 };
 
 /** One of several things of which one is chosen. */
-export function ChoiceRow({ title, testID, isChosen, onPress, isLast, children }: ChoiceRowProps) {
+export function ChoiceRow({ title, testID, isChosen, onPress, isRuled, children }: ChoiceRowProps) {
   const Mark = isChosen ? CircleCheckIcon : CircleUncheckIcon;
   return (
-    <View style={!isLast && styles.ruled}>
+    <View style={isRuled && styles.ruled}>
       <Touchable
         {...generateTestID(testID)}
         accessibilityLabel={title}

@@ -18,7 +18,7 @@ export function RescheduleReasons({ reasons, onChoose }: RescheduleReasonsProps)
             title={reason}
             testID="button-reason"
             isChosen={reason === chosen}
-            isLast={index === reasons.length - 1}
+            isRuled={index < reasons.length - 1}
             onPress={() => setChosen(reason)}
           />
         ))}

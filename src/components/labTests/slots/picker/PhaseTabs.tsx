@@ -40,12 +40,7 @@ export const PhaseTabs = ({ phases, selected, onSelect }: PhaseTabsProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    borderBottomWidth: 1,
-    borderBottomColor: colors.SEPARATOR_LINE,
-  },
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
   tab: {
     flex: 1,
     minWidth: 85,

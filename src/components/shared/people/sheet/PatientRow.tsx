@@ -46,8 +46,6 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingHorizontal: 12,
     paddingVertical: 8,
-    borderBottomWidth: 0.5,
-    borderBottomColor: 'rgba(2, 71, 91, 0.2)',
   },
   chosen: { backgroundColor: colors.APP_GREEN },
   disabled: { backgroundColor: colors.LIGHT_PALE_GREY },
