@@ -139,6 +139,7 @@ test('shows the orders of one of the family, and all again', async () => {
 
 test('the orders of all that are known show again without a connection', async () => {
   await show('9800000746');
+  await screen.findAllByText('Ms. Asha Rao');
   await press(/^Patient Name : All/);
   await press(/^Rohan/);
   await waitFor(() => expect(screen.queryByText('Ms. Asha Rao')).toBeNull());
