@@ -5,7 +5,6 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
-import { generateTestID } from '@/helpers/testId';
 import { ChoiceRow } from './ChoiceRow';
 import { isOutOfMoves, movesText } from './model';
 import { stepStyles } from './stepStyles';
@@ -32,9 +31,7 @@ export function ChangeOptions({ order, isCancelling, onChoose, ...props }: Chang
         isChosen={!isCancelling}
         onPress={() => onChoose(false)}
       >
-        <Text {...generateTestID('rescheduleCountText')} style={stepStyles.text}>
-          {movesText(order)}
-        </Text>
+        <Text style={stepStyles.text}>{movesText(order)}</Text>
         <Button
           title={texts.proceedToReschedule}
           disabled={isOutOfMoves(order)}

@@ -6,7 +6,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { diagnostics } from '@/config/strings/labTests';
-import { generateTestID } from '@/helpers/testId';
 import type { TrackedOrder, Tracking } from '../timeline/model';
 import { paymentMessageOf, reportTimeOf } from './model';
 
@@ -23,16 +22,12 @@ export function TrackBars({ tracked, tracking }: { tracked: TrackedOrder; tracki
       {!!reportTime && (
         <View style={[styles.bar, styles.report]}>
           <ClockIcon style={styles.icon} />
-          <Text {...generateTestID('reportTime')} style={styles.text}>
-            {reportTime}
-          </Text>
+          <Text style={styles.text}>{reportTime}</Text>
         </View>
       )}
       {!!toPay && (
         <View style={styles.bar}>
-          <Text {...generateTestID('paymentLinkMessage')} style={styles.text}>
-            {toPay}
-          </Text>
+          <Text style={styles.text}>{toPay}</Text>
           <Button title={diagnostics.payNowText} onPress={actions.payNow} style={styles.pay} />
         </View>
       )}

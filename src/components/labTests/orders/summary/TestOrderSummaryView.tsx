@@ -92,9 +92,7 @@ export function TestOrderSummaryView(props: TestOrderSummaryViewProps) {
       )}
       {!!address && (
         <Section title={nameFormater(diagnostics.homeVisitText, 'title') ?? ''}>
-          <Text {...generateTestID('address')} style={styles.text}>
-            {address}
-          </Text>
+          <Text style={styles.text}>{address}</Text>
         </Section>
       )}
       <SectionName

@@ -9,7 +9,6 @@ import { renderItemPriceShimmer } from '@/components/ui/shimmer/labTests';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnostics } from '@/config/strings/labTests';
-import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import type { TrackedOrder } from './model';
@@ -28,11 +27,7 @@ export function CollectorStep({ tracked, isReached }: { tracked: TrackedOrder; i
   if (!isReached)
     return (
       <>
-        {arrival && (
-          <Text {...generateTestID('arrival')} style={styles.arrival}>
-            {arrival}
-          </Text>
-        )}
+        {arrival && <Text style={styles.arrival}>{arrival}</Text>}
         <CollectorBlock tracked={tracked} showCardView />
       </>
     );
