@@ -14,6 +14,8 @@ export type BenefitRow = {
   uses?: number;
   /** The name of the event that the application reports when the benefit is tapped. */
   event?: string;
+  /** The page of the web site that an employer's benefit opens. */
+  page?: string;
 };
 
 const call = { type: 'CALL_API', action: 'CALL_EXOTEL_API', button: 'CALL NOW' } as const;
@@ -141,6 +143,27 @@ export const varaBenefits: BenefitRow[] = [
     icon: 'test-tube',
     event: 'VARADiagnosticClick',
   },
+  {
+    id: 'vara-dietitian',
+    attribute: 'Dietitian',
+    heading: 'Eat well',
+    description: 'Our dietitians make a plan for you.',
+    button: 'FIND A DIETITIAN',
+    type: 'REDIRECT',
+    action: 'DIETECIAN_LANDING',
+    icon: 'fork-knife',
+    event: 'VARADietitianClick',
+  },
+  {
+    id: 'vara-orvana',
+    attribute: 'Orvana',
+    heading: 'More with Orvana',
+    description: 'See what your Orvana membership adds to this plan.',
+    button: 'SEE MORE',
+    type: 'REDIRECT',
+    action: 'MEMBERSHIP_DETAIL_ORVANA',
+    icon: 'identification-card',
+  },
 ];
 
 /** Coupons for customers of the partner bank. */
@@ -185,5 +208,26 @@ export const corporateBenefits: BenefitRow[] = [
     action: 'DEPENDENT_VACCINATION_REG',
     icon: 'syringe',
     uses: 4,
+  },
+  {
+    id: 'corporate-health-check',
+    attribute: 'Health check',
+    heading: 'How healthy are you?',
+    description: 'Answer a few questions to find out.',
+    button: 'BEGIN',
+    type: 'REDIRECT',
+    action: 'WELVIO',
+    icon: 'heartbeat',
+  },
+  {
+    id: 'corporate-health-week',
+    attribute: 'Health week',
+    heading: 'Health week at work',
+    description: 'Seven days, seven small habits.',
+    button: 'JOIN',
+    type: 'REDIRECT',
+    action: 'HEALTH_WEEK',
+    page: '/site/voz-health-week',
+    icon: 'calendar-dots',
   },
 ];

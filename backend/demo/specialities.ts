@@ -23,7 +23,7 @@ Nephrology | Nephrologist | Nephrologists | Kidney health | kidneys | DM (Nephro
 Oncology | Oncologist | Oncologists | Cancer care | oncology | DM (Medical Oncology) | 1100 | lump, weight loss, second opinion on cancer | Cancer care and second opinions
 Rheumatology | Rheumatologist | Rheumatologists | Arthritis | rheumatology | DM (Rheumatology) | 900 | morning stiffness, swollen joints, gout | Arthritis and diseases of the immune system
 General Surgery | General Surgeon | General Surgeons | Operations | general-surgery | MS (General Surgery) | 700 | hernia, piles, gallstones, appendix pain | Hernia, piles, gallbladder and other operations
-Nutrition & Dietetics | Dietitian | Dietitians | Food and weight | nutrition | MSc (Clinical Nutrition) | 450 | weight loss, weight gain, diet for diabetes, food allergy | Eating for your weight and your health
+Dietetics | Dietitian | Dietitians | Food and weight | nutrition | MSc (Clinical Nutrition) | 450 | weight loss, weight gain, diet for diabetes, food allergy | Eating for your weight and your health
 Physiotherapy | Physiotherapist | Physiotherapists | Movement and exercise | orthotics | MPT | 400 | stiff neck, frozen shoulder, sprain, after an operation | Exercises against pain and after operations
 Fertility | Fertility Specialist | Fertility Specialists | Having a baby | pregnant | Fellowship in Reproductive Medicine | 1000 | trouble getting pregnant, low sperm count, repeated miscarriage | Help for couples who want a child
 Geriatrics | Geriatrician | Geriatricians | Health in old age | old-woman | MD (Geriatrics) | 700 | forgetfulness, falls, weakness in old age | Care for older people

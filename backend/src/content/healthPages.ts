@@ -76,6 +76,14 @@ const pages: Record<string, Page> = {
     text: ['Customers of the partner bank speak to a doctor by telephone and pay less for lab tests.'],
     links: [home],
   },
+  '/site/welvio': {
+    title: 'Welvio health check',
+    text: [
+      'A few questions about how you eat, sleep and move tell which tests are worth your while.',
+      'Go through the answers with a doctor: questions alone find no illness.',
+    ],
+    links: [doctor],
+  },
   '/site/voz-health-week': {
     title: 'Health week',
     text: ['Seven days, seven small habits. Begin with a walk of twenty minutes today.'],

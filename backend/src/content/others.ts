@@ -86,7 +86,7 @@ export function corporateMembership(planId: string, origin: string) {
         benefitImage: pictureAddress(origin, 'tile', row.icon),
         benefitCTALabel: row.button,
         benefitCTAType: row.type,
-        benefitCTAAction: { meta: { actionMobile: row.action } },
+        benefitCTAAction: { meta: { actionMobile: row.action }, url: row.page && origin + row.page },
       })),
       packFAQs: [
         {

@@ -51,7 +51,7 @@ export function lastMembershipOf(account: Account) {
   return held.current;
 }
 
-export const isRunning = ({ endsAt }: Membership) => Date.parse(endsAt) > Date.now();
+export const isRunning = ({ endsAt }: Pick<Membership, 'endsAt'>) => Date.parse(endsAt) > Date.now();
 
 /** What makes a member of somebody in every line of business. */
 export function membershipOf(account: Account) {

@@ -2,7 +2,9 @@ import { randomInt, randomUUID } from 'node:crypto';
 import { corporatePlan } from '../../demo/memberships.ts';
 import { perAccount } from '../core/accounts.ts';
 import { ownMobile, type Context } from '../core/context.ts';
+import { DAY } from '../core/dates.ts';
 import { countWrongGuess, isGuessedTooOften } from '../core/guesses.ts';
+import { isRunning } from '../core/membership.ts';
 import { send } from '../core/outbox.ts';
 
 const VALID = 10 * 60_000;
@@ -14,22 +16,31 @@ type State = {
   held: { id: string; startsAt: string; endsAt: string } | null;
 };
 
-function startPlan(): State['held'] {
-  const end = new Date();
+function startPlan(start = new Date()): State['held'] {
+  const end = new Date(start);
   end.setMonth(end.getMonth() + corporatePlan.months);
   end.setHours(23, 59, 59, 999);
-  return { id: randomUUID(), startsAt: new Date().toISOString(), endsAt: end.toISOString() };
+  return { id: randomUUID(), startsAt: start.toISOString(), endsAt: end.toISOString() };
 }
 
 /** Numbers whose employer's package is active from the start. */
 export const hasCorporatePlan = (mobile: string) => mobile.startsWith('98996');
-const states = perAccount(({ mobile }): State => ({
-  code: null,
-  held: hasCorporatePlan(mobile) ? startPlan() : null,
-}));
+
+function firstPlan(mobile: string): State['held'] {
+  if (hasCorporatePlan(mobile)) return startPlan();
+  // With the membership the employer's package has ended, too.
+  return mobile.startsWith('98997') ? startPlan(new Date(Date.now() - 400 * DAY)) : null;
+}
+const states = perAccount(({ mobile }): State => ({ code: null, held: firstPlan(mobile) }));
+
+/** The package that the user's employer pays for, or has paid for. */
+export const lastCorporatePlanOf = (account: Parameters<typeof states>[0]) => states(account).held;
 
 /** The package that the user's employer pays for. */
-export const corporatePlanOf = (account: Parameters<typeof states>[0]) => states(account).held;
+export function corporatePlanOf(account: Parameters<typeof states>[0]) {
+  const held = lastCorporatePlanOf(account);
+  return held && isRunning(held) ? held : null;
+}
 
 const answer = (success: boolean, message: string) => ({ code: success ? 200 : 400, success, message });
 

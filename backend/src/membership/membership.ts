@@ -44,7 +44,7 @@ export function GetAllUserSubscriptionsWithPlanBenefitsV2(
 ) {
   const account = ownMobile(context, mobile_number);
   const origin = originOf(context);
-  const corporate = corporateRecord(origin, account);
+  const corporate = corporatePlanOf(account) && corporateRecord(origin, account);
   return found({
     VELORA: [orvanaRecord(origin, account)],
     VARA: [varaRecord(origin, account)],

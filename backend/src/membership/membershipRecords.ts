@@ -18,10 +18,10 @@ import {
 import { rupees } from '../core/money.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { benefitRecord, isWithPartner } from './benefits.ts';
-import { corporatePlanOf } from './corporate.ts';
+import { lastCorporatePlanOf } from './corporate.ts';
 import { isCancellable, orvanaName } from './subscriptions.ts';
 
-export const statusOf = (membership: Membership) => (isRunning(membership) ? 'active' : 'disabled');
+export const statusOf = (plan: Pick<Membership, 'endsAt'>) => (isRunning(plan) ? 'active' : 'disabled');
 
 export const planSummary = orvanaPlans.map((plan) => ({
   ...plan,
@@ -151,15 +151,15 @@ export function packageRecord(origin: string, account: Account, held: BoughtPack
 }
 
 export function corporateRecord(origin: string, account: Account) {
-  const held = corporatePlanOf(account);
+  const held = lastCorporatePlanOf(account);
   if (!held) return undefined;
   return {
     _id: held.id,
     subscription_id: held.id,
     name: corporatePlan.name,
     plan_id: corporatePlan.id,
-    status: 'active',
-    subscriptionStatus: 'active',
+    status: statusOf(held),
+    subscriptionStatus: statusOf(held),
     start_date: held.startsAt,
     subscriptionEndDate: held.endsAt,
     benefits_worth: '',
