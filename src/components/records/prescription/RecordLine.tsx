@@ -3,7 +3,7 @@ import { CachedImage } from '@/components/ui/CachedImage';
 import { ConsultationYellow } from '@/components/ui/icons/ConsultationYellow';
 import { ConsultRxRed } from '@/components/ui/icons/ConsultRxRed';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { dayText } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import type { contentOf } from '../consults/model';
@@ -36,7 +36,6 @@ function Portrait({ isOwn, photo }: { isOwn: boolean; photo?: string | null }) {
 
 const styles = StyleSheet.create({
   row: {
-    ...viewStyles.lightSeparatorStyle,
     flexDirection: 'row',
     gap: 10,
     paddingVertical: 14,

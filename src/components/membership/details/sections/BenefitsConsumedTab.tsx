@@ -45,7 +45,7 @@ export function BenefitsConsumedTab({ benefitsConsumed }: { benefitsConsumed: re
 
 const styles = StyleSheet.create({
   table: { backgroundColor: colors.WHITE },
-  row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: colors.SEPARATOR_LINE },
+  row: { flexDirection: 'row' },
   cell: { flexShrink: 0, padding: 10 },
   status: { color: colors.APP_GREEN },
 });
