@@ -12,7 +12,7 @@ import { FilePreview } from '../parts/FilePreview';
 import { PhrNoDataComponent } from '../parts/PhrNoDataComponent';
 import { ProfileImageComponent } from '../parts/ProfileImageComponent';
 import { CombinedBarChart } from './history/CombinedBarChart';
-import { testsOf } from './model';
+import { isOfHospital, testsOf } from './model';
 import { ReportFindings } from './ReportFindings';
 import { ReportHead } from './ReportHead';
 import { useTestReport } from './useTestReport';
@@ -22,6 +22,8 @@ export function TestReport() {
   const page = useTestReport();
   const { report, state, history } = page;
   const [file] = page.files;
+  // Among the reports that users wrote down, the hospital's own pages are those that are named as pictures.
+  const isPageOfHospital = page.isOwnPage && Boolean(report && isOfHospital(report));
   const [showsFindings, setShowsFindings] = useState(true);
   const [showsNotes, setShowsNotes] = useState(false);
   return (
@@ -47,10 +49,11 @@ export function TestReport() {
               <Text style={styles.notes}>{report.additionalNotes}</Text>
             </CollapseCard>
           )}
-          {file && (
+          {file && (!isPageOfHospital || /\.png$/i.test(file.fileName || 'Test.png')) && (
             <FilePreview
               url={file.file_Url}
               fileName={file.fileName}
+              isPdf={isPageOfHospital || undefined}
               imageName={report.testResultFiles?.length ? 'Test.png' : undefined}
               buttonID={page.isOwnPage ? undefined : 'button-pdf'}
             />
