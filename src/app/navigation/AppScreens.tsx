@@ -19,6 +19,7 @@ import { Login } from '@/components/account/login/Login';
 import { Spinner } from '@/components/ui/Spinner';
 import { onBackPress } from '@/platform/back';
 import { subscribe } from '@/platform/bus';
+import { monitoring } from '@/platform/monitoring';
 import { target } from '@/platform/os';
 import { isInFront, moveInFront, type StackRoute } from './frontScreens';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -75,6 +76,12 @@ export function AppScreens() {
   const top = stack.at(-1);
   const login = stack.find(({ name }) => name === FirstRoutes.Login);
   const code = stack.find((route) => route.name === FirstRoutes.OTPVerification && isInFront(route));
+
+  const { name: topName = '', key: topKey } = top ?? {};
+  // The navigator reports its own screens.
+  useEffect(() => {
+    if (isInFront({ name: topName })) void monitoring.view(topName);
+  }, [topName, topKey]);
 
   const takeOver = (carryOut: Navigate) => {
     navigator.current = carryOut;

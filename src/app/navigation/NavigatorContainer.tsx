@@ -48,7 +48,7 @@ export function NavigatorContainer({ initialStack, onStackChange, onReady }: Nav
     let shown: string | undefined;
     return () => {
       const screen = handle.getCurrentRoute();
-      if (screen && screen.key !== shown) void monitoring.view(screen.name);
+      if (screen && screen.key !== shown && !isInFront(screen)) void monitoring.view(screen.name);
       shown = screen?.key;
     };
   });
