@@ -49,11 +49,6 @@ export function SymptomGrid({ symptoms, onPress }: SymptomGridProps) {
               </Text>
             </Touchable>
           ))}
-          {/* The last tiles stand below the first ones. */}
-          {index > 0 &&
-            Array.from({ length: PER_ROW - row.length }, (_, place) => (
-              <View key={place} style={{ width: tileWidth }} />
-            ))}
         </View>
       ))}
     </View>
