@@ -21,6 +21,12 @@ export function packRecord({ packSize }: Product) {
   return { pack_size: amount ? String(amount) : packSize, unit_of_measurement: unit };
 }
 
+/** Why lists put a product forward: 1 for the house's own brand, 2 for what it recommends of others. */
+function merchandisingOf({ type, name }: Product) {
+  if (type === 'PL') return '1';
+  return name.includes('Thermometer') ? '2' : null;
+}
+
 /** A product as the catalogue service describes it, for a place of delivery. */
 export function catalogueRecord(product: Product, pincode?: string | null) {
   const delivery = deliveryOf(product, pincode || '500033');
@@ -53,7 +59,7 @@ export function catalogueRecord(product: Product, pincode?: string | null) {
     ...packRecord(product),
     suggested_qty: String(product.monthly),
     category_id: product.categoryId,
-    merchandising: product.type === 'PL' ? '1' : null,
+    merchandising: merchandisingOf(product),
   };
 }
 
