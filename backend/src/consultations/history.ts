@@ -3,6 +3,7 @@ import { noteAsPaid } from '../core/settle.ts';
 import type { Account, Person } from '../core/accounts.ts';
 import { packagesOf } from '../core/consultPackages.ts';
 import { DAY, MINUTE } from '../core/dates.ts';
+import { rememberSearch } from '../core/searches.ts';
 import { history, newAppointment, newCaseSheet, toPay, withdraw, type Appointment } from './appointments.ts';
 import { doctors, type Doctor, type Mode } from './doctors.ts';
 import { planFrom } from './packages.ts';
@@ -165,6 +166,10 @@ history.of = (account) => {
   cancelled.caseSheet = undefined;
   withdraw(cancelled, cancelled.at - 3 * 60 * MINUTE);
   const rash = past(account, self, dermatologist!, 'ONLINE', 9);
+  // The application keeps both with a booking.
+  const { id: doctorId, speciality } = rash.doctor;
+  rememberSearch(account, { type: 'DOCTOR', typeId: doctorId, patientId: self.id });
+  rememberSearch(account, { type: 'SPECIALTY', typeId: speciality.id, patientId: self.id });
   const cough = past(account, partner, physicians[1]!, 'ONLINE', 101);
   return [
     ...(account.mobile.startsWith('98999') ? badDay(account, self, child, physicians) : []),
