@@ -43,45 +43,41 @@ function Details({ params }: { params: TestOrderParams }) {
         onPressLeftIcon={page.leave}
       />
       <TabsComponent data={tabs} selectedTab={tab} onChange={page.changeTab} />
-      <View style={styles.fill}>
-        <ScrollView
-          // Each tab begins at its own top.
-          key={tab}
-          ref={tab === TRACK ? timeline.scroller : null}
-          scrollEventThrottle={16}
-          onScroll={() => setIsScrolled(true)}
-          style={styles.fill}
-        >
-          {tab === TRACK && tracking && !page.isLoading && (
-            <OrderTimeline tracking={tracking} tracked={tracked} view={timeline} />
-          )}
-          {tab === SUMMARY && bill && tracked && (
-            <TestOrderSummaryView
-              orderDetails={bill.order}
-              subscriptionDetails={bill.plan}
-              resample={bill.resample}
-              refund={bill.refund}
-              refreshOrderDetails={page.reload}
-              onPressDownloadInvoice={tracked.actions.downloadInvoice}
-              onPressViewReport={tracked.actions.viewReport}
-              onPressViewAll={tracked.actions.openMembership}
-              onPressRefundRequest={tracked.actions.requestRefund}
-              onPressResampleRequest={tracked.actions.requestResample}
-            />
-          )}
-          {page.hasFailed && (
-            <Card heading={common.uhOh} description={diagnosticsOrders.unableToFetchStatus} />
-          )}
-        </ScrollView>
-        <PageCallToOrder
-          pageId="TESTORDERSUMMARY"
-          cityId={Number(diagnosticServiceabilityData?.cityId)}
-          customMargin={80}
-          isSmall={isScrolled}
-          resize={setIsScrolled}
-        />
-      </View>
+      <ScrollView
+        // Each tab begins at its own top.
+        key={tab}
+        ref={tab === TRACK ? timeline.scroller : null}
+        scrollEventThrottle={16}
+        onScroll={() => setIsScrolled(true)}
+        style={styles.fill}
+      >
+        {tab === TRACK && tracking && !page.isLoading && (
+          <OrderTimeline tracking={tracking} tracked={tracked} view={timeline} />
+        )}
+        {tab === SUMMARY && bill && tracked && (
+          <TestOrderSummaryView
+            orderDetails={bill.order}
+            subscriptionDetails={bill.plan}
+            resample={bill.resample}
+            refund={bill.refund}
+            refreshOrderDetails={page.reload}
+            onPressDownloadInvoice={tracked.actions.downloadInvoice}
+            onPressViewReport={tracked.actions.viewReport}
+            onPressViewAll={tracked.actions.openMembership}
+            onPressRefundRequest={tracked.actions.requestRefund}
+            onPressResampleRequest={tracked.actions.requestResample}
+          />
+        )}
+        {page.hasFailed && <Card heading={common.uhOh} description={diagnosticsOrders.unableToFetchStatus} />}
+      </ScrollView>
       {tab === TRACK && tracked && <TrackBars tracked={tracked} tracking={tracking} />}
+      <PageCallToOrder
+        pageId="TESTORDERSUMMARY"
+        cityId={Number(diagnosticServiceabilityData?.cityId)}
+        customMargin={80}
+        isSmall={isScrolled}
+        resize={setIsScrolled}
+      />
       {bill && tracked && (
         <TestOrderLayers order={bill.order} multipleOrdersList={bill.group} actions={tracked.actions} />
       )}
