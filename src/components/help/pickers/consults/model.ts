@@ -1,7 +1,7 @@
 import type { GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP } from '@/graphql/documents/help/appointments';
 import type { ResultOf } from '@/graphql/graphql';
 import { dateFormatterDDMM } from '@/helpers/dates';
-import { rupees } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 
 type Answer = ResultOf<typeof GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP>;
 type List = NonNullable<NonNullable<Answer['getPatientAllAppointments']>['appointments']>;
@@ -20,7 +20,7 @@ export function textsOf({ appointmentDateTime, appointmentType, doctorInfo, actu
     date: appointmentDateTime ? dateFormatterDDMM(appointmentDateTime, 'DD MMM YYYY, hh:mm A') : '',
     speciality: joined([specialty?.name, experience && `${experience}YRS`], ' | '),
     place: joined(
-      [joined([facility?.name, facility?.city], ', '), actualAmount != null && rupees(actualAmount)],
+      [joined([facility?.name, facility?.city], ', '), actualAmount != null && plainRupees(actualAmount)],
       '  | ',
     ),
     kind: appointmentType === 'ONLINE' ? 'Online' : 'In-Person',
