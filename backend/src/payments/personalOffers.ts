@@ -1,7 +1,7 @@
 import type { Account } from '../core/accounts.ts';
 import { originOf, signedIn, type Context } from '../core/context.ts';
 import { coupons, endOf, type Coupon } from '../core/coupons.ts';
-import { DAY } from '../core/dates.ts';
+import { DAY, HOUR } from '../core/dates.ts';
 import { membershipOf } from '../core/membership.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { searchesOf, type Search } from '../core/searches.ts';
@@ -67,10 +67,14 @@ type Offer = ReturnType<typeof offerRecord>;
 
 /**
  * Most users have a strip of offers. Somebody new has one, whose card is as wide as the page; who should renew their
- * membership finds its card alone on home.
+ * membership finds its card alone on home. On the bad day an offer for consultations has just run out.
  */
 function chosenFor({ kind, mobile }: Account, offers: Offer[], isForHome: boolean) {
   if (kind === 'new') return offers.slice(0, 1);
+  if (!isForHome && mobile.startsWith('98999')) {
+    const expired_at = new Date(Date.now() - HOUR).toISOString();
+    return offers.map((offer, at) => (at ? offer : { ...offer, expired_at }));
+  }
   if (!isForHome || !mobile.startsWith('98998')) return offers;
   return offers
     .filter(({ coupon_code }) => coupon_code === 'ORVANA25')
