@@ -186,7 +186,17 @@ export function getScreenConfiguration(
     {
       tab_title: 'Hospital Visit',
       tab_type: 'HOSPITAL_VISIT',
-      sections: [appointments, top, all.hospitals, myDoctors, all.banners, all.checker, stories],
+      // A package and a story alone are drawn in another way than several.
+      sections: [
+        appointments,
+        top,
+        all.hospitals,
+        myDoctors,
+        { ...all.packages, max_count: 1 },
+        all.banners,
+        all.checker,
+        { ...stories, max_count: 1 },
+      ],
     },
     // Leads to the package that pays for such a consultation.
     { tab_title: 'One Tap', tab_type: 'ONETAP_CONSULT', sections: [] },
