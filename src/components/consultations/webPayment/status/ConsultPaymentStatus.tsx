@@ -38,10 +38,9 @@ export function ConsultPaymentStatus() {
   const isTimeLost = useIsTimeLost(orderId);
   const isLoading = payment.isLoading || isTimeLost === undefined;
   const { isLeaving, goOn, goBack } = useWayOn(params, outcome);
-  const leave = () => {
+  useBackPress(useIsFocused(), () => {
     if (!isLoading) goBack();
-  };
-  useBackPress(useIsFocused(), leave);
+  });
   useLightStatusBar(colors.SHERPA_BLUE);
 
   if (!isLoading && isTimeLost && outcome === 'success')
@@ -58,20 +57,18 @@ export function ConsultPaymentStatus() {
 
   return (
     <View style={viewStyles.container}>
-      <Header title={common.paymentStatus} leftIcon="backArrow" onPressLeftIcon={leave} />
-      <View style={styles.fill}>
-        {!isLoading && (
-          <>
-            <ScrollView contentContainerStyle={styles.page}>
-              <StatusContent params={params} payment={payment} location={capture.location} />
-            </ScrollView>
-            <StickyBottomComponent position={false} defaultBG>
-              <Button title={actions[outcome]} onPress={goOn} />
-            </StickyBottomComponent>
-          </>
-        )}
-        <Spinner visible={isLoading || isLeaving} />
-      </View>
+      {!isLoading && (
+        <>
+          <Header title={common.paymentStatus} leftIcon="backArrow" onPressLeftIcon={goBack} />
+          <ScrollView contentContainerStyle={styles.page}>
+            <StatusContent params={params} payment={payment} location={capture.location} />
+          </ScrollView>
+          <StickyBottomComponent position={false} defaultBG>
+            <Button title={actions[outcome]} onPress={goOn} />
+          </StickyBottomComponent>
+        </>
+      )}
+      <Spinner visible={isLoading || isLeaving} />
       {capture.isSearching && <PlaceSearch onClose={capture.closeSearch} onChoose={capture.choose} />}
       {payment.mayAskMore && <FirstQuestions doctorName={doctorName} capture={capture} />}
       {prompt.isShown && (
@@ -87,7 +84,4 @@ function FirstQuestions({ doctorName, capture }: { doctorName: string; capture: 
   return null;
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  page: { gap: 20, paddingVertical: 20 },
-});
+const styles = StyleSheet.create({ page: { gap: 20, paddingVertical: 20 } });
