@@ -10,7 +10,7 @@ import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKi
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
 import { getPackageIds } from '@/helpers/coupons';
-import { rupees, spacedRupees } from '@/helpers/money';
+import { rupees } from '@/helpers/money';
 import { showAlert } from '@/platform/alerts';
 import { publish } from '@/platform/bus';
 import { storage } from '@/platform/storage';
@@ -145,7 +145,7 @@ export function useOnlineCheckout() {
     endPlansLoading: () => setPlansLoading(false),
     payTitle: `PAY ${rupees(bill.toPay)} `,
     canPay: Boolean(patient.chosen) && !arePlansLoading && !coupon.isChecking && !booking.isBusy,
-    pay: () => void booking.book(`PAY ${spacedRupees(bill.toPay)}`, tellPress, settleSale),
+    pay: () => void booking.book(`PAY ₹ ${bill.toPay}`, tellPress, settleSale),
     goBack: () => {
       // Whoever left now would not learn what became of the booking.
       if (!booking.isBusy) publish(PubSubTypes.Back);
