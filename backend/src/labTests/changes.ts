@@ -188,7 +188,9 @@ export function validateReorderFlow(
     patientInactiveDisplayMessage: isPatientActive ? '' : 'The profile of this order was deleted.',
     addressInactiveDisplayMessage: address ? '' : 'The address of this order was deleted.',
     addressUnserviceableDisplayMessage: isAddressServiceable ? '' : 'We do not come to this address yet.',
-    itemsInactiveDisplayMessage: inactive.length ? 'Some tests of this order are no longer available.' : '',
+    itemsInactiveDisplayMessage: inactive.length
+      ? `${inactive.length < order.lines.length ? 'Some' : 'All'} tests of this order are no longer available.`
+      : '',
   };
 }
 

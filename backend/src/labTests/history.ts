@@ -151,7 +151,10 @@ beginWith((account) => {
     ...paid(ordered(account, self, at(-120, 8), [itemWith(101), withdrawnTest])),
     ...changed(paid(forPartner(at(-150, 9), [102, 109]))),
     // The reason by which the laboratory's own staff cancel an order.
-    ...cancelled(paid(forSelf(at(-155, 9), [112])), 'DIAGNOSTIC_STATUS_UPDATED_FROM_LABDESK'),
+    ...cancelled(
+      paid(ordered(account, self, at(-155, 9), [withdrawnTest])),
+      'DIAGNOSTIC_STATUS_UPDATED_FROM_LABDESK',
+    ),
     ...(child ? paid(ordered(account, child, at(-165, 10), [itemWith(2446)])) : []),
     ...withRejectedSample(paidInCash(forPartner(at(-180, 8), [107, 206]))),
   ];
