@@ -1,4 +1,5 @@
 import { signInForTests } from '../../../jest/signIn';
+import { SAVE_PATIENT_ADDRESS } from '@/graphql/documents/account/addresses';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import { FETCH_CART_V2, SERVER_CART_SAVE_CART_V2 } from '@/graphql/documents/pharmacy/cart';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
@@ -70,6 +71,22 @@ test('answers each change with the whole priced cart, and orders it', async () =
     status: true,
     data: { orders: [{ estimatedAmount: cart!.amount!.estimatedAmount }] },
   });
+});
+
+test('says in the cart alone that its address is not complete: only there the user can go on to it', async () => {
+  const { client, patientId, save } = await signIn('9720000004');
+  const PatientAddressInput = { patientId, addressLine1: '4 Lake View', zipcode: '500033' };
+  const { data } = await client.mutate({
+    mutation: SAVE_PATIENT_ADDRESS,
+    variables: { PatientAddressInput },
+  });
+  const { message } = await save({ address: { id: data.savePatientAddress!.patientAddress!.id } });
+  expect(message).toEqual({
+    __typename: expect.any(String),
+    value: expect.stringMatching(/^Please update the address details/),
+    showOnlyAtCart: true,
+  });
+  expect((await save(line('MED1013', 99))).message!.showOnlyAtCart).toBe(false);
 });
 
 test('shows nobody the cart of somebody else', async () => {

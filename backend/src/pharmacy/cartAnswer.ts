@@ -2,7 +2,7 @@ import { getPatientAddressList } from '../account/addresses.ts';
 import { originOf, signedIn, type Context } from '../core/context.ts';
 import { addressFrom } from '../core/documents.ts';
 import { membershipOf, orvanaPlanId, orvanaPlans } from '../core/membership.ts';
-import type { Cart } from './cart.ts';
+import { addressWithoutPoint, type Cart } from './cart.ts';
 import { productOf } from './catalogue.ts';
 import { areaOf } from './delivery.ts';
 import { priceItems, type Priced } from './pricing.ts';
@@ -84,10 +84,12 @@ export function answerOf(context: Context, cart: Cart, messages: string[] = []) 
   const { priced, place, address, plan, membership, benefits } = priceCart(context, cart);
   const area = areaOf(place?.zipcode);
   const { coupon, amount, noOfShipments } = priced;
+  const message = [...new Set(messages)].join(' ');
   cart.told = amount.estimatedAmount;
   cart.toldAt = performance.now();
   return {
-    message: { value: [...new Set(messages)].join(' '), showOnlyAtCart: false },
+    // The cart alone leads on to the address.
+    message: { value: message, showOnlyAtCart: message === addressWithoutPoint },
     data: {
       patientId: cart.patientId,
       address: place && {
