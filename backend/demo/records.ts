@@ -229,6 +229,7 @@ export type WrittenReport = {
   name: string;
   doctor?: string;
   notes?: string;
+  observation?: string;
   tests: { name: string; values: [name: string, result: string, unit: string, from: string, to: string][] }[];
 };
 
@@ -279,6 +280,7 @@ export const hospitalReport: WrittenReport = {
   daysAgo: 422,
   name: 'Blood Culture',
   doctor: 'Kavita Menon',
+  observation: 'Two bottles were taken before the first antibiotic.',
   tests: [
     {
       name: 'Blood Culture',

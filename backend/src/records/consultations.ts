@@ -8,6 +8,7 @@ import { carePersonaRecord } from './carePersona.ts';
 import { isFor, isSamePerson } from './owners.ts';
 import { markSeen } from './seen.ts';
 import { isChangeable, recordsOf, type HealthRecord } from './store.ts';
+import { sharedIn } from './uploads.ts';
 
 type CaseSheet = NonNullable<ReturnType<typeof caseSheetRecord>>;
 type Sheet = { appointment: Appointment; sheet: CaseSheet };
@@ -40,6 +41,7 @@ const cartOf = (medicines: CaseSheet['medicinePrescription']) => ({
 function consultationRecord(origin: string, { appointment, sheet }: Sheet) {
   const { doctor, patient, mode, at } = appointment;
   const address = `${origin}/documents/${sheet.blobName}`;
+  const patientUploaded = sharedIn(appointment).map((file) => file.addressAt(origin));
   return {
     mainContent: {
       doctorName: doctor.name,
@@ -55,7 +57,7 @@ function consultationRecord(origin: string, { appointment, sheet }: Sheet) {
       isPrescriptionExists: true,
       isEnableFollowUp: true,
       isShowOrderTestsAndMeds: true,
-      isDocuementsFromVCExists: false,
+      isDocuementsFromVCExists: patientUploaded.length > 0,
       isCarePersona: false,
       combinedConsultationType: [],
       sequenceId: sheet.id,
@@ -76,7 +78,7 @@ function consultationRecord(origin: string, { appointment, sheet }: Sheet) {
       downloadPrescriptionURL: [
         { fileName: 'Prescription.pdf', mimeType: 'application/pdf', downloadUrl: address },
       ],
-      documents: { patientUploaded: [] },
+      documents: { patientUploaded },
       diagnosis: sheet.diagnosis,
       diagnosticPrescription: withItemIds(sheet.diagnosticPrescription),
       medicinePrescription: sheet.medicinePrescription,

@@ -45,10 +45,11 @@ const documentIdOf = (account: Account) => {
   return id;
 };
 
-const reportOf = ({ name, doctor, notes, tests, daysAgo: days }: WrittenReport) => ({
+const reportOf = ({ name, doctor, notes, observation, tests, daysAgo: days }: WrittenReport) => ({
   documentName: name,
   labTestDate: dayAgo(days),
   labTestRefferedBy: doctor,
+  observation,
   additionalNotes: notes,
   labResultDetails: tests.map((test) => ({
     testName: test.name,

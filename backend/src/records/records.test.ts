@@ -10,6 +10,7 @@ import {
 import { GET_PATIENTS_MOBILE, LINK_UHID, UNLINK_UHID } from '@/graphql/documents/account/profiles';
 import {
   GET_LUMYX_AUTH_TOKEN,
+  GET_PRESCRIPTIONS,
   GET_VISUALIZATION_DATA,
   PHR_COVERT_TO_ZIP,
 } from '@/graphql/documents/records/reading';
@@ -18,6 +19,7 @@ import {
   ADD_PATIENT_LAB_TEST_RECORD_V1,
   ADD_PATIENT_MEDICAL_BILL_RECORD,
   DELETE_MULTIPLE_HEALTH_RECORD_FILES,
+  UPLOAD_MEDIA_DOCUMENT_V2,
 } from '@/graphql/documents/records/writing';
 
 async function member(mobile: string) {
@@ -179,4 +181,25 @@ test('records of linked ids are one person’s, and those of the whole family ev
   expect(await seenBy(self)).toEqual([...own, ...ofPartner, 'F-1', 'Amlodipine 5 mg']);
   await client.mutate({ mutation: UNLINK_UHID, variables: { primaryUhid, unlinkUhids: [partner.uhid!] } });
   expect(await seenBy(self)).toEqual([...own, 'F-1']);
+});
+
+test('what the patient shares with a doctor stands with the consultation, once', async () => {
+  const { client, self } = await member('9813000016');
+  const written = async () => {
+    const variables = { patientId: self.id, allProfiles: false };
+    const { data } = await client.query({ query: GET_PRESCRIPTIONS, variables });
+    return data.getPresciptions!.consultations!.find((one) => one?.details?.isDetailedFinding)!;
+  };
+  const { saveCartDetails, details } = await written();
+  expect(details!.documents!.patientUploaded).toEqual([]);
+  const variables = {
+    MediaPrescriptionUploadRequest: { prescriptionFiles: [file('rash.jpg', 'photo')] },
+    uhid: self.uhid!,
+    appointmentId: saveCartDetails!.appointementID!,
+    source: 'PATIENT' as const,
+  };
+  for (let tries = 0; tries < 2; tries++)
+    await client.mutate({ mutation: UPLOAD_MEDIA_DOCUMENT_V2, variables });
+  const shared = (await written()).details!.documents!.patientUploaded!;
+  expect(await Promise.all(shared.map(async (address) => String(await bytesAt(address))))).toEqual(['photo']);
 });

@@ -52,6 +52,10 @@ type SharedArguments = {
 /** By appointment and content: a file whose first answer was lost is sent again, and is still one document. */
 const shared = new Map<string, StoredFile>();
 
+/** What the patient has uploaded for a consultation. */
+export const sharedIn = ({ id }: { id: string }) =>
+  [...shared].flatMap(([key, file]) => (key.startsWith(`${id} `) ? [file] : []));
+
 export function uploadMediaDocumentV3(
   _: unknown,
   { prescriptionInput, uhid, appointmentId, source }: SharedArguments,
