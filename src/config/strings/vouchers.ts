@@ -21,7 +21,7 @@ export const vouchers = {
   reusableVoucherNote:
     ' Please note: This is a reusable voucher. You will be able to redeem the unused points in future purchases.',
   vouchersApplied: 'Velora Pharmacy e-voucher applied',
-  payTheRemaining: 'Pay the remaining ₹',
+  payTheRemaining: 'Pay the remaining',
   withOtherPaymentMethod: 'with other payment method',
   termAndConditionHeaderTitle: 'Vouchers',
   termAndConditionHeaderSubtitle: 'Velora Pharmacy e-Voucher',

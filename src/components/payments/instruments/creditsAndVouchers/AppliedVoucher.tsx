@@ -11,7 +11,7 @@ type AppliedVoucherProps = { amount: number; onRemove: () => void };
 
 /** A voucher that pays a part. */
 export function AppliedVoucher({ amount, onRemove }: AppliedVoucherProps) {
-  const rest = `${vouchers.payTheRemaining} ${amount} ${vouchers.withOtherPaymentMethod}`;
+  const rest = `${vouchers.payTheRemaining} ₹ ${amount} ${vouchers.withOtherPaymentMethod}`;
   return (
     <View style={styles.box}>
       <Voucher style={styles.icon} resizeMode="contain" />
