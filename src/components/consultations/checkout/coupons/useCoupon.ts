@@ -85,8 +85,14 @@ export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
   useEffect(() => void renewOutdated(), [isOutdated, fee]);
 
   const code = applied?.code;
-  const tellApplied = useEffectEvent(() => code && couponApplied(at, code, selectedFrom));
-  useEffect(() => void tellApplied(), [code, selectedFrom]);
+  const toldFrom = useRef('');
+  const tellApplied = useEffectEvent(() => code && couponApplied(at, code, toldFrom.current));
+  // Of a code from the list analytics hear twice: that it is applied, and then how it was chosen.
+  useEffect(() => void tellApplied(), [code]);
+  useEffect(() => {
+    toldFrom.current = selectedFrom;
+    void tellApplied();
+  }, [selectedFrom]);
 
   return {
     applied,

@@ -25,6 +25,7 @@ import { doctorWho } from '../../../../../jest/doctorWho';
 import { planBuyer } from '../../../../../jest/planBuyer';
 import { opened, Opened } from '../../../../../jest/opened';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import * as couponEvents from '../coupons/events';
 import { ViewCoupons } from '../coupons/ViewCoupons';
 import { PaymentCheckout } from './PaymentCheckout';
 import { passTime } from '../../../../../jest/passTime';
@@ -228,9 +229,16 @@ test('a coupon for everything books at once, also when the answer is lost', asyn
   const stop = subscribe(PubSubTypes.Navigation, shown);
   const { client } = await show('9733100005', false, 7);
   await choose('Asha');
+  const told = jest.spyOn(couponEvents, 'couponApplied');
   await user.press(screen.getByTestId('button- applied'));
   await user.press(await screen.findByTestId('button-coupon-FREECONSULT'));
   await waitFor(() => expect(pay()).toHaveTextContent('PAY ₹0'));
+  await waitFor(() =>
+    expect(told.mock.calls.map(([, ...choice]) => choice)).toEqual([
+      ['FREECONSULT', ''],
+      ['FREECONSULT', 'List option'],
+    ]),
+  );
   disturb('createOrderV2', 'lostAnswer');
   await isReady();
   await user.press(pay());
