@@ -121,8 +121,8 @@ function keepCampaign(parts: string[]) {
 
 const utmValue = (text: string, name: string) => decoded(text.split(`${name}=`)[1]?.split('&')[0]);
 
-/** Campaigns are typed by hand: a lone percent sign is meant as one. */
-function decoded(text: string | undefined, decode = decodeURIComponent) {
+/** Links are typed by hand: a lone percent sign is meant as one. */
+export function decoded(text: string | undefined, decode = decodeURIComponent) {
   try {
     return text && decode(text);
   } catch {

@@ -5,6 +5,7 @@ import { firePharmacyHomepageViewedEvent } from '@/helpers/analytics/landingPage
 import { goTo } from '@/helpers/goTo';
 import { CommonBugFender } from '@/platform/logging';
 import type { LinkTarget } from '@/helpers/ports';
+import { decoded } from '../handleOpenURL';
 import { ANSWER_LIMIT } from '../linkHost';
 import { openLinkedRoute, send } from '../openLinkedRoute';
 import { DEEPLINK, isFromDeal, readsAsNumber, type Openers } from './opener';
@@ -43,7 +44,8 @@ export const pharmacyOpeners: Openers = {
     else openLinkedRoute(AppRoutes.ProductDetailPage, { ...product, movedFrom: DEEPLINK }, movedFrom);
   },
 
-  MedicineSearchText({ id: searchText, movedFrom, movedFromBrandPages }) {
+  MedicineSearchText({ id, movedFrom, movedFromBrandPages }) {
+    const searchText = decoded(id);
     if (movedFromBrandPages) send(AppRoutes.MedicineSearchListing, { searchText, movedFrom: BRAND_PAGES });
     else openLinkedRoute(AppRoutes.MedicineSearchListing, { searchText }, movedFrom);
   },
@@ -51,7 +53,7 @@ export const pharmacyOpeners: Openers = {
   MedicineCategory: (link) => openCategory(link, ''),
 
   MedicineSearch({ id = '', movedFrom }) {
-    const [category_id, title] = id.split(',');
+    const [category_id, title] = decoded(id)!.split(',');
     if (title === undefined || id.includes('='))
       return openLinkedRoute(AppRoutes.MedicineSearch, { movedFrom: DEEPLINK });
     openLinkedRoute(
