@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useNewestWins } from '@/helpers/newestWins';
@@ -10,7 +10,7 @@ import { couponIn, putCoupon, removeCoupon } from './cartCoupon';
 import { judgeCoupon, keyOf } from './judge';
 import { useCouponQuestion } from './useCouponQuestion';
 
-/** Keeps the coupon of the cart true: whenever the cart changes under it, the service judges it again. */
+/** Keeps the coupon of the cart true: it is judged again as the page opens, and whenever the cart changes. */
 export function useAppliedCoupon({ lineItemWithQuantity, address }: Review) {
   const cart = useDiagnosticsCart();
   const { authToken } = useAuth();
@@ -19,7 +19,9 @@ export function useAppliedCoupon({ lineItemWithQuantity, address }: Review) {
   const question = useCouponQuestion(lineItemWithQuantity, address?.zipcode);
   const coupon = couponIn(cart);
   const cartKey = coupon && keyOf(question);
-  const isJudged = coupon?.judgedFor === cartKey;
+  /** It may have ended since the page was last open. */
+  const [found] = useState(coupon);
+  const isJudged = !coupon || (coupon !== found && coupon.judgedFor === cartKey);
 
   const check = useEffectEvent(() => {
     if (!coupon) return;

@@ -108,6 +108,8 @@ export async function reviewer(mobile: string) {
     client,
     patients,
     cart: () => cart,
+    /** Leaves the page, and comes back with the cart as it is. */
+    reopen: () => act(async () => startAfresh()),
     /** Puts a booking into the cart, and waits until it can be paid. */
     async fill({ patients: ids, coupon, buysPlan = false, isEarly = false }: Booking) {
       await act(async () => {

@@ -97,6 +97,18 @@ test('nothing is paid until it is known what the visit costs', async () => {
   expect((await whereItLed())?.[0]).toBe(AppRoutes.PaymentMethods);
 });
 
+test('a coupon that has ended since the page was last open leaves the cart', async () => {
+  const { fill, reopen, cart } = await reviewer('9700000486');
+  await fill({ patients: [[201]], coupon: 'TESTS15' });
+  const discounted = price();
+  const verdict = { errorCode: 0, response: { valid: false, reason: 'This coupon has expired.' } };
+  disturb('"coupon":"TESTS15"', () => verdict);
+  await reopen();
+  await screen.findByText('This coupon has expired.');
+  expect(cart().coupon).toBeUndefined();
+  expect(price()).toBeGreaterThan(discounted);
+});
+
 test('a slot that is not offered for the changed booking leads back to the slots', async () => {
   const { fill } = await reviewer('9700000483');
   await fill({ patients: [[101]] });
