@@ -66,8 +66,9 @@ const texts = (searches: Search[], types: Search['type'][]) => ({
 type Offer = ReturnType<typeof offerRecord>;
 
 /**
- * Most users have a strip of offers. Somebody new has one, whose card is as wide as the page; who should renew their
- * membership finds its card alone on home. On the bad day an offer for consultations has just run out.
+ * Most users have a strip of offers. Somebody new has one, whose card is as wide as the page; whom the hospital knows
+ * finds the drawn one alone on home, and who should renew their membership its card. On the bad day an offer for
+ * consultations has just run out.
  */
 function chosenFor({ kind, mobile }: Account, offers: Offer[], isForHome: boolean) {
   if (kind === 'new') return offers.slice(0, 1);
@@ -75,6 +76,7 @@ function chosenFor({ kind, mobile }: Account, offers: Offer[], isForHome: boolea
     const expired_at = new Date(Date.now() - HOUR).toISOString();
     return offers.map((offer, at) => (at ? offer : { ...offer, expired_at }));
   }
+  if (isForHome && kind === 'hospitalPatient') return offers.filter((offer) => offer.offer_image_final);
   if (!isForHome || !mobile.startsWith('98998')) return offers;
   return offers
     .filter(({ coupon_code }) => coupon_code === 'ORVANA25')
