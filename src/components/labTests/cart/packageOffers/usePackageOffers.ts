@@ -47,6 +47,7 @@ export function usePackageOffers({ isOffered, pincode, toPayPrice }: Booking) {
     () => loadPackages(client, { carts, family, isMember, cityId }),
     {
       key: carts.length ? JSON.stringify([asked, cityId, isMember]) : '',
+      isLive: true,
       onAnswer: () => setIsFetched(true),
       onFailure: () => setIsFetched(true),
     },

@@ -43,7 +43,7 @@ export function useReportFacts({ itemIds, cityId, address, slotDateTimeInUTC, is
       );
       return data.getConfigurableReportTAT ?? undefined;
     },
-    { key: itemList && `${itemList} ${cityId} ${zipcode} ${slotDateTimeInUTC}` },
+    { key: itemList && `${itemList} ${cityId} ${zipcode} ${slotDateTimeInUTC}`, isLive: true },
   );
 
   const detailsCity = Number(deliveryAddressCityId) || AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;
@@ -53,7 +53,7 @@ export function useReportFacts({ itemIds, cityId, address, slotDateTimeInUTC, is
       const { data } = await getDiagnosticCartItemReportGenDetails(itemList, detailsCity);
       return data.success ? data : undefined;
     },
-    { key: itemList && `${itemList} ${detailsCity}` },
+    { key: itemList && `${itemList} ${detailsCity}`, isLive: true },
   );
   const found = details.answer?.data;
   const store = useEffectEvent(() => found && setCartItemsMapping(found));

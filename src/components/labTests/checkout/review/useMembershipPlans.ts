@@ -23,7 +23,7 @@ export function useMembershipPlans(
   const { state, answer: found } = useLoad(
     'ReviewOrder_plans',
     () => fetchOrvanaPlans(client, AppRoutes.ReviewOrder),
-    { key: isOffered ? 'plans' : '' },
+    { key: isOffered ? 'plans' : '', isLive: true },
   );
   const store = useEffectEvent((plans: MembershipPlan[]) => cart.setOrvanaMembershipPlans(plans));
   useEffect(() => {
