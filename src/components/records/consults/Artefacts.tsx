@@ -13,19 +13,22 @@ export function Artefacts({ content }: { content: Content }) {
     : [];
   const virtual =
     content.consultationRecordCategory === 'VIRTUAL_CONSULTATION' ? ['Consulation from VC'] : [];
+  const pair = kinds.slice(0, 2);
   const further = kinds.slice(2);
-  const first = [
-    ...(content.isPrescriptionExists ? ['Prescription'] : []),
-    ...kinds.slice(0, 2),
-    ...(further.length ? [] : virtual),
-  ];
   const others = further.length ? [...further, ...virtual] : [];
   return (
     <>
-      <View style={[styles.part, styles.row]}>
-        {first.map((text) => (
-          <Artefact key={text} text={text} />
-        ))}
+      <View style={[styles.part, styles.row, styles.wrapped]}>
+        {content.isPrescriptionExists && <Artefact text="Prescription" />}
+        {pair.length > 0 && (
+          // Where the row is too short for all, they move below together.
+          <View style={styles.row}>
+            {pair.map((text) => (
+              <Artefact key={text} text={text} />
+            ))}
+          </View>
+        )}
+        {!further.length && virtual.map((text) => <Artefact key={text} text={text} />)}
       </View>
       {others.length > 0 && (
         <View style={styles.part}>
@@ -53,8 +56,9 @@ const styles = StyleSheet.create({
     borderTopWidth: 0.5,
     borderTopColor: 'rgba(2, 71, 91, 0.2)',
   },
-  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
-  artefact: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
+  row: { flexDirection: 'row', columnGap: 16, maxWidth: '100%' },
+  wrapped: { flexWrap: 'wrap' },
+  artefact: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 6, maxWidth: '100%' },
   tick: { width: 14, height: 14 },
   text: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
 });
