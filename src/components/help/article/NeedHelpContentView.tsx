@@ -64,7 +64,7 @@ export function NeedHelpContentView() {
           </FoldingCard>
         )}
       </FormScrollView>
-      <TicketLayers form={form} />
+      <TicketLayers form={form} mailGap=" " />
     </View>
   );
 }

@@ -12,8 +12,14 @@ import { GrowIn } from './GrowIn';
 
 const mail = () => void openMail(common.ticket_failed_email).catch(() => {});
 
+type FailurePopupProps = {
+  /** Stands before the help desk's address, after the blank that is there in any case. */
+  gap?: string;
+  onClose: () => void;
+};
+
 /** Says that the enquiry was not raised, and how to reach the help desk otherwise. */
-export const FailurePopup = ({ onClose }: { onClose: () => void }) => (
+export const FailurePopup = ({ gap, onClose }: FailurePopupProps) => (
   <Overlay name={common.ticket_failed_title}>
     <GrowIn style={styles.popup}>
       <News role="alert" style={styles.card}>
@@ -21,6 +27,7 @@ export const FailurePopup = ({ onClose }: { onClose: () => void }) => (
         <Text style={styles.title}>{` ${common.ticket_failed_title} `}</Text>
         <Text style={styles.text}>
           {common.ticket_failed_sorry}
+          {gap}
           <Text {...generateTestID('link-helpDeskMail')} role="link" onPress={mail} style={styles.link}>
             {`${common.ticket_failed_email}.`}
           </Text>

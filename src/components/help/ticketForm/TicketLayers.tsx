@@ -9,12 +9,14 @@ import { FailurePopup } from './FailurePopup';
 import { TicketAlreadyExistPopup } from './TicketAlreadyExistPopup';
 import type { TicketFormState } from './useTicketForm';
 
+type TicketLayersProps = { form: TicketFormState; mailGap?: string };
+
 /** What the form asks and says over the screen. */
-export const TicketLayers = ({ form }: { form: TicketFormState }) => (
+export const TicketLayers = ({ form, mailGap }: TicketLayersProps) => (
   <>
     <AttachmentSheet attachments={form.attachments} />
     {form.popup === 'contact' && <ContactPopup form={form} />}
-    {form.popup === 'failed' && <FailurePopup onClose={form.closePopup} />}
+    {form.popup === 'failed' && <FailurePopup gap={mailGap} onClose={form.closePopup} />}
     {form.raised && (form.raised.isDuplicate ? <TicketAlreadyExistPopup /> : <Success />)}
   </>
 );
