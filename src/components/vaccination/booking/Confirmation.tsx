@@ -14,7 +14,7 @@ type ConfirmationProps = { order: Order; onEdit: () => void };
 export function Confirmation({ order, onEdit }: ConfirmationProps) {
   const { wish, site, slot } = order;
   const isPaid = slot.payment_type === 'IN_APP_PURCHASE' || slot.payment_type === 'COD';
-  const amount = `₹ ${slot.selling_price ?? 0}`;
+  const amount = ` ₹ ${slot.selling_price ?? 0}`;
   return (
     <>
       <View style={styles.card}>
@@ -38,7 +38,7 @@ export function Confirmation({ order, onEdit }: ConfirmationProps) {
           <Text style={styles.text}>{slot.session_name}</Text>
         </Block>
         {isPaid && (
-          <News role="status" says={`${vaccineBooking.amount} ${amount}`}>
+          <News role="status" says={`${vaccineBooking.amount}${amount}`}>
             <Block title={vaccineBooking.amount}>
               <Text style={styles.text}>{amount}</Text>
               {slot.payment_type === 'COD' && <Text style={styles.text}>Pay on site </Text>}

@@ -19,7 +19,7 @@ export function SlotRow({ slot, onPress }: { slot: Slot; onPress: () => void }) 
       <View>
         {isFull && <Text style={styles.detail}>Slot Full</Text>}
         {!isFull && !!slot.vaccine_type && <Text style={styles.detail}>{slot.vaccine_type}</Text>}
-        {!isFull && !!slot.selling_price && <Text style={styles.detail}>{`₹ ${slot.selling_price}`}</Text>}
+        {!isFull && !!slot.selling_price && <Text style={styles.detail}>{` ₹ ${slot.selling_price}`}</Text>}
       </View>
     </ChooserRow>
   );
