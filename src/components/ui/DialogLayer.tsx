@@ -99,7 +99,9 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     width: '100%',
     maxWidth: WIDTH,
-    marginBottom: 12,
+    // The cross stands at the top of the screen, the card in the middle of what is left below it.
+    marginBottom: 'auto',
+    paddingBottom: 12,
     pointerEvents: 'box-none',
   },
   closeIcon: { width: 28, height: 28 },
@@ -107,6 +109,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     width: '100%',
     maxWidth: WIDTH,
+    marginBottom: 'auto',
     overflow: 'hidden',
     borderRadius: 10,
     backgroundColor: colors.WHITE,
