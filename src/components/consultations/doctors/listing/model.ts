@@ -51,9 +51,7 @@ export function filterInput(
       specialtyName: [params.specialities].flat(),
       specialtySearchType: 'NAME' as const,
     }),
-    ...(place && {
-      geolocation: { latitude: place.latitude ?? null, longitude: place.longitude ?? null },
-    }),
+    geolocation: { latitude: place?.latitude ?? null, longitude: place?.longitude ?? null },
     sort: sorting.value === 'location' ? 'distance' : sorting.value,
     pageNo: 1,
     pageSize: AppConfig.Configuration.Doctors_Page_Size,
