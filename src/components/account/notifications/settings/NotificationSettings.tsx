@@ -7,16 +7,18 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { generateTestID } from '@/helpers/testId';
 import { switches } from './model';
 import { useNotificationSettings } from './useNotificationSettings';
 
-/** Browsers begin no new line after a slash by themselves. */
+/** For enlarged pages: browsers begin no new line after a slash by themselves. */
 const breakable = (text: string) => text.replace('/', '/\u200B');
 
 /** Which messages the selected patient gets; leaving the screen saves. */
 export function NotificationSettings() {
   const { values, isBusy, leave, toggle } = useNotificationSettings();
+  const isEnlarged = useIsEnlarged();
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={leave} title="NOTIFICATION SETTINGS" />
@@ -26,7 +28,7 @@ export function NotificationSettings() {
             {switches.map(({ text, field }, index) => (
               <View key={field} style={[styles.row, index > 0 && styles.parted]}>
                 <Text {...generateTestID(text)} style={styles.text}>
-                  {breakable(text)}
+                  {isEnlarged ? breakable(text) : text}
                 </Text>
                 {values && (
                   <Touchable
