@@ -83,8 +83,8 @@ export function usePackageEvents() {
       const prices = getPricesForItem(data.diagnosticPricing, data.packageCalculatedMrp);
       const { planToConsider, specialDiscount, orvanaSpecialPrice } = prices;
       const plan = isReview ? planToConsider : undefined;
-      const saved =
-        isMember || prices.orvanaDiscount ? `save  ${rupees(prices.orvanaDiscountDiffPrice)}` : 'NA';
+      const savesMembers = isReview ? prices.orvanaDiscount : prices.orvanaDiscountDiffPrice;
+      const saved = isMember || savesMembers ? `save  ${rupees(prices.orvanaDiscountDiffPrice)}` : 'NA';
       DiagnosticAddToCartEvent({
         patient,
         isMember,
