@@ -1,4 +1,4 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps';
@@ -8,6 +8,7 @@ import { TabBar } from '@/components/shared/payment/result/TabBar';
 import { ReferralBannerMain } from '@/components/shared/referral/ReferralBannerMain';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { viewStyles } from '@/components/ui/theme';
+import { useBackPress } from '@/components/ui/useBackPress';
 import { LocationInfo } from '../locationCapture/LocationInfo';
 import { useLocationCapture } from '../locationCapture/useLocationCapture';
 import { AppointmentInfo } from './AppointmentInfo';
@@ -24,6 +25,8 @@ export function PaymentStatusConsult() {
   const { params } = useRoute<RouteProp<{ PaymentStatusConsult: ConsultResultParams }>>();
   const { orderDetails, paymentId, paymentStatus } = params;
   const isTimeLost = useIsTimeLost(orderDetails.orderId ?? '');
+  // What was booked is reported, and taken out of the cart, only once this is known.
+  useBackPress(useIsFocused() && isTimeLost === undefined, () => {});
   const { isRevealed, celebration } = useCelebration({ after: CELEBRATION, status: paymentStatus });
   if (isTimeLost)
     return (
