@@ -15,6 +15,8 @@ export type Whose = {
   mobileNumber?: Text;
   /** The records of the whole family show together. */
   isAll: boolean;
+  /** A new record can be given to any of the family. */
+  canPick?: boolean;
 };
 
 /** Whose records the screens of the health records show. */
@@ -26,6 +28,7 @@ export function useWhose(allProfileClick = false): Whose {
     family,
     mobileNumber: currentPatient?.mobileNumber,
     isAll: allProfileClick,
+    canPick: allProfileClick && Boolean(currentPatient?.uhid),
   };
 }
 

@@ -15,7 +15,7 @@ test.each([
 ])('for a new record a profile that was linked to another one %s', async (_, profile, names) => {
   await render(
     <RecordFor
-      whose={{ profile, chosen: profile, family, isAll: true }}
+      whose={{ profile, chosen: profile, family, isAll: true, canPick: true }}
       picked={undefined}
       params={{}}
       onPick={() => {}}

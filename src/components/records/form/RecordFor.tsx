@@ -35,11 +35,11 @@ function captionOf({ whose, picked, params: { editRecord, documentID } }: Record
 /** Whose the record is. */
 export function RecordFor(props: RecordForProps) {
   const { label = 'Record for', whose, params, isField, onPick } = props;
-  const { family, profile, chosen, isAll } = whose;
+  const { family, profile, chosen, isAll, canPick } = whose;
   // Stands first in the menu, also once the entry for all has been picked.
   const [lastPicked, setLastPicked] = useState(profile);
   const selected = lastPicked ?? profile;
-  if (!isAll || !chosen?.uhid) {
+  if (!canPick) {
     const name = (isAll ? profile : chosen)?.firstName || phrDetails.allProfile;
     return (
       <>

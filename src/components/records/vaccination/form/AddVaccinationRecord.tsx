@@ -36,7 +36,7 @@ function VaccinationForm({ params }: { params: AddVaccinationParams }) {
       <FormScrollView bounces={false} contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <RecordFor
-            label={whose.isAll && whose.chosen?.uhid ? 'Record For*' : 'Record For'}
+            label={whose.canPick ? 'Record For*' : 'Record For'}
             whose={whose}
             picked={form.picked}
             params={params}
