@@ -5,16 +5,14 @@ import type { useManageProfile } from './useManageProfile';
 
 /** The buttons that add a profile and link or delink hospital ids, as far as the family allows. */
 export function FamilyActions({ state }: { state: ReturnType<typeof useManageProfile> }) {
-  const { members, primaryUhid } = state.family;
+  const { members, primaryUhid, isAllBound } = state.family;
   return (
     <StickyBottomComponent position={false} defaultBG style={styles.bar}>
       {!primaryUhid && members.length !== 1 && <Button title="LINK UHID" onPress={state.linkFirst} />}
       <Button title="ADD NEW PROFILE" onPress={state.add} />
       {!!primaryUhid && (
         <View style={styles.row}>
-          {members.some(({ bond }) => bond === 'none') && (
-            <Button title="LINK" onPress={state.link} style={styles.half} />
-          )}
+          {!isAllBound && <Button title="LINK" onPress={state.link} style={styles.half} />}
           <Button title="DELINK" onPress={state.delink} style={styles.half} />
         </View>
       )}

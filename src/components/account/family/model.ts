@@ -22,6 +22,7 @@ export function arrangeFamily(profiles: readonly Patient[]) {
   return {
     members,
     primaryUhid: primary?.uhid ?? '',
+    isAllBound: profiles.every(({ isUhidPrimary, isLinked }) => isUhidPrimary || isLinked),
     linkedUhids: members.flatMap(({ profile, bond }) => (bond === 'linked' ? [profile.uhid!] : [])),
   };
 }
