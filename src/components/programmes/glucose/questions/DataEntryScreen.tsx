@@ -12,7 +12,7 @@ import { generateTestID } from '@/helpers/testId';
 import { HeaderView } from '../patient/HeaderView';
 import { AnswerArea } from './AnswerArea';
 import { Answered } from './Answered';
-import { Question } from './model';
+import { isFasting, Question } from './model';
 import { ProgressView } from './ProgressView';
 import { useQuestions } from './useQuestions';
 
@@ -22,6 +22,7 @@ export function DataEntryScreen() {
   const { step } = questions;
   const { dataEntry } = AppConfig.Configuration.SMBG_HAPPY_FLOW_QUESTIONNAIRE;
   const question = dataEntry.find(({ id }) => id === step);
+  const isBegun = step !== Question.READING || isFasting(questions.reading);
   return (
     <View style={viewStyles.newContainer}>
       <HeaderView showProfileSwitch showDiscardPopUp />
@@ -32,10 +33,7 @@ export function DataEntryScreen() {
           aria-disabled={step === Question.READING}
           onPress={questions.goBack}
         >
-          <BackArrow
-            style={[styles.back, step === Question.READING && { tintColor: colors.Grey4 }]}
-            resizeMode="contain"
-          />
+          <BackArrow style={[styles.back, !isBegun && { tintColor: colors.Grey4 }]} resizeMode="contain" />
         </Touchable>
         <View style={styles.progress}>
           {dataEntry.slice(1).map(({ id }, at) => (
