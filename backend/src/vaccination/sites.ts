@@ -38,7 +38,7 @@ function slotsOf(site: Hospital, date: string, isCorporate: boolean): Slot[] {
   const [year = 0, month = 1, day = 1] = date.split('-').map(Number);
   const start = new Date(year, month - 1, day);
   const number = sites.indexOf(site);
-  const isBookedOut = start.getDay() === 6 && site.type !== 'CLINIC';
+  const isBookedOut = start.getDay() === 6 && site !== sitesIn(site.place.city)[0];
   return sessions.map((hour, at): Slot => {
     const vaccine = vaccines[(number + at) % vaccines.length]!;
     return {
@@ -51,7 +51,7 @@ function slotsOf(site: Hospital, date: string, isCorporate: boolean): Slot[] {
       price: isCorporate ? 0 : prices[vaccine],
       // Clinics take the money at the desk.
       paymentType: isCorporate ? 'CASHLESS' : site.type === 'CLINIC' ? 'COD' : 'IN_APP_PURCHASE',
-      // Some sessions are full of people who booked elsewhere, and so are the Saturdays of hospitals.
+      // Some sessions are full of people who booked elsewhere, and so are the Saturdays of all but the first in a city.
       places: isBookedOut || (number * 5 + day * 3 + at) % 7 === 0 ? 0 : 20,
     };
   });
