@@ -42,7 +42,7 @@ export function SubstituteNotice({ message, substitution }: SubstituteNoticeProp
 }
 
 const styles = StyleSheet.create({
-  band: { padding: 16, backgroundColor: colors.MABEL_BLUE },
+  band: { padding: 16, backgroundColor: '#D4F5FF' },
   card: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: colors.WHITE },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 24, height: 24 },
