@@ -46,13 +46,15 @@ export function Breadcrumb({ links = [], containerStyle, arrowStyle }: Breadcrum
       style={[styles.line, containerStyle, isEnlarged && styles.lines]}
     >
       {links.map(({ title, onPress }, index) => {
-        const isLast = index === links.length - 1;
+        const after = links.length - 1 - index;
+        const isLast = after === 0;
         const text = (
           <Text numberOfLines={1} style={isLast ? styles.current : styles.title}>
             {titles[index]}
           </Text>
         );
-        const place = isLast ? styles.last : styles.earlier;
+        // Where the line is too long, it is cut at its beginning.
+        const place = [!isLast && styles.earlier, { flexShrink: 1000 ** after }];
         return (
           <Fragment key={`${index}-${title}`}>
             {index > 0 && <ArrowRight style={[styles.arrow, arrowStyle]} />}
@@ -79,9 +81,7 @@ export function Breadcrumb({ links = [], containerStyle, arrowStyle }: Breadcrum
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', marginVertical: 10 },
   lines: { flexWrap: 'wrap' },
-  // Where the line is too long, the way up gives room to the page's own title.
-  earlier: { flexShrink: 1000, minWidth: 20 },
-  last: { flexShrink: 1 },
+  earlier: { minWidth: 20 },
   title: { ...fonts.IBMPlexSansRegular(11), color: colors.TEXT_LIGHT_BLUE },
   current: { ...fonts.IBMPlexSansSemiBold(11), color: colors.SHERPA_BLUE },
   arrow: { width: 18, height: 18 },
