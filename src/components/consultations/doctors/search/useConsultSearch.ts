@@ -86,7 +86,7 @@ export function useConsultSearch(reader: Reader, reports: SearchReports) {
 
   function stopSearching() {
     stop();
-    setOutcome({ isSearching: false, foundNothing: false });
+    setOutcome({ ...outcome, isSearching: false });
     setFound({ procedures: [], symptoms: [] });
   }
 
@@ -109,7 +109,7 @@ export function useConsultSearch(reader: Reader, reports: SearchReports) {
     isSearch: isSearch(text),
     isFocused,
     isSearching: outcome.isSearching,
-    foundNothing: outcome.foundNothing && !outcome.isSearching,
+    foundNothing: isSearch(text) && outcome.foundNothing && !outcome.isSearching,
     type,
     focus: () => setIsFocused(true),
     blur: () => {
