@@ -42,7 +42,7 @@ const utcTime = (hours: number, minutes = 0) =>
 const consultHours = (origin: string, { id, shifts, hospital }: Doctor) =>
   shifts.flatMap(({ mode, days, from, to }) =>
     days.map((day) => ({
-      id: idFor(`${id} ${mode} ${day}`),
+      id: idFor(`${id} ${mode} ${day} ${from}`),
       consultMode: mode,
       consultType: 'FIXED',
       weekDay: weekdays[day],
@@ -110,7 +110,9 @@ export function doctorRecord(origin: string, doctor: Doctor) {
     languages: languages.join(','),
     photoUrl,
     thumbnailUrl: photoUrl,
-    doctorBrandImage: pictureAddress(origin, 'badge', 'hospital', brands[doctor.type]),
+    // The application has a badge of its own for those without one.
+    doctorBrandImage:
+      doctor.number % 10 === 9 ? null : pictureAddress(origin, 'badge', 'hospital', brands[doctor.type]),
     profile_deeplink: `vudovuderovozi://doctor?${doctor.id}`,
     isActive: true,
     onlineStatus: 'ONLINE',

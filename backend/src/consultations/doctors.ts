@@ -125,7 +125,13 @@ function shiftsOf(number: number, { modes, byRequest = [], always, brief }: Kind
     ? [{ mode: 'ONLINE', days: everyDay, from: 0, to: 24 }]
     : [
         { mode: 'PHYSICAL', days, from: 9 + later, to: 9 + later + length },
-        { mode: 'ONLINE', days, from: 17 + later, to: 17 + later + length },
+        // Without video consults the evening belongs to visits, too.
+        {
+          mode: modes.includes('ONLINE') ? 'ONLINE' : 'PHYSICAL',
+          days,
+          from: 17 + later,
+          to: 17 + later + length,
+        },
       ];
   return hours.filter(({ mode }) => modes.includes(mode) && !byRequest.includes(mode));
 }

@@ -44,7 +44,8 @@ export const facilityOf = (origin: string, hospital: Hospital) => ({
   country: 'India',
   latitude: hospital.place.latitude,
   longitude: hospital.place.longitude,
-  imageUrl: pictureOf(origin, hospital),
+  // Partners send no pictures of their houses.
+  imageUrl: hospital.isPartner ? null : pictureOf(origin, hospital),
 });
 
 export type Point = { latitude: number; longitude: number };
