@@ -48,13 +48,15 @@ function rewardDetails({ account, amount }: Scene, { code }: MethodRow) {
   };
 }
 
-/** A card has the outage of the bank that issued it. */
-const cardOutages = banks.flatMap(({ cardCode, outage }) =>
-  outage ? [{ bank_code: cardCode, outage_status: outage }] : [],
-);
+/** On a bad day what else only fails often does not work at all. */
+const outageOn = ({ mobile }: Account, outage: string | undefined) =>
+  outage && mobile.startsWith('98999') ? 'DOWN' : outage;
+
+const outageList = (account: Account, code: string, outage: string | undefined) =>
+  outage ? [{ bank_code: code, outage_status: outageOn(account, outage) }] : [];
 
 function methodRecord(scene: Scene, type: string, row: MethodRow) {
-  const outage = row.outage ? [{ bank_code: row.code, outage_status: row.outage }] : [];
+  const { account } = scene;
   return {
     payment_method_code: row.code,
     payment_method_name: row.name,
@@ -65,7 +67,11 @@ function methodRecord(scene: Scene, type: string, row: MethodRow) {
     upstream_mode: row.upstream ?? type,
     pay_later_details: type === 'PAY_LATER' ? payLaterDetails(scene, row) : null,
     reward_details: type === 'REWARD' ? rewardDetails(scene, row) : null,
-    outage_list: type === 'CARD' ? cardOutages : outage,
+    // A card has the outage of the bank that issued it.
+    outage_list:
+      type === 'CARD'
+        ? banks.flatMap(({ cardCode, outage }) => outageList(account, cardCode, outage))
+        : outageList(account, row.code, row.outage),
     offers: offersFor(type, row.code, scene.amount),
   };
 }
@@ -118,7 +124,8 @@ export function getPaymentMethodsV3(
   const { cards, wallets: linked, recent } = instrumentsOf(account);
   const savedCards = cards.map((card) => {
     const record = cardRecord(card);
-    return { ...record, offers: offersFor('CARD', record.card_brand ?? '', amount) };
+    const outage = outageOn(account, record.outage);
+    return { ...record, outage, offers: offersFor('CARD', record.card_brand ?? '', amount) };
   });
   const saved = { customer_id: customerIdOf(account), merchantId: 'velorahub' };
   // Buyers of medicines are told why they cannot pay in cash.
