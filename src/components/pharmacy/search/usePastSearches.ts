@@ -27,12 +27,14 @@ export function usePastSearches() {
     return pastOf(data.getPatientPastMedicineSearches ?? []);
   }
 
+  async function loadTrending(known: string[] = []) {
+    const { success, data } = (await getPharmacyTrendingSearches()).data;
+    return success && data?.length ? data.flatMap(({ item_name: name }) => name || []) : known;
+  }
+
   // The search works without them, so a failure is not shown.
   const past = useLoad('MedicineSearch_pastSearches', loadPast, { key: selectedId, isWanted: isFocused });
-  const trends = useLoad('MedicineSearch_trendingSearches', getPharmacyTrendingSearches, {
-    isWanted: isFocused,
-  });
-  const { success, data: trending } = trends.answer?.data ?? {};
+  const trends = useLoad('MedicineSearch_trendingSearches', loadTrending, { isWanted: isFocused });
 
   async function save(type: 'MEDICINE' | 'MEDICINE_SEARCH', typeId: string) {
     const patient = await patientId();
@@ -41,7 +43,7 @@ export function usePastSearches() {
 
   return {
     past: past.answer ?? pastOf([]),
-    trending: (success && trending ? trending : []).flatMap(({ item_name: name }) => name || []),
+    trending: trends.answer ?? [],
     saveProduct: (sku: string) => void save('MEDICINE', sku),
     saveText: (text: string) => void save('MEDICINE_SEARCH', text),
   };

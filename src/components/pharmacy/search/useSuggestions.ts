@@ -16,7 +16,7 @@ import { rowsOf, SHORTEST_SEARCH, type SuggestionRow } from './model';
 
 const PAUSE = 300;
 const noRows: SuggestionRow[] = [];
-const nothing = { key: '', text: '', rows: noRows, hasFailed: false };
+const nothing = { key: '', rows: noRows, hasFailed: false };
 
 /** Looks up what the user types, once they pause. */
 export function useSuggestions(text: string, onFound: (rows: SuggestionRow[]) => void) {
@@ -44,12 +44,12 @@ export function useSuggestions(text: string, onFound: (rows: SuggestionRow[]) =>
       ask,
       {
         onAnswer(rows) {
-          setAnswer({ key, text, rows, hasFailed: false });
+          setAnswer({ key, rows, hasFailed: false });
           onFound(rows);
         },
         onFailure(error) {
           void CommonBugFender('MedicineSearch_suggestions', error);
-          setAnswer({ key, text, rows: noRows, hasFailed: true });
+          setAnswer({ key, rows: noRows, hasFailed: true });
           showVelAlert({ title: common.uhOh, description: failures.genericError });
         },
       },
@@ -59,8 +59,7 @@ export function useSuggestions(text: string, onFound: (rows: SuggestionRow[]) =>
   const follow = useEffectEvent(search);
   useEffect(() => void follow(), [key]);
 
-  // Suggestions for the same text stay while they are loaded again.
-  const isAnswered = answer.key === key || (answer.text === text && !answer.hasFailed);
+  const isAnswered = answer.key === key;
   const outcome = answer.hasFailed ? 'failed' : 'found';
   useAgainOnNews(isAnswered && answer.hasFailed, search);
   return {
