@@ -60,10 +60,13 @@ function categoryPageOf(text: string): CategoryPage {
   const page = JSON.parse(text || '{}') as RawCategoryPage;
   return {
     ...page,
-    filters: (page.filters ?? []).map((filter) => ({
-      ...filter,
-      values: (filter.values ?? []).map(({ value, label, child }) => ({ id: value, name: label, child })),
-    })),
+    filters: (page.filters ?? [])
+      // A range comes without values. What has something else in place of a list cannot be shown.
+      .filter(({ values = [] }) => Array.isArray(values))
+      .map((filter) => ({
+        ...filter,
+        values: (filter.values ?? []).map(({ value, label, child }) => ({ id: value, name: label, child })),
+      })),
     sort_by: (page.sort_by?.values ?? []).map((choice) => ({
       ...choice,
       id: choice.value,
