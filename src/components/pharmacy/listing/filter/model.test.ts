@@ -22,6 +22,8 @@ test('a second press takes a choice back, and some groups hold only one', () => 
   expect(both).toEqual({ brand: ['B', 'A'] });
   expect(toggled(both, brand, 'B')).toEqual({ brand: ['A'] });
   expect(toggled({ brand: ['B'] }, { ...brand, isMulti: false }, 'A')).toEqual({ brand: ['A'] });
+  // What was changed last is told last.
+  expect(Object.keys(toggled({ ...both, price: ['1', '2'] }, brand, 'C'))).toEqual(['price', 'brand']);
 });
 
 test('internal categories are not offered, however they are written', () => {

@@ -1,4 +1,5 @@
 import { mapValues } from 'es-toolkit/object/mapValues';
+import { omit } from 'es-toolkit/object/omit';
 
 export type FilterValue = {
   id: string;
@@ -65,17 +66,25 @@ export const countOf = (selection: Selection, groupId: string) => {
   return groupId === 'discount_percentage' ? Math.min(length, 1) : length;
 };
 
+/** The group changed last stands last: in this order the filters are sent and reported. */
+export const withHeld = (selection: Selection, id: string, held: readonly string[]): Selection => ({
+  ...omit(selection, [id]),
+  [id]: held,
+});
+
 export function toggled(selection: Selection, group: FilterGroup, value: string): Selection {
   const { id, isMulti } = group;
   const held = selection[id] ?? [];
   if (held.includes(value)) return without(selection, group, value);
-  return { ...selection, [id]: isMulti ? [...held, value] : [value] };
+  return withHeld(selection, id, isMulti ? [...held, value] : [value]);
 }
 
-export const without = (selection: Selection, { id }: FilterGroup, value: string): Selection => ({
-  ...selection,
-  [id]: (selection[id] ?? []).filter((one) => one !== value),
-});
+export const without = (selection: Selection, { id }: FilterGroup, value: string) =>
+  withHeld(
+    selection,
+    id,
+    (selection[id] ?? []).filter((one) => one !== value),
+  );
 
 /** Whether a value is chosen, or one of its parts. */
 export const isHeld = (selection: Selection, group: FilterGroup, { id, parts = [] }: FilterValue) =>
