@@ -81,6 +81,22 @@ test('a category opens by being chosen, and each of its parts filters', async ()
   expect(await screen.findByText(/ 6 Products/)).toBeOnTheScreen();
 });
 
+test('the brands of a category that have failed to load come when it is chosen again', async () => {
+  await showTo('9733500017', Category, { categoryName: 'heart-blood-pressure' });
+  await screen.findByText(/44 Products/);
+  await press('button-Filter By');
+  await press('button-filterMenu-Category');
+  await userEvent.press(await screen.findByTestId(/^button-filter-/));
+  disturb('page_id', 'noConnection');
+  await press('button-filter-Telmisartan');
+  const values = [{ value: 'Cardonel', label: 'Cardonel' }];
+  const odd = { attribute: 'product_brand', name: 'Brand', values: '' };
+  disturb('page_id', () => ({ filters: [odd, { attribute: 'brand', name: 'Brand', values }] }));
+  await press('button-filter-Telmisartan');
+  await press('button-filterMenu-Brand');
+  expect(await screen.findByText('Cardonel')).toBeOnTheScreen();
+});
+
 test('a search whose filters leave nothing offers an order by prescription', async () => {
   await showTo('9733500014', Search, { searchText: 'metformin' });
   await press('button-Filter By');

@@ -10,6 +10,7 @@ import {
   narrowed,
   toggled,
   withEnds,
+  withHeld,
   without,
   withoutZeros,
   type FilterGroup,
@@ -56,7 +57,10 @@ export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }:
     const next = toggled(selection, group, part ?? value.id);
     setSelection(next);
     const isChosen = next[group.id]?.includes(part ?? value.id) || next[group.id]?.includes(value.id);
-    if (isCategory(group) && loadBrands && isChosen) setCategoryId(value.id);
+    if (!isCategory(group) || !loadBrands || !isChosen) return;
+    // The brands may have failed to load.
+    if (value.id === categoryId) loading.retry();
+    else setCategoryId(value.id);
   }
 
   /** A category with parts is open while it is chosen, or one of its parts. */
@@ -79,7 +83,7 @@ export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }:
     toggleWhole,
     setRange: (groupId: string, ends: readonly [string, string]) =>
       // A search knows no open end.
-      setSelection({ ...selection, [groupId]: isSearch ? ends.map((end) => String(Number(end))) : ends }),
+      setSelection(withHeld(selection, groupId, isSearch ? ends.map((end) => String(Number(end))) : ends)),
     // A search offers it for whatever was touched.
     clear: (isSearch ? Object.keys(selection).length : hasChoices(selection))
       ? () => {
