@@ -55,6 +55,18 @@ test('a payment is known until the bank decides, also to the application that is
   expect(await askBankPayments(client)).toEqual([]);
 });
 
+test('who is still at the bank may buy, and what the bank is left with later is known all the same', async () => {
+  const { client, buy, begin } = await planBuyer('9716300015');
+  const paymentId = await buy();
+  await begin(paymentId);
+  const paysFor = [goods.membership];
+  const businessLine = 'subscription';
+  await handToBank({ paymentId, amount: 199, asked: 199, businessLine, paysFor, orderDetails: {} });
+  expect(await askBankPayments(client)).toEqual([]);
+  await handedToBank(client, paymentId);
+  expect(await askBankPayments(client)).toMatchObject([{ paymentId }]);
+});
+
 test('what is paid stays known until the user has been told, and the carts hear of it once', async () => {
   const { client, payment, decide } = await handedOver('9716300005');
   const paid = jest.fn();
@@ -75,16 +87,23 @@ test('what is paid stays known until the user has been told, and the carts hear 
 test.each([
   ['has let through', '9716300012', 'SUCCESS', { isPaid: true }],
   ['has refused, which is free to be bought again', '9716300013', 'FAILED', { hasFailed: true }],
-] as const)('what a bank %s is told once', async (_name, mobile, decision, news) => {
-  const { client, payment, decide } = await handedOver(mobile);
-  await askBankPayments(client);
-  expect(await takeUntold()).toEqual([]);
-  await decide(decision);
-  expect(await askBankPayments(client)).toHaveLength(decision === 'SUCCESS' ? 1 : 0);
-  expect(await takeUntold()).toMatchObject([{ paymentId: payment.paymentId, ...news }]);
-  expect(await askBankPayments(client)).toEqual([]);
-  expect(await takeUntold()).toEqual([]);
-});
+] as const)(
+  'what a bank %s is told once, or anew where it was not read',
+  async (_name, mobile, decision, news) => {
+    const { client, payment, decide } = await handedOver(mobile);
+    await askBankPayments(client);
+    expect(await takeUntold()).toEqual([]);
+    await decide(decision);
+    expect(await askBankPayments(client)).toHaveLength(decision === 'SUCCESS' ? 1 : 0);
+    const untold = [{ paymentId: payment.paymentId, ...news }];
+    expect(await takeUntold()).toMatchObject(untold);
+    expect(await takeUntold()).toEqual([]);
+    const later = restart(() => require('./bankPayments') as typeof bank);
+    expect(await later.takeUntold()).toMatchObject(untold);
+    await paymentTold(payment);
+    expect(await restart(() => require('./bankPayments') as typeof bank).takeUntold()).toEqual([]);
+  },
+);
 
 test('a result page that is left at once has told all the same', async () => {
   const { client, payment, decide } = await handedOver('9716300014');

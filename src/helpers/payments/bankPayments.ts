@@ -31,6 +31,8 @@ export type BankPayment = {
   hasFailed?: boolean;
   /** A part of what it pays for was called off since. */
   isPart?: boolean;
+  /** The payer is still at the bank, or has gone without paying. It keeps nobody from buying. */
+  isUnbegun?: boolean;
 };
 
 type Id = string | number | null | undefined;
@@ -50,6 +52,8 @@ export const goods = {
 const KEY = 'bankPayments';
 /** Milliseconds for the back end to tell of one payment: an order that is about to be placed waits for it. */
 const LIMIT = 10_000;
+/** Milliseconds within which a payer at the bank may still pay. */
+const TIME_TO_PAY = 24 * 60 * 60 * 1000;
 
 async function read() {
   try {
@@ -88,7 +92,7 @@ export const onBankPaid = paidListeners.add;
 /** A payment as it stands by now; nothing where the user need not hear of it any more. */
 async function latestOf(client: VeloraClient, payment: BankPayment): Promise<BankPayment | undefined> {
   // Loaded when needed: every cart imports this file, and few users have a payment to ask for.
-  const [{ paymentStatusOf }, { paymentStateOf }, { calledOffIn }] = await Promise.all([
+  const [{ paymentStatusOf }, { isPayable, paymentStateOf }, { calledOffIn }] = await Promise.all([
     import('./paymentOutcome'),
     import('./paymentStates'),
     import('./calledOff'),
@@ -100,10 +104,12 @@ async function latestOf(client: VeloraClient, payment: BankPayment): Promise<Ban
   const paysFor = payment.paysFor.filter((thing) => !calledOff.includes(thing));
   const isPart = payment.isPart || paysFor.length < payment.paysFor.length;
   const hasFailed = paymentStateOf(status) === 'failed';
-  const now = { ...payment, paysFor, isPart, hasFailed };
+  const now = { ...payment, paysFor, isPart, hasFailed, isUnbegun: false };
   if (status === 'PENDING') return now;
   if (calledOff.length && !paysFor.length) return undefined;
   if (hasFailed) return now;
+  if (isPayable(status))
+    return Date.now() - (payment.at ?? 0) < TIME_TO_PAY ? { ...now, isUnbegun: true } : undefined;
   return status === 'TXN_SUCCESS' ? { ...now, isPaid: true } : undefined;
 }
 
@@ -134,7 +140,7 @@ export async function askBankPayments(client: VeloraClient): Promise<BankPayment
   });
   for (const one of decided) if (one?.isPaid) paidListeners.tell(one);
   if (decided.length) tellNews();
-  return open.filter(({ hasFailed }) => !hasFailed);
+  return open.filter(({ hasFailed, isUnbegun }) => !hasFailed && !isUnbegun);
 }
 
 /** For whoever tells of no other: the payments that no bank has decided by now. */
@@ -175,15 +181,20 @@ export async function ordersSeen(client: VeloraClient, names: readonly Id[]) {
   await forgotten;
 }
 
-/** Hands over, once, the payments that are decided without the user having been told, which is up to the caller. */
+const beingTold = new Set<string>();
+onSignOut(() => beingTold.clear());
+
+/**
+ * Hands over, once, the payments that are decided without the user having been told, which is up to the caller. They
+ * stay known until `paymentTold`: the application may be closed before the user has read of them.
+ */
 export async function takeUntold() {
   // Whoever leaves the page of an order at once has seen it all the same.
   await seen;
-  const untold: BankPayment[] = [];
-  await change((open) => {
-    untold.push(...open.filter(isDecided));
-    return open.filter((payment) => !isDecided(payment));
-  });
+  await lastChange;
+  const nameOf = ({ paymentId, at }: BankPayment) => `${paymentId} ${at}`;
+  const untold = (await read()).filter((one) => isDecided(one) && !beingTold.has(nameOf(one)));
+  for (const one of untold) beingTold.add(nameOf(one));
   return untold;
 }
 

@@ -1,5 +1,5 @@
 import { payment as texts } from '@/config/strings/payments';
-import { takeUntold } from '@/helpers/payments/bankPayments';
+import { paymentTold, takeUntold } from '@/helpers/payments/bankPayments';
 import { useBankPayments } from '@/helpers/payments/useBankPayments';
 import { orderPlaced } from './result/orderPlaced';
 import { useTellOfPayment } from './useTellOfPayment';
@@ -8,7 +8,9 @@ import { useTellOfPayment } from './useTellOfPayment';
 export function usePaymentNews() {
   const tell = useTellOfPayment();
   useBankPayments(async () => {
-    for (const payment of await takeUntold())
-      tell(payment, payment.hasFailed ? texts.refundedIfDeducted : orderPlaced(payment.amount));
+    for (const payment of await takeUntold()) {
+      const description = payment.hasFailed ? texts.refundedIfDeducted : orderPlaced(payment.amount);
+      tell(payment, description, () => void paymentTold(payment));
+    }
   });
 }

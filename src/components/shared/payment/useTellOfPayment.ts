@@ -17,14 +17,22 @@ function titleOf({ isPaid, hasFailed }: BankPayment) {
 /** Tells of a payment in a message that stays until the user has closed it. */
 export function useTellOfPayment() {
   const { showVelAlert } = useUIElements();
-  return (payment: BankPayment, description: string) =>
+  return (payment: BankPayment, description: string, onClose?: () => void) =>
     showVelAlert({
       title: titleOf(payment),
       description,
       untilAnswered: true,
+      onPressOutside: onClose,
       CTAs: [
-        { text: 'CLOSE', type: 'white-button' },
-        { text: texts.viewStatus, type: 'orange-button', onPress: () => openBankPayment(payment) },
+        { text: 'CLOSE', type: 'white-button', onPress: onClose },
+        {
+          text: texts.viewStatus,
+          type: 'orange-button',
+          onPress() {
+            onClose?.();
+            openBankPayment(payment);
+          },
+        },
       ],
     });
 }
