@@ -103,7 +103,7 @@ async function payOnline(
   });
   const payment = await client.mutate({
     mutation: MOCK_NETBANKING_PAYMENT,
-    variables: { netbankingPayment: { order_id: paymentId, payment_method: 'NB_HDFC' } },
+    variables: { netbankingPayment: { order_id: paymentId, payment_method: 'NB_VARA' } },
   });
   const txn_id = payment.data.netbankingPayment?.txn_id ?? '';
   await client.mutate({ mutation: MOCK_TRANSACTION_STATUS, variables: { status, txn_id } });

@@ -1,4 +1,5 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { BackHandler, DeviceEventEmitter } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { disturb, showTo } from '../../../../jest/showScreen';
@@ -61,7 +62,7 @@ async function consultation(
   async function pay(outcome: 'SUCCESS' | 'PENDING' | 'FAILED') {
     const order_input = { payment_order_id: paymentId, cash_to_collect: 0, prepaid_amount: amount };
     await client.mutate({ mutation: CREATE_ORDER, variables: { order_input } });
-    const payment = { order_id: paymentId, payment_method: 'NB_HDFC' };
+    const payment = { order_id: paymentId, payment_method: 'NB_VARA' };
     const begun = await initiateMockNetbankingPayment(client, { netbankingPayment: payment });
     await initiateMockTransactionStatus(client, { status: outcome, txn_id: begun?.txn_id ?? '' });
   }
@@ -151,6 +152,18 @@ test('a time that somebody else got while the patient paid is not called booked'
   await user.press(screen.getByText('CHOOSE ANOTHER TIME'));
   const { doctorId } = params.orderDetails;
   expect(opened).toMatchObject([{ name: AppRoutes.SlotSelection, params: { doctorId } }]);
+});
+
+test('nobody goes back before the sale is reported', async () => {
+  const mobile = '9716300726';
+  const { params } = await consultation(mobile, 'SUCCESS');
+  const leave = jest.fn(() => true);
+  const { remove } = BackHandler.addEventListener('hardwareBackPress', leave);
+  await show(mobile, params);
+  await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  remove();
+  expect(leave).not.toHaveBeenCalled();
+  await toldBy(mobile, 'Charged');
 });
 
 test('a payment that the bank still decides on is not called successful', async () => {
