@@ -157,11 +157,20 @@ test('a time that somebody else got while the patient paid is not called booked'
 test('nobody goes back before the sale is reported', async () => {
   const mobile = '9716300726';
   const { params } = await consultation(mobile, 'SUCCESS');
+  const send = globalThis.fetch;
+  let answer = () => {};
+  const isHeld = new Promise<void>((resolve) => (answer = resolve));
+  globalThis.fetch = async (address, init) => {
+    if (String(init?.body).includes('getAppointmentData')) await isHeld;
+    return send(address, init);
+  };
   const leave = jest.fn(() => true);
   const { remove } = BackHandler.addEventListener('hardwareBackPress', leave);
   await show(mobile, params);
   await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   remove();
+  answer();
+  globalThis.fetch = send;
   expect(leave).not.toHaveBeenCalled();
   await toldBy(mobile, 'Charged');
 });
