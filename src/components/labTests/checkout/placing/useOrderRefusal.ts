@@ -1,6 +1,7 @@
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { DiagnosticRemoveFromCartClicked } from '@/helpers/analytics/labTests/cart';
+import { getSelectedAddress } from '@/helpers/labTests/addresses';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { usePackageTaking } from '../../cart/packageOffers/usePackageTaking';
@@ -63,7 +64,7 @@ export function useOrderRefusal(review: Review) {
       isMember: cart.isDiagnosticOrvanaSubscription,
       itemId: [...removedIds].join(', '),
       itemName: conflicts.map(({ itemsToRemovalName }) => itemsToRemovalName).join(', '),
-      pincode: review.address?.zipcode,
+      pincode: getSelectedAddress(cart.addresses, cart.deliveryAddressId)?.zipcode,
       mode: 'Automated',
       cartItems: cart.cartItems,
     });
