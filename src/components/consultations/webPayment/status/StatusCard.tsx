@@ -4,7 +4,7 @@ import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { NewPaymentStatuses } from '@/config/strings/payments';
-import { spacedRupees } from '@/helpers/money';
+import { twoDecimals } from '@/helpers/money';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
 import { generateTestID } from '@/helpers/testId';
 
@@ -32,7 +32,7 @@ export function StatusCard({ status, price, displayId }: StatusCardProps) {
         {state === 'paid' || state === 'failed' ? ` ${title}` : title}
       </Text>
       <Text {...generateTestID('amount')} style={[styles.title, { color }]}>
-        {spacedRupees(price)}
+        {`₹ ${twoDecimals(price)}`}
       </Text>
       <Text {...generateTestID('orderId')} style={styles.text}>{`Order ID: ${displayId}`}</Text>
     </News>
