@@ -40,7 +40,7 @@ export function ConsultPaymentScreen() {
   const { item: order, patientId, status } = params;
   const payment = getConsultPaymentSummary(order, status);
   const plan = isPlan(order) ? order.subscriptionOrderDetails : undefined;
-  const pendingNote = payment.code === 'PENDING' ? LocalStrings.pendingNote : undefined;
+  const pendingNote = payment.code === 'PENDING' ? LocalStrings.pendingNote : ' ';
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" title="PAYMENT STATUS" onPressLeftIcon={() => navigation.goBack()} />
