@@ -77,7 +77,7 @@ type ReceiptProps = { appointment: OnlineAppointment; isDocument?: boolean };
 function Receipt({ appointment: { id, patientId, doctorInfo }, isDocument }: ReceiptProps) {
   const { downloadConsultInvoice, isViewing } = useInvoice(
     { appointmentId: id, patientId },
-    { screen: 'appointment_online_details', doctorId: doctorInfo?.id },
+    { screen: 'appointment_online_details', logName: 'AppointmentScreen', doctorId: doctorInfo?.id },
   );
   return (
     <DownloadRow

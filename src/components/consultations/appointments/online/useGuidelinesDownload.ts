@@ -15,7 +15,7 @@ export function useGuidelinesDownload() {
 
   async function download() {
     // Newer phones save files without this permission: the download goes on after a refusal.
-    await requestReadSmsPermission();
+    await requestReadSmsPermission('AppointmentScreen_requestReadSmsPermission_try');
     const name = `Consult_Guidelines_${dayjs().format('MMM_D_YYYY_HH_mm')}.pdf`;
     const file = { ...(await saveFile(CONSULT_GUIDELINES_URL, name)), type: 'application/pdf' };
     showVelAlert({

@@ -27,6 +27,8 @@ export type InvoiceHost = {
   tellsCode?: boolean;
   /** How events name the page. Without it no failure is reported. */
   screen?: string;
+  /** How the error log names the page where the permission to save files cannot be asked for. */
+  logName?: string;
   doctorId?: Maybe<string>;
 };
 
@@ -48,7 +50,8 @@ export async function downloadInvoice(address: string, name: string) {
 }
 
 /** Downloads and sends the invoice of a consultation. Whatever goes wrong is told. */
-export function useInvoice(invoice: Invoice, { tellsCode, screen, doctorId }: InvoiceHost = {}) {
+export function useInvoice(invoice: Invoice, host: InvoiceHost = {}) {
+  const { tellsCode, screen, logName = 'PaymentStatusScreen', doctorId } = host;
   const client = useClient();
   const patient = useCurrentPatient();
   const { showVelAlert } = useUIElements();
@@ -69,7 +72,7 @@ export function useInvoice(invoice: Invoice, { tellsCode, screen, doctorId }: In
     let address = '';
     await viewing.run('fetchingConsultInvoice', async () => {
       // Newer phones save files without this permission, so the download is tried even after a refusal.
-      await requestReadSmsPermission();
+      await requestReadSmsPermission(`${logName}_requestReadSmsPermission_try`);
       const { planInvoice } = invoice;
       const found = planInvoice ? planInvoice.url : await findAddress();
       if (found && found.length >= SHORTEST) address = found;
