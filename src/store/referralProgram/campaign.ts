@@ -5,10 +5,8 @@ import { setCampaignId, setCampaignName, setRewardId } from './slice';
 
 /** Finds out which campaign and reward the user's referral link stands for today. */
 export async function loadCampaign(client: VeloraClient) {
-  const [{ data: campaigns }, { data: rewards }] = await Promise.all([
-    client.query({ query: GET_CAMPAIGN_ID_FOR_REFERRER }),
-    client.query({ query: GET_REWARD_ID, variables: { reward: 'HC' } }),
-  ]);
+  const { data: campaigns } = await client.query({ query: GET_CAMPAIGN_ID_FOR_REFERRER });
+  const { data: rewards } = await client.query({ query: GET_REWARD_ID, variables: { reward: 'HC' } });
   const campaign = campaigns.getCampaignInfo;
   const rewardId = rewards.getRewardInfoByRewardType?.id;
   if (campaign?.id) {
