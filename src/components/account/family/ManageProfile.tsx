@@ -40,6 +40,13 @@ function Content({ state }: { state: ReturnType<typeof useManageProfile> }) {
   const { members, primaryUhid } = state.family;
   // Without a primary hospital id nobody is linked, and nobody hidden.
   const [isExpanded, setIsExpanded] = useState(false);
+  // The linked ones fold when the family changes, not when the same family has only loaded anew.
+  const family = JSON.stringify(members);
+  const [shownFamily, setShownFamily] = useState(family);
+  if (family !== shownFamily) {
+    setShownFamily(family);
+    setIsExpanded(false);
+  }
 
   if (state.isLoading) return <Spinner />;
   // While it is not known who they are, nobody is asked to create a profile.
