@@ -1,4 +1,5 @@
 import { apiRoutes, send } from '@/platform/http';
+import type { HttpError } from '@/platform/http/request';
 import { settings } from '@/config/settings';
 import { CommonBugFender } from '@/platform/logging';
 
@@ -15,5 +16,8 @@ export function updateCallKitNotificationReceivedStatus(appointmentId?: string) 
     // The message may come while the application is closed, so without a signed-in user.
     headers: { Authorization: `Bearer ${settings.keys.beforeSignIn}` },
     data: { query, variables: { appointmentId }, operationName },
-  }).catch((error: unknown) => CommonBugFender('UpdateCallKitNotificationReceivedStatus_fail', error));
+  }).catch((error: HttpError) => {
+    // Whatever the back end answers, the report has reached it.
+    if (!error.response) void CommonBugFender('UpdateCallKitNotificationReceivedStatus_fail', error);
+  });
 }
