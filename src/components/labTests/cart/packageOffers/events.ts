@@ -11,7 +11,7 @@ import {
 import { diagnosticsDisplayPrice, getPricesForItem } from '@/helpers/labTests/prices';
 import { getRecommendationParameters } from '@/helpers/labTests/recommendations';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
-import { percentOff, twoDecimals, rupees } from '@/helpers/money';
+import { percentOff, plainRupees, twoDecimals } from '@/helpers/money';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -84,7 +84,7 @@ export function usePackageEvents() {
       const { planToConsider, specialDiscount, orvanaSpecialPrice } = prices;
       const plan = isReview ? planToConsider : undefined;
       const savesMembers = isReview ? prices.orvanaDiscount : prices.orvanaDiscountDiffPrice;
-      const saved = isMember || savesMembers ? `save  ${rupees(prices.orvanaDiscountDiffPrice)}` : 'NA';
+      const saved = isMember || savesMembers ? `save  ${plainRupees(prices.orvanaDiscountDiffPrice)}` : 'NA';
       DiagnosticAddToCartEvent({
         patient,
         isMember,

@@ -38,7 +38,6 @@ export function ReviewCharges({ review }: { review: Review }) {
         {rows.map((row) => (
           <Row key={row.label} {...row} />
         ))}
-        {rows.length > 0 && <Separator />}
         <News role="status" says={`To Pay ${exactRupees(sums.toPayPrice)}`}>
           <Row label="To Pay" value={exactRupees(sums.toPayPrice)} isTotal />
         </News>
