@@ -2,12 +2,12 @@ import { firstScreenStands } from '@/common/firstScreen';
 import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
 
 export async function screenViewed() {
-  postFirebaseEvent('LoginClicked', {});
-  postAppsFlyerEvent('LoginClicked', {});
   await firstScreenStands;
   const { onCleverTapUserLogin } = await (await import('./later')).identities();
   await onCleverTapUserLogin();
   postCleverTapEvent('Login Screen Viewed', {});
+  postFirebaseEvent('LoginClicked', {});
+  postAppsFlyerEvent('LoginClicked', {});
 }
 
 export const numberFocused = () => postCleverTapEvent('Clicked On Mobile No Box', {});
