@@ -68,4 +68,9 @@ test('a place that cannot be looked up leaves the suggestions, and few of them g
   await fireEvent(field(), 'blur', { nativeEvent: {} });
   expect(field().props.value).toBe('');
   expect(screen.queryByTestId('button-locationView')).toBeNull();
+
+  await type('Nowhere');
+  await screen.findByText('No Search Results Found');
+  await fireEvent(field(), 'blur', { nativeEvent: { relatedTarget: {} } });
+  expect(field().props.value).toBe('');
 });

@@ -4,8 +4,10 @@ import { findAddrComponents } from '@/helpers/location';
 
 export type Suggestion = { address1: string; address2: string; placeId: string };
 
+export const NO_LIST = 'The answer holds no places';
+
 export function suggestionsOf({ predictions }: { predictions?: PlacePrediction[] }): Suggestion[] {
-  if (!predictions) throw new Error('The answer holds no places');
+  if (!predictions) throw new Error(NO_LIST);
   return predictions.map(({ place_id, structured_formatting }) => ({
     address1: structured_formatting?.main_text ?? '',
     address2: structured_formatting?.secondary_text ?? '',

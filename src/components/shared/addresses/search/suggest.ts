@@ -19,12 +19,7 @@ export async function suggestPlaces(text: string): Promise<Suggested> {
   });
   if (!isOnline) return { status: 'offline', suggestions: [] };
   const { data } = await inTime(autoCompletePlaceSearch(text), 'Searching a place');
-  try {
-    return { status: 'success', suggestions: suggestionsOf(data) };
-  } catch (error) {
-    void CommonBugFender('LocationSearch_try', error);
-    return { status: 'fail', suggestions: [] };
-  }
+  return { status: 'success', suggestions: suggestionsOf(data) };
 }
 
 export const NOT_ON_MAP = 'The place is not on the map';
@@ -42,5 +37,5 @@ export async function suggestedPlace(placeId: string) {
  * Whether a user who leaves the search field still has a choice to make: more than two suggestions, or one that they
  * are tapping (in a browser it takes the focus before it counts as tapped).
  */
-export const isStillChoosing = ({ nativeEvent }: BlurEvent, suggestions: readonly Suggestion[]) =>
-  suggestions.length > 2 || Boolean('relatedTarget' in nativeEvent && nativeEvent.relatedTarget);
+export const isStillChoosing = ({ nativeEvent }: BlurEvent, { length }: readonly Suggestion[]) =>
+  length > 2 || (length > 0 && 'relatedTarget' in nativeEvent && Boolean(nativeEvent.relatedTarget));

@@ -12,7 +12,7 @@ import { CommonBugFender } from '@/platform/logging';
 import { isValidSearch } from '@/helpers/validation';
 import { Geohash } from '../geohash';
 import { postPharmacyEditAddressClick } from '../pharmacyEvents';
-import { placeNearPincode } from './model';
+import { NO_LIST, placeNearPincode } from './model';
 import { isStillChoosing, suggestedPlace, suggestPlaces, type Suggested } from './suggest';
 
 const PAUSE_MS = 300;
@@ -24,7 +24,8 @@ async function search(text: string): Promise<Found> {
   try {
     return { text, ...(await suggestPlaces(text)) };
   } catch (error) {
-    void CommonBugFender('LocationSearch_autoSearch', error);
+    const step = (error as Error).message === NO_LIST ? 'try' : 'autoSearch';
+    void CommonBugFender(`LocationSearch_${step}`, error);
     return { text, status: 'fail', suggestions: [] };
   }
 }
