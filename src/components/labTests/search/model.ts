@@ -70,7 +70,7 @@ export const testCountOf = ({ testParametersCountWithHeaderLogic, diagnostic_inc
 /** The test of a package that the user was looking for, or its first one. */
 export function shownInclusion({ diagnostic_inclusions }: FoundTest, searchText: string) {
   const names = diagnostic_inclusions?.filter((name) => name != null) ?? [];
-  const wanted = searchText.trim().toLowerCase();
+  const wanted = searchText.toLowerCase();
   const found = isSearch(searchText) && names.find((name) => name.toLowerCase().includes(wanted));
   return nameFormater(found || names[0]);
 }
