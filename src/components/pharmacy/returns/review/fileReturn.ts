@@ -29,7 +29,8 @@ export function fileReturn(client: VeloraClient, params: ReviewReturnOrderParams
   return settle<readonly FiledItem[] | undefined, readonly FiledItem[]>({
     async send() {
       const { data } = await client.mutate({ mutation: SAVE_RETURN_REQUEST, variables });
-      if (data.saveReturnRequest?.status !== 1) throw new SaveError('refused');
+      // Some back ends answer true in place of 1.
+      if (Number(data.saveReturnRequest?.status) !== 1) throw new SaveError('refused');
       return params.selectedOrders.map(({ medicineSku, medicineName, selectedQuantity }) => ({
         sku: medicineSku,
         name: medicineName,
