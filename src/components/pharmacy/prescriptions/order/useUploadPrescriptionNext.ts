@@ -40,7 +40,7 @@ export function useUploadPrescriptionNext() {
   function placeOrder() {
     const option = orderOptions.find(({ id }) => id === selectedId);
     placement.place({
-      comment: [option?.title, instruction.trim()].filter(Boolean).join(),
+      comment: [option?.title, instruction].filter(Boolean).join(),
       onPlaced(orderAutoId) {
         const checkout = { patient, userType, address, comment: instruction, tellsReviewPage: false };
         reportCheckout(orderAutoId, checkout);
