@@ -22,6 +22,7 @@ export function useVisits() {
   const [isReady, setIsReady] = useState(false);
   const [isFirstVisit, setIsFirstVisit] = useState(true);
   const scrolled = useRef({ count: 0, offset: 0 });
+  const [untouchedSince, setUntouchedSince] = useState(0);
 
   const tellScrolls = useEffectEvent(() =>
     postScrollScreenDiagEvent({
@@ -41,8 +42,8 @@ export function useVisits() {
       currentRoute: 'TESTS',
     }));
     if (movedFrom && movedFrom !== DEEPLINK) DiagnosticHomepageViewedEvent(patient, 'Bottom bar');
-    scrolled.current = { count: 0, offset: 0 };
-    tellScrolls();
+    if (scrolled.current.count > 0) setUntouchedSince(Date.now());
+    scrolled.current.count = 0;
   });
   const leave = useEffectEvent(() => {
     setIsReady(false);
@@ -53,18 +54,22 @@ export function useVisits() {
   useEffect(() => {
     if (!isFocused) return undefined;
     arrive();
-    const untouched = setInterval(() => {
-      if (scrolled.current.count === 0) tellScrolls();
-    }, TWO_MINUTES);
     const application = AppState.addEventListener('change', (state) => {
       if (state !== 'active') tellScrolls();
     });
     return () => {
-      clearInterval(untouched);
       application.remove();
       leave();
     };
   }, [isFocused]);
+  // The reports of a page that nobody scrolls go on from visit to visit.
+  useEffect(() => {
+    tellScrolls();
+    const timer = setInterval(() => {
+      if (scrolled.current.count === 0) tellScrolls();
+    }, TWO_MINUTES);
+    return () => clearInterval(timer);
+  }, [untouchedSince]);
 
   const tellDeeplink = useEffectEvent(() => {
     if (movedFrom === DEEPLINK) DiagnosticHomepageViewedEvent(patient, 'Direct');
