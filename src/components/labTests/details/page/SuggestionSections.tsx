@@ -58,7 +58,13 @@ export function BookedSection(props: SectionProps & { testInfo?: TestInfo; widge
 export function RelatedSection({ suggestions, itemName, place }: SectionProps & { itemName: string }) {
   const { paysMemberPrices } = useDiagnosticsCart();
   const { title, items, isMixed } = relatedTo(suggestions, itemName);
-  if (!items.length) return suggestions.arePackagesLoading ? renderDiagnosticWidgetTestShimmer(true) : null;
+  if (!items.length)
+    return suggestions.arePackagesLoading ? (
+      <>
+        {renderDiagnosticWidgetTestShimmer(true)}
+        {renderDiagnosticWidgetTestShimmer(true)}
+      </>
+    ) : null;
   return (
     <View ref={place} collapsable={false} style={styles.section}>
       <SectionHeader
