@@ -1,6 +1,7 @@
 import { labParameters } from '../../demo/labParameters.ts';
 import { corporateBenefits } from '../../demo/memberships.ts';
 import { pictureAddress } from '../core/pictures.ts';
+import { categories, productOf } from '../pharmacy/catalogue.ts';
 
 export const loginTexts = {
   pharma: { title: 'Medicines delivered to your door' },
@@ -20,6 +21,9 @@ export const trendingSearches = ['Paracetamol', 'Vitamin C', 'Thermometer', 'ORS
   (item_name) => ({ item_name }),
 );
 
+const firstAid = `category#${categories.find(({ title }) => title === 'First Aid')!.id}`;
+const omega3 = `PDP#${productOf('velora-life-omega-3-fish-oil-capsules-60-capsules')!.sku}`;
+
 /** The pages of single brands, by the `url_key` of the brand. */
 export const brandPage = (key: string, origin: string) =>
   key === 'velora-life'
@@ -32,10 +36,29 @@ export const brandPage = (key: string, origin: string) =>
               brandBannerImgUrl: pictureAddress(origin, 'banner', 'orange', 'Vitamins|For the whole family'),
               brandRedirectionUrl: 'vudovuderovozi://search-medicines?vitamin',
             },
+            {
+              brandBannerImgUrl: pictureAddress(
+                origin,
+                'banner',
+                'first-aid-kit',
+                'First aid|For small wounds',
+              ),
+              brandRedirectionUrl: firstAid,
+            },
+            {
+              brandBannerImgUrl: pictureAddress(
+                origin,
+                'banner',
+                'fish',
+                'Omega-3|Fatty acids from fish oil',
+              ),
+              brandRedirectionUrl: omega3,
+            },
           ],
           brandMenuList: [
             { MenuName: 'Vitamins', MenuRedirectionUrl: 'search#vitamin' },
-            { MenuName: 'First Aid', MenuRedirectionUrl: 'search#bandage' },
+            { MenuName: 'First Aid', MenuRedirectionUrl: firstAid },
+            { MenuName: 'Omega-3', MenuRedirectionUrl: omega3 },
           ],
         },
       ]
