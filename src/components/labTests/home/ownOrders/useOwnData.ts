@@ -38,16 +38,15 @@ export function useOwnData({ applySubscriptions }: TestsHome) {
     },
   );
 
-  const isFirst = ({ state, answer }: Load<unknown>) =>
-    mobileNumber !== '' && state === 'loading' && answer === undefined;
+  const isLoading = ({ state }: Load<unknown>) => mobileNumber !== '' && state === 'loading';
   return {
     orders: orders.answer ?? [],
-    areOrdersLoading: isFirst(orders),
+    areOrdersLoading: isLoading(orders),
     prescriptions: care.answer?.prescriptions ?? kept.answer ?? [],
-    arePrescriptionsLoading: isFirst(care),
+    arePrescriptionsLoading: isLoading(care),
     loadAgain() {
-      orders.load();
-      care.load();
+      orders.retry();
+      care.retry();
     },
   };
 }

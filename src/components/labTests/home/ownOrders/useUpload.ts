@@ -11,6 +11,7 @@ import {
   DiagnosticPrescriptionSubmitted,
   DiagnosticUploadPrescriptionClicked,
 } from '@/helpers/analytics/labTests/prescriptions';
+import { keptUserType } from '@/helpers/labTests/userType';
 import { withQuery } from '@/helpers/links';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -25,7 +26,7 @@ const { message, whatsappPhoneNumber } = diagnostics.uploadPrescriptionWhatsapp;
 export function useUpload({ isWhatsappEnabled, textMessage, phoneNumber }: UploadCard) {
   const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
-  const { place, userType } = useTestsHome();
+  const { place } = useTestsHome();
   const { diagnosticLocation } = useAppCommonData();
   const { isDiagnosticOrvanaSubscription: isMember, ...cart } = useDiagnosticsCart();
   const offered = 'city' in place && place.city.city;
@@ -43,7 +44,7 @@ export function useUpload({ isWhatsappEnabled, textMessage, phoneNumber }: Uploa
     DiagnosticPrescriptionSubmitted({
       ...about,
       itemNames: '',
-      userType,
+      userType: await keptUserType(),
       journey: DiagnosticCTJourneyType.WHATSAPP,
       address: address && formatAddressBookAddress(address),
     });
