@@ -74,36 +74,28 @@ function RecordPicker({ records, attached, onSubmit }: RecordPickerProps) {
         leftIcon="backArrow"
         onPressLeftIcon={() => onSubmit([])}
       />
-      {/* The spinner leaves the arrow free: without a connection it may stay for long. */}
-      <View style={styles.fill}>
-        <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
-          {!isLoading && (
-            <>
-              {!records.hasFailed && !hasPrescriptions && <NoRecords />}
-              <View style={styles.gap} />
-              {hasPrescriptions && <Instructions />}
-              <Section title="E-Prescriptions" testID="E-Prescription" entries={recent} {...shared} />
-              <Section title="Health Records" entries={healthRecords} atFirst={12} {...shared} />
-              <Section
-                title="Discharge Summary"
-                testID="Discharge summary"
-                entries={discharges}
-                {...shared}
-              />
-              <Section
-                title="E-Prescriptions older than 6 months"
-                testID="E-Prescription"
-                entries={older}
-                {...shared}
-              />
-            </>
-          )}
-        </ScrollView>
-        <View style={styles.bottom}>
-          <Button title="UPLOAD" disabled={!ticks.isAnyTicked} onPress={upload} />
-        </View>
-        <Spinner visible={isLoading} />
+      <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.content}>
+        {!isLoading && (
+          <>
+            {!records.hasFailed && !hasPrescriptions && <NoRecords />}
+            <View style={styles.gap} />
+            {hasPrescriptions && <Instructions />}
+            <Section title="E-Prescriptions" testID="E-Prescription" entries={recent} {...shared} />
+            <Section title="Health Records" entries={healthRecords} atFirst={12} {...shared} />
+            <Section title="Discharge Summary" testID="Discharge summary" entries={discharges} {...shared} />
+            <Section
+              title="E-Prescriptions older than 6 months"
+              testID="E-Prescription"
+              entries={older}
+              {...shared}
+            />
+          </>
+        )}
+      </ScrollView>
+      <View style={styles.bottom}>
+        <Button title="UPLOAD" disabled={!ticks.isAnyTicked} onPress={upload} />
       </View>
+      <Spinner visible={isLoading} />
       {previewed && (
         <RecordPreview
           record={previewed}
