@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { Overlay } from '@/components/ui/Overlay';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -8,6 +8,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
 import { OptionCards, type OptionCardsProps } from './OptionCards';
 import { OrderSteps } from './OrderSteps';
@@ -31,9 +32,11 @@ const TERMS =
 /** The options, with what is to be heeded. */
 export function UploadBox(props: UploadBoxProps) {
   const { heading, instructions = [], isOfReturn } = props;
+  const { height } = useWindowDimensions();
+  const { top } = useWindowEdges();
   return (
     <Overlay darkness={0.8} name={heading || 'Upload a prescription'} ignoresTaps onClose={props.onClose}>
-      <View style={styles.column}>
+      <View style={[styles.column, { paddingTop: top }]}>
         <Touchable
           {...generateTestID('button-crossUpload')}
           accessibilityLabel="Close"
@@ -42,7 +45,7 @@ export function UploadBox(props: UploadBoxProps) {
         >
           <CrossPopup />
         </Touchable>
-        <View style={styles.box}>
+        <View style={[styles.box, { height: 0.8888 * height }]}>
           {!!heading && (
             <Text role="heading" aria-level={2} style={styles.heading}>
               {heading}
@@ -78,9 +81,9 @@ export function UploadBox(props: UploadBoxProps) {
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 16, width: '88.88%', maxWidth: 480, height: '88.88%' },
+  column: { gap: 8, width: '88.88%', maxWidth: 480 },
   close: { alignSelf: 'flex-end' },
-  box: { flex: 1, overflow: 'hidden', borderRadius: 10, backgroundColor: colors.CARD_BG },
+  box: { overflow: 'hidden', borderRadius: 10, backgroundColor: colors.CARD_BG },
   heading: {
     ...fonts.IBMPlexSansSemiBold(16),
     padding: 18,
