@@ -12,6 +12,7 @@ test('amounts in words', () => {
   ]);
   expect(savingsByOrvana(30, 50, 400)).toBe('7.5%');
   expect(savingsByOrvana(29, 50, 400)).toBe('7%');
+  expect(savingsByOrvana(29, 50, 100)).toBe('29%');
   expect(savingsByOrvana(60, 50, 400)).toBe('₹60');
   expect(savingsByOrvana(30, 50, 0)).toBe('₹30');
   expect(getDiscountPercent(true, 12.5, 100, 90)).toBe('12.5');

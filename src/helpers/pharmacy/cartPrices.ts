@@ -33,7 +33,8 @@ export function getDiscountPercent(
 /** What a membership would save on a cart: small sums are told in percent, to the half below. */
 export function savingsByOrvana(savings: number, threshold: number, cartAmount: number) {
   if (savings >= threshold || !cartAmount) return rupees(savings);
-  return `${Math.floor((savings / cartAmount) * 200) / 2}%`;
+  // Multiplied first: 29 of 100 must not fall a hair short of 29 percent.
+  return `${Math.floor((savings * 200) / cartAmount) / 2}%`;
 }
 
 /** The cart counts as a member's: the user is one, or the cart makes them one. */
