@@ -15,8 +15,6 @@ import { DeliveryTatDetails } from './DeliveryTatDetails';
 /** Where the order goes, in whose name it is billed, and when it comes. */
 export function AddressAndDeliveryTatSection({ addresses }: AddressListPopupProps) {
   const { cartLocationDetails: place } = useSelector(pharmacyCartSelector);
-  if (addresses.isLoading)
-    return <View style={styles.card}>{renderSectionLoadingShimmer({ height: 80, width: '100%' })}</View>;
   if (!addresses.addresses.length && !place?.city && !place?.zipcode)
     return (
       <View style={[styles.card, styles.prompt]}>
@@ -25,6 +23,8 @@ export function AddressAndDeliveryTatSection({ addresses }: AddressListPopupProp
         <TextButton title="+ADD" onPress={addresses.addAndReport} />
       </View>
     );
+  if (addresses.isLoading)
+    return <View style={styles.card}>{renderSectionLoadingShimmer({ height: 80, width: '100%' })}</View>;
   return (
     <View style={styles.card}>
       <BillToSection addresses={addresses} />
