@@ -210,7 +210,7 @@ export function pharmaPrescriptionOption(
         'noPrescriptionDoConsult',
         'Get a Free Prescription',
         canConsult,
-        canConsult ? 'A doctor calls you within 20 minutes.' : '',
+        'A doctor calls you within 20 minutes.',
         isChild ? 'Doctors see children before they prescribe for them.' : '',
       ),
       option('sharePrescriptionLater', 'Share Prescription later', false),
