@@ -58,10 +58,16 @@ test('a meal is chosen and described before the questions go on, and kept on the
   expect(screen.getByLabelText(/^Enter meal details/)).toHaveDisplayValue('2 rotis');
   await press('Back');
   expect(button('Dinner')).toBeSelected();
+  await press('Lunch');
+  expect(button('Light Meal')).toBeSelected();
+  expect(button('Continue')).toBeDisabled();
+  await press('Light Meal');
+  expect(button('Continue')).toBeEnabled();
+  await press('Back');
   await press('Back');
   await press(/^Post-Meal Reading/);
   button('Breakfast');
-  expect(button('Dinner')).not.toBeSelected();
+  expect(button('Lunch')).not.toBeSelected();
 
   await press('Close');
   await press('No');

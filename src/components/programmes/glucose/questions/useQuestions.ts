@@ -22,6 +22,8 @@ export function useQuestions() {
   const askToDiscard = useDiscardPrompt();
   const [step, setStep] = useState<number>(Question.READING);
   const [entries, setEntries] = useState<GlucoseEntry[]>([]);
+  /** Off after a choice of the meal: its description is chosen anew, also where there was one. */
+  const [isOptionTapped, setOptionTapped] = useState(false);
   const patientId = useProgrammePatient()?.id;
   const [answeredFor, setAnsweredFor] = useState(patientId);
 
@@ -52,7 +54,7 @@ export function useQuestions() {
     answered: entries.filter(({ id }) => id < step),
     chosen: answerTo(step)?.selectedOption,
     details: details?.optionalValue ?? '',
-    isDescribed: Boolean(details?.selectedOption && details.optionalValue),
+    isDescribed: Boolean(isOptionTapped && details?.optionalValue),
     prickedAt,
     leave,
     goBack,
@@ -68,6 +70,7 @@ export function useQuestions() {
       const answers = withAnswer(entries, step, { selectedOption, optionalValue });
       const isLast = step === Question.GAP;
       setEntries(isLast ? withAnswer(answers, Question.PRICK, prickAnswer(Date.now())) : answers);
+      setOptionTapped(step !== Question.MEAL);
       if (!isDetails) setStep(stepAfter(step, reading));
     },
     describe(optionalValue: string) {
