@@ -29,7 +29,6 @@ export const PAYMENT_METHOD_CODE = {
 
 export const PAYMENT_METHOD_NAME = {
   AMAZON_PAY: 'Amazon Pay',
-  PHONEPE: 'PhonePe',
 } as const;
 
 export const PAYMENT_FLOW = {

@@ -1,6 +1,6 @@
 import type { PaymentMethod } from '@/components/shared/payment/types';
 import { AppConfig } from '@/config/AppConfig';
-import { PAYMENT_METHOD_NAME } from '@/config/tables/paymentMethods';
+import { PAYMENT_METHOD_CODE, PAYMENT_METHOD_NAME } from '@/config/tables/paymentMethods';
 import { getOfferDescription } from '@/helpers/payments/paymentOffers';
 import type { WalletBalances } from '@/platform/payments';
 import type { LinkedWallet } from '../../sections';
@@ -18,7 +18,7 @@ export const offerOf = (method: PaymentMethod) => (outageOf(method) ? undefined 
 /** These two have a logo of the operator's; any other comes with its method. */
 function logoOf({ payment_method_name: name, image_url }: PaymentMethod) {
   const { amazonPayLogo, phonePeLogo } = AppConfig.Configuration;
-  if (name === PAYMENT_METHOD_NAME.PHONEPE) return phonePeLogo;
+  if (name === PAYMENT_METHOD_CODE.PhonePe) return phonePeLogo;
   return name === PAYMENT_METHOD_NAME.AMAZON_PAY ? amazonPayLogo : image_url;
 }
 
