@@ -32,19 +32,18 @@ export function BookedVaccineScreen() {
 }
 
 function Bookings({ screen }: { screen: ReturnType<typeof useBookedVaccines> }) {
-  const { state, answer = [] } = screen.bookings;
-  const { payer } = screen;
-  if (state === 'loading' || !(payer.isKnown || payer.hasFailed)) return renderVaccineBookingListShimmer();
-  const isIncomplete = payer.hasFailed || (state === 'failed' && !answer.length);
+  const { bookings = [], isLoading, hasFailed, payer } = screen;
+  if (isLoading || !(payer.isKnown || payer.hasFailed)) return renderVaccineBookingListShimmer();
+  const isIncomplete = payer.hasFailed || (hasFailed && !bookings.length);
   return (
     <FlatList
       keyboardShouldPersistTaps="handled"
       // A new booking stands on top: the list begins there again.
-      key={answer[0]?.id}
-      data={answer}
+      key={bookings[0]?.id}
+      data={bookings}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <BookingCard booking={item} onPress={() => screen.openOne(item)} />}
-      ListEmptyComponent={state === 'failed' ? undefined : NoBookings}
+      ListEmptyComponent={hasFailed ? undefined : NoBookings}
       ListFooterComponent={
         <>
           {payer.isKnown && <Button title={vaccineBooking.title_new_booking} onPress={screen.book} />}

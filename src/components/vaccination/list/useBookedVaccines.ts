@@ -34,10 +34,12 @@ export function useBookedVaccines() {
     void storage.get(StorageKeys.isCorporateSubscribed).then((known) => setIsPrivate(known === 'no'));
   }, []);
 
+  /** The user has come back, and sees no bookings until they are read anew. */
+  const [isOld, setIsOld] = useState(false);
   const bookings = useLoad(
     'BookedVaccineScreen_bookings',
     async () => heldBookings(await buildVaccinationClient()),
-    { isLive: true },
+    { isLive: true, onAnswer: () => setIsOld(false), onFailure: () => setIsOld(false) },
   );
   const mobileNumber = patient?.mobileNumber ?? '';
   const payer = useLoad(
@@ -60,7 +62,9 @@ export function useBookedVaccines() {
       store.dispatch(pharmacyHomepageActions.setCorporateSubscription(true));
   });
   useEffect(() => {
-    if (isFocused) arrive();
+    if (!isFocused) return undefined;
+    arrive();
+    return () => setIsOld(true);
   }, [isFocused]);
   const showTerms = useEffectEvent(() =>
     navigation.dispatch(replaced(AppRoutes.VaccineTermsAndConditions, params)),
@@ -70,7 +74,9 @@ export function useBookedVaccines() {
   }, [isFocused, lacksTerms]);
 
   return {
-    bookings,
+    bookings: bookings.answer,
+    isLoading: isOld || bookings.state === 'loading',
+    hasFailed: bookings.state === 'failed',
     payer: {
       /** Whether it is known if an employer pays; the user cannot book before. */
       isKnown: Boolean(coverage) && !lacksTerms,
