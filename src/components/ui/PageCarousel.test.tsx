@@ -37,5 +37,15 @@ test('pages turn by themselves, and go round in both directions', async () => {
   expect(turned).toHaveBeenLastCalledWith(1);
   await act(() => jest.advanceTimersByTime(200));
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 2 * WIDTH, animated: false });
+
+  // No page turns under a finger, nor right after it has let go.
+  scrollTo.mockClear();
+  await fireEvent(screen.getByLabelText('Offers'), 'scrollBeginDrag');
+  await act(() => jest.advanceTimersByTime(5000));
+  await fireEvent(screen.getByLabelText('Offers'), 'scrollEndDrag');
+  await act(() => jest.advanceTimersByTime(900));
+  expect(scrollTo).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTime(100));
+  expect(scrollTo).toHaveBeenCalled();
   jest.useRealTimers();
 });

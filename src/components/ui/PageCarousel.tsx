@@ -17,6 +17,7 @@ import {
 import { ScrollView } from './ScrollView';
 import { target } from '@/platform/os';
 import { useStandsStill } from '@/platform/motion';
+import { useDrag } from './useDrag';
 
 type PageCarouselProps<Item> = {
   data: Item[];
@@ -39,8 +40,8 @@ type PageCarouselProps<Item> = {
 const STILL = 150;
 
 /**
- * Pages in a ring, which turn by themselves unless somebody is at one by keyboard, has them read out or wants no
- * movement.
+ * Pages in a ring, which turn by themselves unless somebody is at one by finger or keyboard, has them read out or
+ * wants no movement.
  */
 export function PageCarousel<Item>(props: PageCarouselProps<Item>) {
   const { data, renderItem, width, shownWidth = width, interval, onTurn, name, style } = props;
@@ -50,6 +51,7 @@ export function PageCarousel<Item>(props: PageCarouselProps<Item>) {
   const [isHeld, setIsHeld] = useState(false);
   const isTurning = data.length > 1;
   const standsStill = useStandsStill() || isHeld;
+  const drag = useDrag({ onHold: setIsHeld, onDrag: props.onDrag });
   // As many pages as can be seen at once stand a second time before the first one and after the last.
   const copied = isTurning ? Math.ceil(shownWidth / width) : 0;
   const start = copied * width;
@@ -106,7 +108,7 @@ export function PageCarousel<Item>(props: PageCarouselProps<Item>) {
       scrollEventThrottle={32}
       contentOffset={{ x: start, y: 0 }}
       onScroll={follow}
-      onScrollEndDrag={props.onDrag}
+      {...drag}
       onFocus={() => setIsHeld(true)}
       onBlur={() => setIsHeld(false)}
       {...(name && { tabIndex: 0 as const, role: 'group' as const, 'aria-label': name })}

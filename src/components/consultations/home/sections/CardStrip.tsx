@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { useDrag } from '@/components/ui/useDrag';
 import type { OnItemClick } from '../types';
 
 type CardStripProps = { onItemClick?: OnItemClick; style?: StyleProp<ViewStyle>; children: ReactNode };
@@ -11,7 +12,7 @@ export const CardStrip = ({ onItemClick, style, children }: CardStripProps) => (
     horizontal
     bounces={false}
     showsHorizontalScrollIndicator={false}
-    onScrollEndDrag={() => onItemClick?.({}, 'Scrolled')}
+    {...useDrag({ onDrag: () => onItemClick?.({}, 'Scrolled') })}
     contentContainerStyle={[styles.strip, style]}
   >
     {children}
