@@ -82,8 +82,7 @@ export function useCommonWebView(params: CommonWebViewParams) {
     openHelp: () => navigation.navigate(AppRoutes.MobileHelp),
     /** Only pages of our own may tell the application what to do. */
     hear: (text: string) => {
-      const from = shown.current ?? address ?? '';
-      if (isOwnHost(from)) hear(text, from);
+      if (isOwnHost(shown.current ?? address)) hear(text, address ?? '');
     },
   };
 }
@@ -96,7 +95,7 @@ function useLandingPageEvent(source: string | undefined, reader: Reader) {
     if (!patient || !source) return;
     const plans = patient.mobileNumber ? await getOrvanaPlanDetails(patient.mobileNumber, client) : [];
     const plan = plans.find(({ subPlanId }) => subPlanId === validity?.plan_id);
-    landingPageViewed(reader, source, orvanaSubscription ? plan : undefined);
+    landingPageViewed(reader, source, orvanaSubscription ? (plan ?? {}) : undefined);
   });
   useEffect(() => void send(), [patient?.id]);
 }

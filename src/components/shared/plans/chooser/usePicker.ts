@@ -141,7 +141,7 @@ function useViewedEvent({ isModal, orvanaEventSource }: OrvanaMembershipPlansPro
     const plans = patient?.mobileNumber ? await getOrvanaPlanDetails(patient.mobileNumber, client) : [];
     const plan = plans.find(({ subPlanId }) => subPlanId === validity?.plan_id);
     const event = CleverTapEventName.ORVANA_POP_UP_VIEWED_PLANS_ONLY;
-    membershipViewed(event, reader, orvanaEventSource, orvanaSubscription ? plan : undefined);
+    membershipViewed(event, reader, orvanaEventSource, orvanaSubscription ? (plan ?? {}) : undefined);
   });
   useEffect(() => {
     if (isModal) void send();

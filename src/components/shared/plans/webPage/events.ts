@@ -51,7 +51,7 @@ const membershipDates = ({ validity }: Reader) => ({
   orvana_start_date: validity?.startDate ?? none,
 });
 
-/** The membership was shown to somebody who has the given plan, or none. */
+/** The membership was shown to somebody who has the given plan, or none. Of a member's plan nothing may be known. */
 export const membershipViewed = (
   event: CleverTapEvent,
   reader: Reader,
