@@ -4,7 +4,7 @@ import { nameOf } from '../core/accounts.ts';
 import { DAY, dayText } from '../core/dates.ts';
 import { givenIn } from '../core/ledger.ts';
 import { round } from '../core/money.ts';
-import { paidFor } from '../core/purchases.ts';
+import { paidFor, paymentStatus } from '../core/purchases.ts';
 import { productOf } from '../pharmacy/catalogue.ts';
 import { toPay, toPayAlong, type Appointment } from './appointments.ts';
 import { doctorRecord } from './doctorRecords.ts';
@@ -101,7 +101,7 @@ function paymentsOf({ purchase }: Appointment) {
       id: purchase.paymentOrderId,
       orderId: purchase.paymentOrderId,
       amountPaid: givenIn(paidFor(purchase)),
-      paymentStatus: payment.status,
+      paymentStatus: paymentStatus(payment),
       paymentDateTime: payment.at,
       paymentRefId: purchase.paymentOrderId,
       bankTxnId: payment.reference,

@@ -111,6 +111,13 @@ test('a payment that failed cannot be repeated beside the booking that took its 
   await pay(asha.client, first.id, amount);
   const variables = { payment_order_id: first.paymentOrderId ?? '' };
   await asha.client.mutate({ mutation: CANCEL_PAYMENT, variables });
+  const { data } = await asha.client.query({
+    query: GET_APPOINTMENT_DATA,
+    variables: { appointmentId: first.id },
+  });
+  expect(data.getAppointmentData?.appointmentsHistory?.[0]?.appointmentPayments).toMatchObject([
+    { paymentStatus: 'TXN_FAILURE' },
+  ]);
   const second = await book(asha, time);
   await expect(pay(asha.client, first.id, amount)).rejects.toThrow('PAYMENT_ORDER_CLOSED');
   expect(await pay(asha.client, second.id, amount)).toBe('PAYMENT_NOT_INITIATED');

@@ -14,6 +14,9 @@ export type Payment = {
   offer?: { code: string; title: string; description: string };
 };
 
+/** The status as the application knows it: a payment that was called off has failed. */
+export const paymentStatus = ({ status }: Payment) => (status === 'TXN_ABORTED' ? 'TXN_FAILURE' : status);
+
 type Cost = { orderId: string; asked: number };
 /** What one order of a purchase costs, and how that was paid, or is to be paid in cash. */
 export type Share = Cost & { paid: Paid; payment?: Payment };

@@ -3,7 +3,7 @@ import { patientOf } from '../account/profiles.ts';
 import { MINUTE, slotName, soonText } from '../core/dates.ts';
 import { givenIn, paidBy, partOf, plus, totalOf } from '../core/ledger.ts';
 import { round } from '../core/money.ts';
-import { paidFor } from '../core/purchases.ts';
+import { paidFor, paymentStatus } from '../core/purchases.ts';
 import { itemRecord } from './itemRecords.ts';
 import { preparation, reportHours, testsOf, type Item } from './items.ts';
 import {
@@ -119,7 +119,7 @@ const transactions = (order: Order) =>
     return {
       healthCreditsUsed: paid.credits,
       paymentMethod: payment.method,
-      paymentStatus: payment.status,
+      paymentStatus: paymentStatus(payment),
       effectivePrepaidAmount,
       prepaidAmount: round(effectivePrepaidAmount + paid.offer),
       offers: offer && paid.offer ? [{ offer_code: offer.code, offer_description: offer }] : [],

@@ -4,7 +4,14 @@ import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { givenIn } from '../core/ledger.ts';
 import { round } from '../core/money.ts';
 import { refundStatus } from '../core/paidRecord.ts';
-import { isNeverPaid, owedFor, paidFor, type Payment, type Purchase } from '../core/purchases.ts';
+import {
+  isNeverPaid,
+  owedFor,
+  paidFor,
+  paymentStatus,
+  type Payment,
+  type Purchase,
+} from '../core/purchases.ts';
 import { refundsFor } from '../core/refunds.ts';
 import { isUndecided, paidOrAskedFor } from './paymentOrders.ts';
 import { ordersOf, statusOf, type Order } from '../pharmacy/orders.ts';
@@ -27,10 +34,10 @@ const refundEntries = (purchase: Purchase) =>
     txnTimestamp: refund.at,
   }));
 
-function statusOfPayment(purchase: Purchase, { status }: Payment) {
+function statusOfPayment(purchase: Purchase, payment: Payment) {
   // In cash, which is still to come.
-  if (status === 'TXN_SUCCESS' && owedFor(purchase).length) return 'PENDING';
-  return status === 'TXN_ABORTED' ? 'TXN_FAILURE' : status;
+  if (payment.status === 'TXN_SUCCESS' && owedFor(purchase).length) return 'PENDING';
+  return paymentStatus(payment);
 }
 
 /** What was given, or what a bank that still decides is asked for; before that, the price. */

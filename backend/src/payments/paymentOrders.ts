@@ -12,7 +12,14 @@ import {
 import { plus } from '../core/ledger.ts';
 import { membershipOf } from '../core/membership.ts';
 import { round, sumOf } from '../core/money.ts';
-import { paidFor, purchasesPaidBy, standingOf, type Purchase, type Share } from '../core/purchases.ts';
+import {
+  paidFor,
+  paymentStatus,
+  purchasesPaidBy,
+  standingOf,
+  type Purchase,
+  type Share,
+} from '../core/purchases.ts';
 import { tellOfLateMoney } from '../core/refunds.ts';
 import { settle } from '../core/settle.ts';
 import {
@@ -43,12 +50,11 @@ const instrumentOf = (method: string): Instrument =>
 function newOrder(account: Account, id: string, purchases: Purchase[]): PaymentOrder {
   const payment = purchases[0]?.payment;
   const isCash = payment?.method === 'COD' && payment.status === 'TXN_SUCCESS';
-  const status = payment?.status === 'TXN_ABORTED' ? 'TXN_FAILURE' : payment?.status;
   return {
     id,
     account,
     purchases,
-    status: isCash ? 'COD_COMPLETE' : (status ?? 'PAYMENT_NOT_INITIATED'),
+    status: isCash ? 'COD_COMPLETE' : payment ? paymentStatus(payment) : 'PAYMENT_NOT_INITIATED',
     split: nothing,
     attempt: 0,
     ...(payment && { instrument: instrumentOf(payment.method), transactionId: payment.reference }),

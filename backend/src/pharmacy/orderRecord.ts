@@ -4,7 +4,7 @@ import { DAY } from '../core/dates.ts';
 import { addressFrom } from '../core/documents.ts';
 import { round, sumOf } from '../core/money.ts';
 import { refundStatus } from '../core/paidRecord.ts';
-import { paidFor, type Refund } from '../core/purchases.ts';
+import { paidFor, paymentStatus, type Refund } from '../core/purchases.ts';
 import { backAt, isBack, refundsFor } from '../core/refunds.ts';
 import {
   billedAmount,
@@ -117,7 +117,7 @@ export function paymentsOf(order: Order) {
       paymentType: paymentTypeOf(order),
       amountPaid: round(paid.bank + paid.voucher),
       paymentRefId: payment ? order.purchase!.paymentOrderId : null,
-      paymentStatus: payment?.status ?? 'PENDING',
+      paymentStatus: payment ? paymentStatus(payment) : 'PENDING',
       paymentDateTime: payment?.at ?? iso(order.createdAt),
       responseCode: null,
       responseMessage: null,
