@@ -5,6 +5,7 @@ import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
 import { replaced } from '@/helpers/stackActions';
 import type { IssuesParams } from '@/components/shared/help/params';
+import { useHelpCategories } from '@/components/shared/help/useHelpCategories';
 import type { PlansByGroup } from '@/helpers/membership/heldPlans';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
@@ -27,6 +28,7 @@ export function useBookedVaccines() {
   const patient = useCurrentPatient();
   const client = useClient();
   const buildVaccinationClient = useVaccinationClient();
+  const queries = useHelpCategories();
   const [paysSelf, setPaysSelf] = useState(false);
   /** The phone remembers that no employer pays. It counts until the plans have loaded. */
   const [isPrivate, setIsPrivate] = useState(false);
@@ -96,6 +98,7 @@ export function useBookedVaccines() {
     openCorporate: () => navigation.navigate(AppRoutes.ActivateCorporateMembership),
     openHelp() {
       const help: IssuesParams = {
+        queries,
         queryIdLevel1: 'vaccination',
         queryName1: 'Vaccination',
         email: patient?.emailAddress ?? '',

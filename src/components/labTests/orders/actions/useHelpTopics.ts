@@ -1,13 +1,7 @@
-import { useClient } from '@/graphql/client/context';
-import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
-import { useLoad } from '@/helpers/useLoad';
+import { useHelpCategories } from '@/components/shared/help/useHelpCategories';
 
-/** What the help desk has to know of questions about lab tests. It asks itself for topics that are not there yet. */
+/** What the help desk has to know of questions about lab tests. */
 export function useHelpTopics() {
-  const client = useClient();
-  const { answer: queries } = useLoad('getRecentOrders', async () => {
-    const { data } = await client.query({ query: GET_HELP_TICKET_CATEGORIES });
-    return data.getHelpTicketCategoriesV2;
-  });
+  const queries = useHelpCategories();
   return { queries, buCategories: queries, queryIdLevel1: 'lab_tests', queryName1: 'Lab Tests' };
 }
