@@ -1,3 +1,4 @@
+import { planBuyer } from '../../../jest/planBuyer';
 import { signInForTests } from '../../../jest/signIn';
 import { settings } from '@/config/settings';
 import { getNextAvailableSlots } from '@/graphql/calls/consultations';
@@ -111,16 +112,27 @@ test('a payment that failed cannot be repeated beside the booking that took its 
   await pay(asha.client, first.id, amount);
   const variables = { payment_order_id: first.paymentOrderId ?? '' };
   await asha.client.mutate({ mutation: CANCEL_PAYMENT, variables });
-  const { data } = await asha.client.query({
-    query: GET_APPOINTMENT_DATA,
-    variables: { appointmentId: first.id },
-  });
-  expect(data.getAppointmentData?.appointmentsHistory?.[0]?.appointmentPayments).toMatchObject([
-    { paymentStatus: 'TXN_FAILURE' },
-  ]);
   const second = await book(asha, time);
   await expect(pay(asha.client, first.id, amount)).rejects.toThrow('PAYMENT_ORDER_CLOSED');
   expect(await pay(asha.client, second.id, amount)).toBe('PAYMENT_NOT_INITIATED');
+});
+
+test('an appointment whose payment was called off tells that it has failed', async () => {
+  const mobile = '9712400005';
+  const asha = await family(mobile);
+  const { id, paymentOrderId } = await book(asha, await freeTime(asha.client, 'Endocrinology', inDays(12)));
+  const orderId = paymentOrderId ?? '';
+  const { begin } = await planBuyer(mobile);
+  const begun = await begin(orderId, 0, await priceOf(asha.client, orderId));
+  const clientAuthToken = begun.mobile_token?.client_auth_token;
+  await fetch(`${settings.localBackend}/bank/settle`, {
+    method: 'POST',
+    body: JSON.stringify({ clientAuthToken, orderId, type: 'NB', method: 'NB_VARA', outcome: 'aborted' }),
+  });
+  const { data } = await asha.client.query({ query: GET_APPOINTMENT_DATA, variables: { appointmentId: id } });
+  expect(data.getAppointmentData?.appointmentsHistory?.[0]?.appointmentPayments).toMatchObject([
+    { paymentStatus: 'TXN_FAILURE' },
+  ]);
 });
 
 test('a coupon for the whole price books without any payment', async () => {
