@@ -31,6 +31,5 @@ export function useLoadedOrder(params: TestOrderParams) {
     collector,
     /** Nobody can tell which order is meant. */
     isUnknown: !id && (!isFromLink || found.state === 'failed'),
-    reload: () => (id ? [bill, tracking, collector] : [found]).forEach(({ retry }) => retry()),
   };
 }

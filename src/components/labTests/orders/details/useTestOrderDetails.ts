@@ -7,7 +7,6 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { DiagnosticTrackOrderViewed } from '@/helpers/analytics/labTests/orders';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
-import type { Load } from '@/helpers/useLoad';
 import { useAuth } from '@/providers/Auth';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
@@ -18,14 +17,11 @@ import { useTimelineView } from '../timeline/useTimelineView';
 import { SUMMARY, TRACK, type TestOrderParams } from './model';
 import { useLoadedOrder } from './useLoadedOrder';
 
-/** What is known stays in sight while it is read anew. */
-const isFirst = ({ state, answer }: Load<unknown>) => state === 'loading' && answer === undefined;
-
 export function useTestOrderDetails(params: TestOrderParams) {
   const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
-  const { bill, tracking, collector, isUnknown, reload } = useLoadedOrder(params);
+  const { bill, tracking, collector, isUnknown } = useLoadedOrder(params);
   const [tab, setTab] = useState(params.showOrderSummaryTab ? SUMMARY : TRACK);
   const timeline = useTimelineView();
   const order = bill.answer?.order;
@@ -67,7 +63,7 @@ export function useTestOrderDetails(params: TestOrderParams) {
     order,
     actions: actions(order),
     collector: collector.answer ?? undefined,
-    isCollectorLoading: isFirst(collector),
+    isCollectorLoading: collector.state === 'loading',
     mayRate: feedback?.length === 0,
   };
   return {
@@ -80,9 +76,9 @@ export function useTestOrderDetails(params: TestOrderParams) {
     tracking: tracking.answer,
     tracked,
     timeline,
-    isLoading: !isUnknown && (isFirst(bill) || (tab === TRACK && isFirst(tracking))),
+    isLoading: !isUnknown && (bill.state === 'loading' || (tab === TRACK && tracking.state === 'loading')),
     hasFailed: isUnknown || (tab === TRACK ? tracking : bill).state === 'failed',
-    reload,
+    reload: bill.retry,
     leave,
     openHelp: () => openHelp(order),
   };
