@@ -43,12 +43,7 @@ function Details(params: ReturnMedicineOrderDetailsParams) {
         <Separator />
         {!!request?.content && <Text style={styles.text}>{request.content}</Text>}
         {!!request?.refundDetails?.length && (
-          <TextButton
-            title={orders.refund_status}
-            testID="refundStatus"
-            onPress={refunds.open}
-            style={styles.refund}
-          />
+          <TextButton title={orders.refund_status} onPress={refunds.open} style={styles.refund} />
         )}
         {page.groups.map((items) => (
           <ItemGroup

@@ -31,7 +31,7 @@ export function useReturnMedicineOrderDetails({ returnRequestId, order }: Return
     void post(step, {
       returnRequestId: request?.returnRequestId,
       requestStatus: request?.requestStatus,
-      orderId: request?.orderId,
+      orderId: order?.orderAutoId ?? request?.orderId,
     });
 
   async function addImages(files: PickedFile[]) {
@@ -72,7 +72,6 @@ export function useReturnMedicineOrderDetails({ returnRequestId, order }: Return
         isOrderRelatedIssue: true,
         medicineOrderStatus: request?.requestStatus,
         orderId: request?.orderId,
-        orderDetail: order && { ...order, BU: 'Medicines' },
         queryIdLevel1: AppConfig.Configuration.HELP_SECTION_CUSTOM_QUERIES.returnOrder,
         sourcePage: 'Return Details',
       }),
