@@ -29,7 +29,7 @@ export function PrescriptionViewer({ urls, selectedIndex, onClose }: Prescriptio
     >
       <SafeAreaView style={styles.screen}>
         <View style={styles.header}>
-          <Text {...generateTestID('prescriptionCount')} role="heading" aria-level={1} style={styles.title}>
+          <Text role="heading" aria-level={1} style={styles.title}>
             {`${urls.length} Uploaded Prescriptions`}
           </Text>
           <Touchable {...generateTestID('button-close')} accessibilityLabel="Close" onPress={onClose}>
