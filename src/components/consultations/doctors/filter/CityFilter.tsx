@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
 import { CheckBox } from '@/components/ui/icons/CheckBox';
 import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
@@ -15,8 +14,9 @@ export type FilterProps = {
   onChange: (choices: FilterChoices) => void;
 };
 
-export function CityFilter({ options, choices, onChange }: FilterProps) {
-  const [text, setText] = useState('');
+type CityFilterProps = FilterProps & { text: string; onType: (text: string) => void };
+
+export function CityFilter({ options, choices, onChange, text, onType }: CityFilterProps) {
   const { chosen } = choices.city;
   return (
     <>
@@ -26,7 +26,7 @@ export function CityFilter({ options, choices, onChange }: FilterProps) {
         placeholder="Search"
         placeholderTextColor={colors.searchAreaPlaceholderTextColor}
         value={text}
-        onChangeText={setText}
+        onChangeText={onType}
         autoCorrect={false}
         style={styles.search}
       />

@@ -37,6 +37,7 @@ export function FilterScene({ data, options, setData, onClickClose }: FilterScen
   const insets = useSafeAreaInsets();
   const [choices, setChoices] = useState(data);
   const [group, setGroup] = useState<FilterGroup>('city');
+  const [city, setCity] = useState('');
   const [day, setDay] = useState(() => new Date());
   useDialogFocus(scene);
 
@@ -79,7 +80,13 @@ export function FilterScene({ data, options, setData, onClickClose }: FilterScen
         </ScrollView>
         <View style={styles.options}>
           {group === 'city' ? (
-            <CityFilter options={options} choices={choices} onChange={setChoices} />
+            <CityFilter
+              options={options}
+              choices={choices}
+              onChange={setChoices}
+              text={city}
+              onType={setCity}
+            />
           ) : (
             <ChipFilter
               key={group}

@@ -30,8 +30,6 @@ export function useFilterOptions(speciality: string): FilterOptions {
       return (filters ?? undefined) as FilterOptions | undefined;
     },
     {
-      // Waits for the speciality's id, which is looked up when a link gives its name; a list of all doctors has none.
-      key: speciality || undefined,
       onFailure: (error) =>
         postCTConsultAPIError(patient, 'doctor_listing_screen', 'getDoctorListFilters', error),
     },

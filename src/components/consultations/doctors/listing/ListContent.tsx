@@ -27,7 +27,7 @@ export function ListContent({ page }: ListContentProps) {
   const top = (
     <>
       {doctors.hasAddedPlan && tabs.selected === 'VELORA' && <OrvanaPlanAddedToCart style={styles.note} />}
-      {doctorOfTheHour && <DoctorOfTheHour {...card} doctor={doctorOfTheHour} isAlone={rows.length === 0} />}
+      {doctorOfTheHour && <DoctorOfTheHour {...card} doctor={doctorOfTheHour} isAlone={list.isEmpty} />}
       {list.isEmpty && !doctorOfTheHour && (
         <NobodyCard
           mode={criteria.mode}
@@ -37,7 +37,7 @@ export function ListContent({ page }: ListContentProps) {
       )}
     </>
   );
-  if (rows.length === 0) return <ScrollView style={styles.fill}>{top}</ScrollView>;
+  if (list.isEmpty) return <ScrollView style={styles.fill}>{top}</ScrollView>;
 
   return (
     <View style={styles.fill}>

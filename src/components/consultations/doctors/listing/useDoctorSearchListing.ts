@@ -40,8 +40,10 @@ export function useDoctorSearchListing(params: ListingParams) {
   const reader = useReader();
   const facts: Facts = { ...reader, params, openingMode: openingModeOf(params), criteria, tab };
   const sorting = useSorting(facts, doctorList);
-  const options = useFilterOptions(criteria.speciality);
-  const doctorOfTheHour = useDoctorOfTheHour(criteria.speciality, tab, (doctor, zone) =>
+  // These also know a speciality by the name that a link gives, and need not be asked again for its id.
+  const { specialityId = '' } = params;
+  const options = useFilterOptions(specialityId);
+  const doctorOfTheHour = useDoctorOfTheHour(specialityId, tab, (doctor, zone) =>
     postDoctorOfTheHour(facts, doctor, 'CONSULT_DOH_Viewed', zone),
   );
   const doctors = useDoctorActions(facts);
