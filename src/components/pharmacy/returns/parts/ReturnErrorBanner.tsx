@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
 
 export function ReturnErrorBanner({ errorMessage }: { errorMessage: string }) {
   if (!errorMessage) return null;
   return (
-    <Text {...generateTestID('returnError')} role="alert" style={styles.band}>
+    <Text role="alert" style={styles.band}>
       <Text style={styles.label}>Error: </Text>
       {errorMessage}
     </Text>
