@@ -45,21 +45,25 @@ export function useMoves(room: Room) {
   const cancel = useCancel({ ...host, screen: 'cancel_reason_popup' });
   const setIsChecking = (isCheckingMove: boolean) => send({ type: 'changed', to: { isCheckingMove } });
 
-  /** Explains a move in the chat once the back end allows it. */
+  /** Explains a move in the chat once the back end allows it. Resolves with whether it does. */
   async function explain({ record }: Entry) {
     const { transferDateTime = '', doctorInfo: doctor, appointmentId = '' } = record.transferInfo ?? {};
     const day = dateFormatterDDMM(transferDateTime, 'YYYY-MM-DD');
     let operation = 'getDoctorNextAvailableSlot';
     try {
       const { data: free } = await getNextAvailableSlots(client, [doctor?.id ?? ''], day);
-      if (!free.length)
-        return void CommonBugFender('ChatRoom_getNextAvailableSlots_try', new Error('No time is free'));
+      if (!free.length) {
+        void CommonBugFender('ChatRoom_getNextAvailableSlots_try', new Error('No time is free'));
+        return false;
+      }
       operation = 'checkIfReschedule';
       setIsChecking(true);
       await checkIfRescheduleAppointment(client, appointmentId, transferDateTime);
       send({ type: 'changed', to: { areMovesExplained: true } });
+      return true;
     } catch (error) {
       report(operation, error);
+      return false;
     } finally {
       setIsChecking(false);
     }
@@ -118,8 +122,7 @@ export function useMoves(room: Room) {
     async refuseTransfer(entry: Entry) {
       void CommonLogEvent(AppRoutes.ChatRoom, 'Chat reschedule clicked');
       setIsChecking(true);
-      await explain(entry);
-      reschedule.start();
+      if (await explain(entry)) reschedule.start();
     },
   };
 }
