@@ -139,6 +139,12 @@ test('a member sees how they stand, and coming back asks only for what has chang
   await waitFor(() => expect(askedAgain()).toEqual(live));
 });
 
+test('banners that the device has kept give way to those of today', async () => {
+  const kept = JSON.stringify({ value: [{ _id: 'of-the-last-visit' }] });
+  await showTo('9800300111', Application, undefined, { 'cache/appGlobalCache/bannerData': kept });
+  await waitFor(() => expect(asked).toContain('GetAllGroupBannersOfUser'));
+});
+
 test('the cart is asked for again once there is a network', async () => {
   const watch = jest.spyOn(network, 'onConnectionChanged');
   const reconnect = disturb('fetchCartV2', 'noConnection');

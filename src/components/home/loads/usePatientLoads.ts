@@ -32,7 +32,7 @@ export function usePatientLoads(loads: Loads) {
   const patient = useCurrentPatient();
   const isSelected = useIsSelected();
   const navigation = useNavigation();
-  const { bannerData } = useAppCommonData();
+  const { bannerDataHome } = useAppCommonData();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const isLeaner = Boolean(AppConfig.Configuration.IS_LEANER_VERSION);
 
@@ -63,7 +63,8 @@ export function usePatientLoads(loads: Loads) {
     },
 
     loadPatientScopedData() {
-      if (!bannerData?.length) void loads.loadHomeBanners();
+      // Those that the device has kept are of the last visit.
+      if (!bannerDataHome?.length) void loads.loadHomeBanners();
       if (!patient) return;
       const { id } = patient;
       if (!isLeaner) {
