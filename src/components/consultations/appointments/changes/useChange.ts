@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { AppRoutes } from '@/common/routes';
 import { useReader } from '@/components/shared/booking/useReader';
 import { useClient } from '@/graphql/client/context';
 import { postAppointmentCleverTapEvents, postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
@@ -6,13 +7,13 @@ import type { CleverTapEvent } from '@/helpers/analytics/names';
 import { failureOf, type SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
-import { isVisit } from './model';
 import type { Notice } from './texts';
-import type { ChangeableAppointment, ChangeHost } from './types';
+import type { ChangeHost } from './types';
 
 /** Records of crashes have names of their own for these. */
-const recordNames = (appointment: ChangeableAppointment): Record<string, string | undefined> => ({
-  getDoctorNextAvailableSlot: isVisit(appointment) ? 'nextAvailableSlot' : 'fetchNextDoctorAvailableData',
+const recordNames = (page: string): Record<string, string | undefined> => ({
+  getDoctorNextAvailableSlot:
+    page === AppRoutes.AppointmentDetails ? 'nextAvailableSlot' : 'fetchNextDoctorAvailableData',
   bookRescheduleAppointment: 'rescheduleAPI',
   cancelAppointment: 'cancelAppointmentApi',
 });
@@ -23,11 +24,13 @@ export function useChange({ appointment, route, screen, secretary }: ChangeHost)
   const { patient, membership } = useReader();
   const [notice, setNotice] = useState<Notice>();
   const { isBusy, run } = useSaving();
+  /** Records of the pop-ups name the page of online consultations, wherever they show. */
+  const recordedPage = screen.endsWith('_popup') ? AppRoutes.AppointmentOnlineDetails : route;
 
   /** `isQuiet`: analytics do not hear of it. */
   function report(operation: string, error: unknown, isQuiet = false) {
     if (!isQuiet) postCTConsultAPIError(patient, screen, operation, error, appointment.doctorInfo?.id);
-    void CommonBugFender(`${route}_${recordNames(appointment)[operation] ?? operation}`, error);
+    void CommonBugFender(`${recordedPage}_${recordNames(recordedPage)[operation] ?? operation}`, error);
   }
 
   return {
@@ -38,6 +41,7 @@ export function useChange({ appointment, route, screen, secretary }: ChangeHost)
     tell: setNotice,
     hideNotice: () => setNotice(undefined),
     report,
+    recordedPage,
     log: (text: string) => void CommonLogEvent(route, text),
     postEvent: (event: CleverTapEvent, told = secretary) =>
       postAppointmentCleverTapEvents(event, appointment, patient, told, membership),

@@ -31,6 +31,8 @@ export function useReschedule(host: ChangeHost) {
   const { showVelAlert } = useUIElements();
   /** There analytics hear of no booking that fails; on pages of their own, of none from the calendar. */
   const isPopUp = host.screen === 'check_reschedule_popup';
+  /** The page of an upcoming visit writes no lines of its own about these presses. */
+  const isLogged = host.route !== AppRoutes.AppointmentDetails;
   const [offer, setOffer] = useState<Offer>();
   const [isPicking, setIsPicking] = useState(false);
   const [offline, setOffline] = useState<{ leads?: typeof AppRoutes.Consult }>();
@@ -100,7 +102,8 @@ export function useReschedule(host: ChangeHost) {
     notice: change.notice,
     hideNotice: () => {
       if (change.notice === isPast) close();
-      if (change.notice === slotTaken) change.log('SELECTED_SLOT_ISSUE_Clicked');
+      if (isLogged && change.notice === slotTaken)
+        void CommonLogEvent(change.recordedPage, 'SELECTED_SLOT_ISSUE_Clicked');
       change.hideNotice();
     },
     isOffline: offline !== undefined,
@@ -117,7 +120,7 @@ export function useReschedule(host: ChangeHost) {
     /** Moves the appointment when the user prefers that in the question whether to cancel. */
     startInstead: () => {
       reportPress();
-      change.log('RESCHEDULE_INSTEAD_Clicked');
+      if (isLogged) change.log('RESCHEDULE_INSTEAD_Clicked');
       start();
     },
     close,
