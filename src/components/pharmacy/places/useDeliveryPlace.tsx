@@ -65,6 +65,7 @@ export function useDeliveryPlace({ page, onPlaced, onAdded, onEdit }: Host) {
   const changePlace = usePlaceChange();
   const lookups = useNewestWins();
   const [isChoosing, setIsChoosing] = useState(false);
+  const [chosenPincode, setChosenPincode] = useState<string | null>();
   const saved = useSavedAddresses({
     report: report.addresses,
     onAdded,
@@ -82,11 +83,13 @@ export function useDeliveryPlace({ page, onPlaced, onAdded, onEdit }: Host) {
     lookups.stop();
     setLoading(false);
     setIsChoosing(true);
+    setChosenPincode(address.zipcode);
     if (await changePlace(address)) await makeUsual(address);
     setIsChoosing(false);
   }
 
   async function deliverTo(pincode: string, point: Coordinates, how: 'pincode' | 'autoDetect') {
+    setChosenPincode(pincode);
     const isPlaced = await changePlace({ zipcode: pincode, latitude: point.lat, longitude: point.lng });
     if (isPlaced) onPlaced?.(pincode, how);
   }
@@ -173,5 +176,13 @@ export function useDeliveryPlace({ page, onPlaced, onAdded, onEdit }: Host) {
     if (!placeOfCart(store.getState()).pincode) openChooser();
   }
 
-  return { place, isLoading: isChoosing, isLookingUp, openChooser, offerChooser };
+  return {
+    place,
+    /** Where the user has sent the cart from this page; other pages may have sent it elsewhere since. */
+    chosenPincode,
+    isLoading: isChoosing,
+    isLookingUp,
+    openChooser,
+    offerChooser,
+  };
 }

@@ -2,6 +2,7 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Alert, Text } from 'react-native';
 import { getMedicineDetailsApiV3 } from '@/api/pharmacy';
+import { settings } from '@/config/settings';
 import { storage } from '@/platform/storage';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
@@ -93,6 +94,30 @@ test('another quantity of what the cart holds leads to no recommendation', async
   await screen.findByText('Added to cart');
   expect(inCart()).toMatchObject([[expect.anything(), 2]]);
   expect(screen.queryByText('Recommended for monthly purchase')).toBeNull();
+});
+
+test('only a place that is chosen on the page is reported as the check of a pin code', async () => {
+  const { change } = await pharmacyCustomer('9733600023');
+  await show('9733600023', { sku: 'MED1001', movedFrom: 'cart' });
+  await screen.findByText('In Stock');
+  const viewedFor = (pincode: string) =>
+    waitFor(async () =>
+      expect(await toldBy('9733600023', 'Pharmacy Product Page Viewed')).toMatchObject({ Pincode: pincode }),
+    );
+  // As the cart's own page does.
+  await act(() => change('ADDRESS_CHANGE', { address: { zipcode: '560038' } }));
+  await viewedFor('560038');
+
+  await userEvent.press(screen.getByText(/\(Change\)/));
+  await userEvent.press(await screen.findByText('Enter Delivery Pincode'));
+  await userEvent.type(await screen.findByLabelText('Pincode'), '500033');
+  await userEvent.press(screen.getByText('APPLY'));
+  await viewedFor('500033');
+  const answer = await fetch(`${settings.localBackend}/dev/events?mobile=9733600023`);
+  const events = (await answer.json()) as { name: string; data: object }[];
+  expect(events.filter(({ name }) => name === 'Product Detail Pincode Check')).toMatchObject([
+    { data: { pincode: 500033 } },
+  ]);
 });
 
 test('another size takes the place of the first, with all that belongs to it', async () => {

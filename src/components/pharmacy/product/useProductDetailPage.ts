@@ -58,7 +58,7 @@ export function useProductDetailPage(params: ProductPageParams) {
 
   function tellViewed(answer: Delivery, isNewPlace: boolean) {
     if (!details) return;
-    if (isNewPlace && answer.deliveryAt)
+    if (isNewPlace && pincode === place.chosenPincode && answer.deliveryAt)
       fireProductDetailPincodeCheckEvent(pincode, answer.deliveryAt, details, patientId);
     fireTatApiCalledEvent(details, place.place, answer.tatResponse);
     postProductPageViewedEvent({
