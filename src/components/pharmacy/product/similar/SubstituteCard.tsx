@@ -38,7 +38,7 @@ export function SubstituteCard({ substitute, cart, isInStock }: SubstituteCardPr
   return (
     <TouchArea onPress={open} style={styles.card}>
       <Touchable {...generateTestID(`button-substitute-${sku}`)} onPress={open} style={styles.content}>
-        <ProductPicture product={product} />
+        <ProductPicture product={{ ...product, picture: substitute.image }} />
         <View style={styles.texts}>
           <Text numberOfLines={3} style={styles.name}>
             {name}

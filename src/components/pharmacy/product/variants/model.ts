@@ -49,10 +49,7 @@ export function choicesOf(family: VariantFamily, variants: readonly Variant[], c
     const textOf = (value: string, unit = '') => (name === 'Pack Size' ? value + unit : value);
     const choices = values.flatMap((value): Choice[] => {
       const code = String(value.code);
-      const match =
-        matchFor(variants, chosen, place, code) ??
-        // Without a current variant any one with this value will do.
-        (current ? undefined : variants.find(({ codes }) => codes[place] === code));
+      const match = matchFor(variants, chosen, place, code);
       // Of later attributes only what goes with the choices before them is listed.
       if (!match && place > 0) return [];
       const isFree = match?.isAvailable || (place === 0 && attributes.length > 1);
