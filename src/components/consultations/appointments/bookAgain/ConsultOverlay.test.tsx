@@ -93,6 +93,19 @@ test('shows the calendar for a doctor who is free later, on the day and with the
   expect(params).toMatchObject({ availableInMin: 0, selectedTimeSlot: availableSlot });
 });
 
+test('keeps the calendar open when the next time comes near meanwhile', async () => {
+  const doctor = await doctorWho('9711227005', hasBoth);
+  const { availableSlot } = freeIn(65);
+  await show('9711227005', doctor);
+  const chosen = { checked: true, name: dayjs(availableSlot).format('h:mm A') };
+  const time = await screen.findByRole('radio', chosen);
+  const now = Date.now;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 10 * 60_000);
+  await userEvent.press(time);
+  expect(screen.getByRole('radio', chosen)).toBeOnTheScreen();
+  clock.mockRestore();
+});
+
 test('moves on to visits where only they are to be had, and to no time of the other way to consult', async () => {
   const doctor = await doctorWho('9711227003', hasBoth);
   freeIn(null);

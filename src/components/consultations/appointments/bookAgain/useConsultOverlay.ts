@@ -71,7 +71,10 @@ export function useConsultOverlay({ doctor, clinics, patientId, ...host }: Consu
   const picker = useSlotPicker({ source: sourceOf(tab), takesFirst: !isOnline, logName: 'ConsultOnline' });
   const { next } = picker;
   const minutes = useEachMinute(() => (isOnline && next ? timeDiffFromNow(next) : 0));
-  const isLater = choice ? choice === 'later' : minutes > SOON;
+  // Judged once: the calendar does not close over the user's choice as the next time comes near.
+  const [judged, setJudged] = useState({ next, isFar: false });
+  if (judged.next !== next) setJudged({ next, isFar: timeDiffFromNow(next) > SOON });
+  const isLater = choice ? choice === 'later' : judged.isFar;
   const isForNow = isOnline && !isLater && minutes > 0 && minutes <= SOON;
   /** Nobody has asked for another time yet. */
   const isNowWanted = isOnline && choice !== 'later';
