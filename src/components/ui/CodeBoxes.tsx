@@ -31,7 +31,7 @@ export function CodeBoxes({
   onFilled,
 }: CodeBoxesProps) {
   const [digits, setDigits] = useState(() => emptyCode(length));
-  const [focused, setFocused] = useState<number>();
+  const [current, setCurrent] = useState(0);
   // The digits as the last key left them: keys may come faster than the screen is drawn.
   const latest = useRef(digits);
   const boxes = useRef<(ComponentRef<typeof TextInput> | null)[]>([]);
@@ -68,13 +68,12 @@ export function CodeBoxes({
             if (nativeEvent.key === 'Backspace' && !latest.current[index])
               change(eraseDigit(latest.current, index));
           }}
-          onFocus={() => setFocused(index)}
-          onBlur={() => setFocused((now) => (now === index ? undefined : now))}
+          onFocus={() => setCurrent(index)}
           autoComplete="one-time-code"
           keyboardType="number-pad"
           selectTextOnFocus
           cursorColor={colors.INPUT_CURSOR_COLOR}
-          style={[styles.box, focused === index && styles.focused, failed && styles.failed]}
+          style={[styles.box, current === index && styles.current, failed && styles.failed]}
         />
       ))}
     </View>
@@ -94,11 +93,11 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
     borderWidth: 1,
     borderRadius: 10,
-    // The border shows the focus; browsers would add a frame.
+    // The border shows the current box; browsers would add a frame.
     outlineStyle: 'solid',
     outlineWidth: 0,
     borderColor: colors.PALE_GRAY,
   },
   failed: { borderColor: colors.APP_RED },
-  focused: { borderWidth: 2, borderColor: colors.APP_GREEN },
+  current: { borderWidth: 2, borderColor: colors.APP_GREEN },
 });

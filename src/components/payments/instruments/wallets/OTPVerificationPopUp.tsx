@@ -32,6 +32,8 @@ export function OTPVerificationPopUp(props: OTPVerificationPopUpProps) {
   return (
     <FormScrollView
       bounces={false}
+      // The button shows above the keyboard, too.
+      bottomOffset={325}
       keyboardShouldPersistTaps="always"
       style={styles.backdrop}
       contentContainerStyle={styles.layer}
