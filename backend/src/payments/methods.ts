@@ -96,7 +96,7 @@ const closedFor: Record<BusinessLine, string[]> = {
   consult: [...rare, 'CRED'],
   diagnostics: [...rare, 'COD'],
   subscription: [...rare, 'CARD', 'VOUCHER'],
-  packages: rare,
+  packages: [...rare, 'UPI', 'WALLET'],
   vaccination: rare,
 };
 
