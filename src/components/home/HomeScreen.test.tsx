@@ -145,6 +145,19 @@ test('banners that the device has kept give way to those of today', async () => 
   await waitFor(() => expect(asked).toContain('GetAllGroupBannersOfUser'));
 });
 
+test('appointments show also where the device remembers another patient', async () => {
+  const { promise, resolve } = Promise.withResolvers<string>();
+  const read = storage.get;
+  jest.spyOn(storage, 'get').mockImplementation((key) => (key === 'selectedProfileId' ? promise : read(key)));
+  const remove = jest.spyOn(storage, 'remove');
+  await showTo('9800300112', Application);
+  await screen.findByText('Active Appointments');
+  await act(async () => resolve('"somebody else"'));
+  await waitFor(() => expect(remove).toHaveBeenCalledWith('cache/appGlobalCache/appointmentCount'));
+  await screen.findByText('Active Appointments');
+  jest.restoreAllMocks();
+});
+
 test('the cart is asked for again once there is a network', async () => {
   const watch = jest.spyOn(network, 'onConnectionChanged');
   const reconnect = disturb('fetchCartV2', 'noConnection');

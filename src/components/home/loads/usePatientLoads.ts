@@ -69,6 +69,8 @@ export function usePatientLoads(loads: Loads) {
       const { id } = patient;
       if (!isLeaner) {
         void loads.loadSubscriptionsWithBenefits();
+        // It goes with what the device has kept of the patient before, however early its answer was there.
+        void loads.loadActiveAppointmentCount();
         void updatePatientAppVersion(client, patient);
       }
       void checkCleverTapLoginStatus(patient).catch(() => {});
