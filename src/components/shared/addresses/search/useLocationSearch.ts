@@ -109,7 +109,8 @@ export function useLocationSearch(
         const here = await doRequestAndAccessLocation(true);
         setHasNoPosition(!here && !pharmacyLocation);
         if (here) handOver(here);
-        else if (pharmacyLocation) await handOverSaved(pharmacyLocation);
+        // The page can be used while the place that was saved before is looked up.
+        else if (pharmacyLocation) void handOverSaved(pharmacyLocation);
       } catch (error) {
         void CommonBugFender('LocationSearch_doRequestAndAccessLocationModified', error);
       }
