@@ -54,13 +54,11 @@ export function HotSellers({ title, products, categoryId = '', source }: HotSell
 
   return (
     <View>
-      {(!!title || !!category) && (
-        <SectionHeader
-          leftText={title}
-          rightText={category && 'VIEW ALL'}
-          onPressRightText={category ? viewAll : undefined}
-        />
-      )}
+      <SectionHeader
+        leftText={title}
+        rightText={category && 'VIEW ALL'}
+        onPressRightText={category ? viewAll : undefined}
+      />
       <ProductList
         data={products.map(cardOf)}
         Component={ProductCard}
