@@ -51,13 +51,15 @@ export function useDoctorSearchListing(params: ListingParams) {
 
   const ofTab = doctorsOfTab(list.doctors, tab);
   const rows = rowsOf(ofTab, criteria.mode);
+  // The doctor of the hour has a card above the others.
+  const others = rows.filter(({ doctor }) => doctor.id !== doctorOfTheHour?.id);
 
   useEffect(() => {
     void getNetStatus().then((isOnline) => setIsOffline(!isOnline));
   }, []);
 
   // The doctors of a tab may all stand on later pages.
-  const isLookingFurther = list.status === 'shown' && rows.length === 0 && hasMore(tab);
+  const isLookingFurther = list.status === 'shown' && others.length === 0 && hasMore(tab);
   const lookFurther = useEffectEvent(() => loadMore(tab));
   useEffect(() => {
     if (isLookingFurther && list.nextPage === 'idle') lookFurther();
@@ -107,8 +109,7 @@ export function useDoctorSearchListing(params: ListingParams) {
       foundNobody: list.status === 'shown' && list.doctors.length === 0,
       isEmpty: list.status === 'shown' && rows.length === 0,
       isLoadingMore: list.nextPage === 'loading',
-      // The doctor of the hour has a card above the others.
-      rows: rows.filter(({ doctor }) => doctor.id !== doctorOfTheHour?.id),
+      rows: others,
       loadMore: () => loadMore(tab),
       /** Called from the card that says that no doctor was found. */
       tryOtherMode: () =>
