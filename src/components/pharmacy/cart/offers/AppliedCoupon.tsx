@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CrossYellow } from '@/components/ui/icons/CrossYellow';
-import { OfferIconGreen } from '@/components/ui/icons/OfferIconGreen';
+import { OfferIcon } from '@/components/ui/icons/OfferIcon';
 import { Text } from '@/components/ui/Text';
 import { Touchable } from '@/components/ui/Touchable';
 import { viewStyles } from '@/components/ui/theme';
@@ -17,7 +17,7 @@ export function AppliedCoupon({ onPressRemoveCoupon }: { onPressRemoveCoupon: ()
   const code = cartCoupon?.coupon?.toUpperCase() ?? '';
   return (
     <View style={[cardStyles.card, cardStyles.row]}>
-      <OfferIconGreen style={cardStyles.icon} />
+      <OfferIcon style={cardStyles.icon} />
       <View style={cardStyles.texts}>
         <Text style={cardStyles.title}>
           {pharmacyStrings.couponNameApplied.replace('${couponCode}', () => code)}
