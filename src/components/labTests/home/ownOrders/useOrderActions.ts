@@ -77,9 +77,9 @@ export function useOrderActions() {
       const link = details?.orderPhleboDetails?.phleboTrackLink;
       const canOpen = !!link && mayOpenAddress(link) && (await Linking.canOpenURL(link).catch(() => false));
       tell(canOpen);
-      if (canOpen) return void (await Linking.openURL(link));
-      if (link) void CommonBugFender('Tests_getPhelboDetails_Unable_to_open_url', link);
-      trackOrder(order);
+      if (canOpen) await Linking.openURL(link);
+      else if (link) void CommonBugFender('Tests_getPhelboDetails_Unable_to_open_url', link);
+      else trackOrder(order);
     });
   }
 
