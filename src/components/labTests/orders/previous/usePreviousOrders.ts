@@ -12,7 +12,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import { itemsToShow } from '../../cards/model';
 import type { TestItems } from '../../cards/types';
 import { useLabTestCity } from '../../place/useLabTestCity';
-import { loadBookings, loadSuggestions } from './loads';
+import { loadBookings, loadSuggestions, type Bookings } from './loads';
 
 export type PreviousOrdersParams = {
   /** "deeplink" for who followed a link. */
@@ -34,6 +34,7 @@ export type Row = {
 };
 
 const MOST_BOOKED = 10;
+const noBookings: Bookings = { frequent: [], recent: [] };
 
 /** What was booked before, by whom the user chooses, and what goes with it. */
 export function usePreviousOrders(isSummaryOpen: boolean) {
@@ -62,7 +63,7 @@ export function usePreviousOrders(isSummaryOpen: boolean) {
   // Suggestions that could not be loaded count as none, not as a failure.
   useAgainOnNews(bookings.state === 'failed', suggestions.load);
 
-  const { frequent = [], recent = [] } = bookings.answer ?? {};
+  const { frequent, recent } = bookings.state === 'loaded' ? bookings.answer : noBookings;
   const rows: Row[] = [
     {
       title: diagnostics.previousFreqBookHeading,
