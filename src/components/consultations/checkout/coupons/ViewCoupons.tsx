@@ -10,8 +10,11 @@ import {
   type CouponPicker,
 } from '@/components/shared/offers/coupons/useCouponPicker';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { getPackageIds } from '@/helpers/coupons';
+import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { MembershipCoupons } from './membership/MembershipCoupons';
 import type { ConsultCartData, CouponRefusal } from './validate';
 
@@ -41,6 +44,8 @@ export function ViewCoupons() {
 function ConsultCoupons(params: ConsultCouponsProps) {
   const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
+  const { activeUserSubscriptions } = useAppCommonData();
+  const { cartSubscriptionDetails } = useSelector(pharmacyCartSelector);
   const plan = useSelector(orvanaMembershipSelector).consultationPlan;
   const [isBusy, setIsBusy] = useState(false);
   const close = () => {
@@ -66,6 +71,7 @@ function ConsultCoupons(params: ConsultCouponsProps) {
   });
   const context = {
     ...params.consultCartData,
+    packageIds: getPackageIds(activeUserSubscriptions, cartSubscriptionDetails),
     mobile: patient?.mobileNumber ?? '',
     email: patient?.emailAddress ?? '',
     type: 'Consult',
