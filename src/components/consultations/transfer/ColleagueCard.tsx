@@ -9,6 +9,8 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { photoOf, slotText, type Colleague } from './model';
 
+const PHOTO = 40;
+
 type ColleagueCardProps = { doctor: Colleague; isChosen: boolean; onPress: () => void };
 
 export function ColleagueCard({ doctor, isChosen, onPress }: ColleagueCardProps) {
@@ -18,6 +20,7 @@ export function ColleagueCard({ doctor, isChosen, onPress }: ColleagueCardProps)
     .filter(Boolean)
     .join(' | ');
   const time = slotText(doctor.availableSlot);
+  const photo = photoOf(doctor);
   return (
     <Touchable
       {...generateTestID(`button-${doctor.doctorId}`)}
@@ -33,7 +36,7 @@ export function ColleagueCard({ doctor, isChosen, onPress }: ColleagueCardProps)
           <Text style={styles.name}>{name}</Text>
           <Text style={styles.facts}>{facts}</Text>
         </View>
-        <DoctorPhoto address={photoOf(doctor)} size={40} />
+        {photo ? <DoctorPhoto address={photo} size={PHOTO} /> : <View style={styles.noPhoto} />}
       </View>
       <Separator />
       <Text style={styles.time}>{time}</Text>
@@ -47,5 +50,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   facts: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SKY_BLUE },
+  noPhoto: { width: PHOTO, height: PHOTO },
   time: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
 });
