@@ -31,11 +31,16 @@ type OfPlace = Request<{ axdcCode?: string | null; pharmacyPincode?: string | nu
 type OfPatient = Request<{ client: VeloraClient; patientId: string }>;
 type OfAddress = Request<{ client: VeloraClient; patientAddressId: string }>;
 
-export const medicineHomepage = quietly('medicineHomepage', function* ({ client, payload }: LoadHomepage) {
-  const variables = { ...payload, status: subscriptionStatuses };
-  const { data } = yield* answerOf(() => client.query({ query: MEDICINE_HOMEPAGE_API_CALLS, variables }));
-  yield put(actions.setMedicineHomePageApiResponse(data));
-});
+export const medicineHomepage = quietly(
+  'medicineHomepage',
+  function* ({ client, payload }: LoadHomepage) {
+    const variables = { ...payload, status: subscriptionStatuses };
+    yield put(actions.setHasHomePageFailed(false));
+    const { data } = yield* answerOf(() => client.query({ query: MEDICINE_HOMEPAGE_API_CALLS, variables }));
+    yield put(actions.setMedicineHomePageApiResponse(data));
+  },
+  actions.setHasHomePageFailed(true),
+);
 
 export const medicineHomepageWidgetsCall = quietly(
   'widgets',

@@ -70,6 +70,7 @@ const initialState = {
   defaultAddressResponse: {} as Partial<ResultOf<typeof SET_DEFAULT_ADDRESS>>,
   patientAddressList: {} as { data?: AddressList },
   medicineHomePageApiResponse: {} as Partial<ResultOf<typeof MEDICINE_HOMEPAGE_API_CALLS>>,
+  hasHomePageFailed: false,
   skuArray: [] as string[],
 };
 type State = typeof initialState;

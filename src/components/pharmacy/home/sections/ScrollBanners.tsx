@@ -27,11 +27,12 @@ const SHOWN_FOR = 5000;
 /** What the operator offers at the pharmacy, the membership above all. */
 export function ScrollBanners() {
   const { width } = useWindowDimensions();
-  const { GetAllGroupBannersOfUser: answer } =
-    useSelector(pharmacyHomepageSelector).medicineHomePageApiResponse;
+  const { medicineHomePageApiResponse, hasHomePageFailed } = useSelector(pharmacyHomepageSelector);
+  const { GetAllGroupBannersOfUser: answer } = medicineHomePageApiResponse;
+  const hasCome = answer !== undefined;
   const banners = (answer?.response ?? []) as Banner[];
-  const { firstImage, isShown } = useFirstImage(answer ? (banners[0]?.banner ?? '') : undefined);
-  if (!banners.length && (answer || !firstImage)) return null;
+  const { firstImage, isShown } = useFirstImage(hasCome ? (banners[0]?.banner ?? '') : undefined);
+  if (!banners.length && (hasCome || hasHomePageFailed || !firstImage)) return null;
 
   return (
     <View style={!!firstImage && styles.room}>
