@@ -53,8 +53,8 @@ export function OptionRow({ option, isSelected, onPress }: OptionRowProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingVertical: 8 },
-  texts: { flex: 1, gap: 2 },
+  texts: { flexShrink: 1, gap: 2, width: isSmallDevice ? '72%' : '77%' },
   heading: { ...fonts.IBMPlexSansMedium(14), color: colors.Grey1 },
   subheading: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.Grey2 },
-  mark: { width: 14 - less, height: 14 - less },
+  mark: { width: 14 - less, height: 14 - less, marginLeft: 'auto' },
 });
