@@ -26,7 +26,7 @@ export function OverallSection({ feedback, onChange }: OverallSectionProps) {
         <>
           <Separator />
           <Text style={styles.question}>{asked.question}</Text>
-          <ReasonField key={rating} options={asked.options} feedback={feedback} onChange={onChange} />
+          <ReasonField options={asked.options} feedback={feedback} onChange={onChange} />
         </>
       )}
     </View>
