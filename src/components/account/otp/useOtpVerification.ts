@@ -38,7 +38,8 @@ export function useOtpVerification(request: CodeRequest, isShown: boolean) {
   const emptyBoxes = (takesFocus = true) => setBoxes(({ key }) => ({ key: key + 1, takesFocus }));
   const [canResend, setCanResend] = useState(false);
   const [step, setStep] = useState<'entering' | 'verifying' | 'signingIn'>('entering');
-  const [offline, setOffline] = useState(false);
+  /** What there was no connection for. */
+  const [offline, setOffline] = useState<'verifying' | 'resending'>();
   const running = useRef(false);
   /** A code whose answer was lost: the back end may have accepted it. */
   const unanswered = useRef<string>(undefined);
@@ -47,7 +48,7 @@ export function useOtpVerification(request: CodeRequest, isShown: boolean) {
     phoneNumber,
     loginId,
     onAsked: tries.startAgain,
-    onOffline: () => setOffline(true),
+    onOffline: () => setOffline('resending'),
     onStarted: () => {
       setCanResend(false);
       setTrouble('');
@@ -70,7 +71,7 @@ export function useOtpVerification(request: CodeRequest, isShown: boolean) {
       void CommonLogEvent('OTPVerification', 'OTPVerification clicked');
       events.codeSubmitted(phoneNumber);
       Keyboard.dismiss();
-      if (!(await getNetStatus())) return setOffline(true);
+      if (!(await getNetStatus())) return setOffline('verifying');
       setStep('verifying');
       const token = await tokenFor(code);
       if (token === undefined) return;
@@ -149,8 +150,9 @@ export function useOtpVerification(request: CodeRequest, isShown: boolean) {
     step,
     offline,
     closeOffline: () => {
-      setOffline(false);
-      emptyBoxes();
+      setOffline(undefined);
+      // A code that was typed only in part can still be completed.
+      if (offline === 'verifying') emptyBoxes();
     },
     verify: (code: string) => void verify(code),
     canResend,
