@@ -64,15 +64,15 @@ export function StatusContent({ params, payment, location }: StatusContentProps)
           isConsult
         />
       )}
-      {location && (
-        <View style={styles.bordered}>
-          <CurrentLocation location={location} />
-        </View>
-      )}
       {savings > 0 && !planSelected && (
         <OrvanaCard>
           <OrvanaSavings amount={savings} on="purchase" />
         </OrvanaCard>
+      )}
+      {location && (
+        <View style={styles.bordered}>
+          <CurrentLocation location={location} />
+        </View>
       )}
       <Text {...generateTestID('note')} style={[styles.text, styles.section]}>
         {note ?? ' '}
