@@ -7,6 +7,7 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 async function book(page: Page, answer: string) {
   await press(page, 'BOOK A SLOT');
   await chooseSlot(page);
+  await page.getByText('NetBanking').click();
   await page.getByText('Deccan Bank').last().click();
   await page.getByRole('alertdialog').getByRole('button', { name: answer, exact: true }).click();
 }

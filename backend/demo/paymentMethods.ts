@@ -10,6 +10,8 @@ export type MethodRow = {
   editable?: boolean;
   upstream?: string;
   outage?: 'DOWN' | 'FLUCTUATE';
+  /** How it works on the bad day, where that is not told by its usual state. */
+  badDay?: 'DOWN' | 'FLUCTUATE';
 };
 
 export const upiApps: MethodRow[] = [
@@ -60,8 +62,10 @@ export const banks: (MethodRow & { cardCode: string })[] = [
 ];
 export const featuredBanks = 4;
 
-export const rewards: MethodRow[] = [{ code: 'TWID', name: 'Reward Points', icon: 'coins' }];
-export const cred: MethodRow[] = [{ code: 'CRED', name: 'CRED Pay', icon: 'credit-card' }];
+export const rewards: MethodRow[] = [
+  { code: 'TWID', name: 'Reward Points', icon: 'coins', badDay: 'FLUCTUATE' },
+];
+export const cred: MethodRow[] = [{ code: 'CRED', name: 'CRED Pay', icon: 'credit-card', badDay: 'DOWN' }];
 
 export type PaymentOfferRow = {
   id: string;
@@ -70,7 +74,7 @@ export type PaymentOfferRow = {
   description: string;
   terms: string[];
   sponsor: string;
-  type: 'UPI' | 'CARD' | 'WALLET' | 'PAY_LATER';
+  type: 'UPI' | 'CARD' | 'WALLET' | 'PAY_LATER' | 'REWARD';
   /** Methods that the offer is for; empty when it is for every method of its type. */
   methods: string[];
   from: number;
@@ -134,6 +138,34 @@ export const paymentOffers: PaymentOfferRow[] = [
     from: 1500,
     share: 0.05,
     most: 75,
+  },
+  {
+    id: 'offer-rupay-75',
+    code: 'RUPAY75',
+    title: 'Cashback with RuPay cards',
+    description: 'Cashback of 5%, up to ₹75, on payments from ₹200 with a RuPay card.',
+    terms: ['Valid for payments from ₹200', 'Your bank pays the cashback'],
+    sponsor: 'rupay',
+    type: 'CARD',
+    methods: ['RUPAY'],
+    from: 200,
+    share: 0.05,
+    most: 75,
+    cashback: true,
+  },
+  {
+    id: 'offer-points-5',
+    code: 'POINTS5',
+    title: '5% of your points back',
+    description: 'On payments from ₹50 with reward points.',
+    terms: ['Valid for payments from ₹50', 'The points are back within 3 days'],
+    sponsor: 'points',
+    type: 'REWARD',
+    methods: ['TWID'],
+    from: 50,
+    share: 0.05,
+    most: 10,
+    cashback: true,
   },
 ];
 

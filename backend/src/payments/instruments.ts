@@ -79,6 +79,8 @@ const brands: [RegExp, string][] = [
   [/^4/, 'VISA'],
   [/^(5[1-5]|2[2-7])/, 'MASTERCARD'],
   [/^3[47]/, 'AMEX'],
+  // No payment takes this one.
+  [/^35/, 'JCB'],
   [/^3[068]/, 'DINERS'],
   [/^(60|65|81|82|508)/, 'RUPAY'],
   [/^(50|5[6-9]|6)/, 'MAESTRO'],

@@ -48,12 +48,16 @@ function rewardDetails({ account, amount }: Scene, { code }: MethodRow) {
   };
 }
 
-/** On a bad day what else only fails often does not work at all. */
-const outageOn = ({ mobile }: Account, outage: string | undefined) =>
-  outage && mobile.startsWith('98999') ? 'DOWN' : outage;
+type Works = { outage?: string; badDay?: string };
 
-const outageList = (account: Account, code: string, outage: string | undefined) =>
-  outage ? [{ bank_code: code, outage_status: outageOn(account, outage) }] : [];
+/** On a bad day what else only fails often does not work at all. */
+const outageOn = ({ mobile }: Account, { outage, badDay }: Works) =>
+  mobile.startsWith('98999') ? (badDay ?? (outage && 'DOWN')) : outage;
+
+function outageList(account: Account, code: string, works: Works) {
+  const outage_status = outageOn(account, works);
+  return outage_status ? [{ bank_code: code, outage_status }] : [];
+}
 
 function methodRecord(scene: Scene, type: string, row: MethodRow) {
   const { account } = scene;
@@ -70,8 +74,8 @@ function methodRecord(scene: Scene, type: string, row: MethodRow) {
     // A card has the outage of the bank that issued it.
     outage_list:
       type === 'CARD'
-        ? banks.flatMap(({ cardCode, outage }) => outageList(account, cardCode, outage))
-        : outageList(account, row.code, row.outage),
+        ? banks.flatMap((bank) => outageList(account, bank.cardCode, bank))
+        : outageList(account, row.code, row),
     offers: offersFor(type, row.code, scene.amount),
   };
 }
@@ -97,7 +101,7 @@ const closedFor: Record<BusinessLine, string[]> = {
   diagnostics: [...rare, 'COD'],
   subscription: [...rare, 'CARD', 'VOUCHER'],
   packages: [...rare, 'UPI', 'WALLET'],
-  vaccination: rare,
+  vaccination: [...rare, 'FEATURED_BANKS'],
 };
 
 const banners: Record<string, string> = { PAY_LATER: 'Order now and pay next month' };
@@ -124,7 +128,7 @@ export function getPaymentMethodsV3(
   const { cards, wallets: linked, recent } = instrumentsOf(account);
   const savedCards = cards.map((card) => {
     const record = cardRecord(card);
-    const outage = outageOn(account, record.outage);
+    const outage = outageOn(account, record);
     return { ...record, outage, offers: offersFor('CARD', record.card_brand ?? '', amount) };
   });
   const saved = { customer_id: customerIdOf(account), merchantId: 'velorahub' };
