@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { payerPresses as letPayerPress } from '../../../../../jest/payer';
 import { handedToBank } from '../../../../../jest/lateBank';
 import { labTestBuyer, labTests } from '../../../../../jest/labTestBuyer';
+import { passTime } from '../../../../../jest/passTime';
 import { planBuyer } from '../../../../../jest/planBuyer';
 import type * as planBuyers from '../../../../../jest/planBuyer';
 import { restart } from '../../../../../jest/restart';
@@ -300,6 +301,22 @@ test('without a connection nobody is asked for money, and the next try pays', as
   await press('OK, GOT IT');
   await press('Deccan Bank');
   await leadsTo('TabBar', { paymentStatus: 'success' });
+});
+
+test('a voucher stays typed in its sheet while the order could not be paid, and pays at the next try', async () => {
+  const { status } = await open('9716500088');
+  await press('Vouchers');
+  await press('Velora Pharmacy e-vouchers');
+  await fireEvent.changeText(screen.getByLabelText('Enter Voucher Number'), '6001000000000002');
+  await fireEvent.changeText(screen.getByLabelText('Enter Pin'), '100002');
+  const connect = disturb('createAndUpdateOrder', 'noConnection');
+  await press('REDEEM AND PLACE ORDER');
+  await press('OK, GOT IT');
+  connect();
+  passTime();
+  await press('REDEEM AND PLACE ORDER');
+  await leadsTo('TabBar', { paymentStatus: 'success' });
+  expect(await status()).toBe('TXN_SUCCESS');
 });
 
 test('a late answer for another order is not the answer for this one', async () => {

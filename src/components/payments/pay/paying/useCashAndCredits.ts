@@ -27,7 +27,8 @@ export function useCashAndCredits(
     if (!attempts.begin()) return;
     attempts.payWith(announcement.initiated?.instrument);
     announce(announcement);
-    closeSheet();
+    // A voucher stays typed for another try.
+    if (announcement.isCash) closeSheet();
     setLoading(true);
     try {
       if (await payIt()) outcome.succeed('success', { isCash: announcement.isCash });
