@@ -8,7 +8,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
 import { DownloadRow } from './DownloadRow';
-import { isRefundUnderway, type OnlineAppointment, type ShownLine } from './model';
+import { isRefundUnderway, refundIn, type OnlineAppointment, type ShownLine } from './model';
 
 type PaymentDetailsProps = {
   appointment: OnlineAppointment;
@@ -21,6 +21,7 @@ type PaymentDetailsProps = {
 /** What was paid and what comes back, line by line. */
 export function PaymentDetails({ appointment, lines: given, isViewDownload }: PaymentDetailsProps) {
   const [first, ...lines] = given;
+  const refund = refundIn(given);
   return (
     <>
       <CollapseView
@@ -42,7 +43,7 @@ export function PaymentDetails({ appointment, lines: given, isViewDownload }: Pa
         }
       />
       <Separator style={styles.end} />
-      {lines.some(isRefundUnderway) && (
+      {refund && isRefundUnderway(refund) && (
         <View style={styles.note}>
           <Text style={styles.noteTitle}>Please Note:</Text>
           <Text style={styles.noteText}>
