@@ -63,15 +63,17 @@ export function SharingPopups({ room, sharing, file, isVideoCall }: SharingPopup
           return sharing.uploadDocument(files, source);
         }}
       />
-      <SelectEPrescriptionModal
-        isVisible={popup === 'records'}
-        patientId={room.appointment.patientId}
-        showLabResults
-        onSubmit={(records) => {
-          close();
-          sharing.shareHealthRecords(records);
-        }}
-      />
+      {popup === 'records' && (
+        <SelectEPrescriptionModal
+          isVisible
+          patientId={room.appointment.patientId}
+          showLabResults
+          onSubmit={(records) => {
+            close();
+            sharing.shareHealthRecords(records);
+          }}
+        />
+      )}
       {popup === 'unsupportedFormat' && <UnsupportedFormat onClose={close} />}
       {file.pdf && <RenderPdf {...file.pdf} isPopup setDisplayPdf={file.closePdf} />}
     </>

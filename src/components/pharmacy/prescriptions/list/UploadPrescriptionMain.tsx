@@ -51,13 +51,15 @@ export function UploadPrescriptionMain() {
         />
       </FormScrollView>
       {adding.isFull && <CustomToast toastMsg={TOO_MANY} />}
-      <SelectEPrescriptionModal
-        isVisible={isPicking}
-        onSubmit={(records) => {
-          setIsPicking(false);
-          adding.addRecords(records);
-        }}
-      />
+      {isPicking && (
+        <SelectEPrescriptionModal
+          isVisible
+          onSubmit={(records) => {
+            setIsPicking(false);
+            adding.addRecords(records);
+          }}
+        />
+      )}
       <Spinner visible={adding.isBusy} />
     </View>
   );
