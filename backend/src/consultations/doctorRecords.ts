@@ -1,7 +1,7 @@
 import { originOf, type Context } from '../core/context.ts';
 import { MINUTE } from '../core/dates.ts';
 import { brands, doctorOf, doctors, findDoctor, type Doctor, type Mode } from './doctors.ts';
-import { facilityOf } from './hospitals.ts';
+import { facilityOf, hospitals } from './hospitals.ts';
 import { portraitOf } from './portraits.ts';
 import { momentText, nextSlot } from './slots.ts';
 import { specialityRecord } from './specialities.ts';
@@ -69,6 +69,19 @@ const teamOf = (doctor: Doctor) =>
         .slice(0, 4)
     : [];
 
+/** Some doctors of a hospital also work at the clinic of its town. */
+const placesOf = ({ number, hospital }: Doctor) => [
+  hospital,
+  ...hospitals.filter(
+    ({ type, place }) =>
+      number % 5 === 0 &&
+      !hospital.isPartner &&
+      hospital.type === 'HOSPITAL' &&
+      type === 'CLINIC' &&
+      place.city === hospital.place.city,
+  ),
+];
+
 const nextSlots = (doctor: Doctor) => ({
   onlineSlot: momentText(nextSlot(doctor, 'ONLINE')),
   physicalSlot: momentText(nextSlot(doctor, 'PHYSICAL')),
@@ -124,7 +137,7 @@ export function doctorRecord(origin: string, doctor: Doctor) {
     state: hospital.place.state,
     zip: hospital.place.pincode,
     country: 'India',
-    doctorHospital: [{ facility: facilityOf(origin, hospital) }],
+    doctorHospital: placesOf(doctor).map((place) => ({ facility: facilityOf(origin, place) })),
     availableModes: [modeOf(doctor)],
     allowBookingRequest: byRequest.includes('PHYSICAL'),
     allowBookingRequestForOnline: byRequest.includes('ONLINE'),

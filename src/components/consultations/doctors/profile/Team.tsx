@@ -9,8 +9,6 @@ import { CommonLogEvent } from '@/platform/logging';
 import { DoctorCard } from '../card/DoctorCard';
 import { SectionLabel } from './Section';
 
-const WIDEST_CARD = 400;
-
 /** Colleagues who work with the doctor, in two rows. */
 export function Team({ doctor }: { doctor: DoctorRecord }) {
   const navigation = useNavigation();
@@ -44,7 +42,7 @@ export function Team({ doctor }: { doctor: DoctorRecord }) {
                   }}
                   displayButton={false}
                   onPress={open}
-                  style={[styles.card, { width: Math.min(width - 50, WIDEST_CARD) }]}
+                  style={[styles.card, { width: width - 50 }]}
                 />
               );
             })}
