@@ -67,21 +67,22 @@ export function useSlotSelection(params: SlotSelectionParams) {
     });
   }
 
-  const { answer: doctor } = useLoad(
+  const showProblem = () => showVelAlert({ title: common.uhOh, description: common.somethingWentWrong });
+  const { answer } = useLoad(
     'SlotSelection_fetchDoctorDetails',
-    async (): Promise<DoctorRecord> => {
+    async (): Promise<DoctorRecord | null> => {
       const { data } = await client.query({ query: GET_DOCTOR_DETAILS_BY_ID, variables: { id: doctorId } });
-      if (!data.getDoctorDetailsById) throw new Error('There is no such doctor');
       return data.getDoctorDetailsById;
     },
     {
-      onAnswer: (found) => show(found, firstTab(found, params.consultModeSelected)),
+      onAnswer: (found) => (found ? show(found, firstTab(found, params.consultModeSelected)) : showProblem()),
       onFailure(error) {
         tell('getDoctorDetailsById', error);
-        showVelAlert({ title: common.uhOh, description: common.somethingWentWrong });
+        showProblem();
       },
     },
   );
+  const doctor = answer ?? undefined;
   useSlotEvents({ ...free, params, reader, doctor, slot, defaultTime });
   useEffect(() => tagScreenForUxCam(uxCamScreenName.consultSlotScreen), []);
 
