@@ -14,8 +14,8 @@ export function useGuidelinesDownload() {
   );
 
   async function download() {
-    // Newer phones save files without this permission: the download goes on after a refusal.
-    await requestReadSmsPermission('AppointmentScreen_requestReadSmsPermission_try');
+    // Newer phones save files without this permission: a refusal is an answer, too, and the download goes on.
+    if (!(await requestReadSmsPermission('AppointmentScreen_requestReadSmsPermission_try'))) return;
     const name = `Consult_Guidelines_${dayjs().format('MMM_D_YYYY_HH_mm')}.pdf`;
     const file = { ...(await saveFile(CONSULT_GUIDELINES_URL, name)), type: 'application/pdf' };
     showVelAlert({

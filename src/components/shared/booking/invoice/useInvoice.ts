@@ -71,8 +71,8 @@ export function useInvoice(invoice: Invoice, host: InvoiceHost = {}) {
   async function view() {
     let address = '';
     await viewing.run('fetchingConsultInvoice', async () => {
-      // Newer phones save files without this permission, so the download is tried even after a refusal.
-      await requestReadSmsPermission(`${logName}_requestReadSmsPermission_try`);
+      // Newer phones save files without this permission: a refusal is an answer, too, and the download goes on.
+      if (!(await requestReadSmsPermission(`${logName}_requestReadSmsPermission_try`))) return;
       const { planInvoice } = invoice;
       const found = planInvoice ? planInvoice.url : await findAddress();
       if (found && found.length >= SHORTEST) address = found;
