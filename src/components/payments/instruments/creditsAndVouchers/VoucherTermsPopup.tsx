@@ -19,7 +19,7 @@ type Terms = { onDismiss: () => void; termConditionsList: readonly string[] };
 export const VoucherTermsPopup = ({ isVisible, ...terms }: Terms & { isVisible: boolean }) =>
   isVisible && <TermsSheet {...terms} />;
 
-/** A tap beside it does not close it: there is much to read and to scroll. */
+/** Only its cross closes it: there is much to read and to scroll. */
 function TermsSheet({ onDismiss, termConditionsList }: Terms) {
   const { height } = useWindowDimensions();
   const bottomInset = useWindowEdges().bottom;
@@ -36,7 +36,7 @@ function TermsSheet({ onDismiss, termConditionsList }: Terms) {
   const dismiss = () => slideTo(height, onDismiss);
 
   return (
-    <TopLayer aria-label={vouchers.termAndConditionHeaderTitle} animationType="fade" onRequestClose={dismiss}>
+    <TopLayer aria-label={vouchers.termAndConditionHeaderTitle} animationType="fade">
       <View style={styles.layer}>
         <Animated.View
           style={[styles.sheet, { paddingBottom: 16 + bottomInset, transform: [{ translateY: offset }] }]}
