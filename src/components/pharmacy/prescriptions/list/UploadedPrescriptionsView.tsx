@@ -58,13 +58,15 @@ export function UploadedPrescriptionsView() {
           />
         </Overlay>
       )}
-      <SelectEPrescriptionModal
-        isVisible={isPicking}
-        onSubmit={(records) => {
-          setIsPicking(false);
-          hub.add((to) => to.addRecords(records));
-        }}
-      />
+      {isPicking && (
+        <SelectEPrescriptionModal
+          isVisible
+          onSubmit={(records) => {
+            setIsPicking(false);
+            hub.add((to) => to.addRecords(records));
+          }}
+        />
+      )}
       {toDelete !== undefined && (
         <CustomAlert
           description={pharmacyStrings.areYouSureWantToDelete}

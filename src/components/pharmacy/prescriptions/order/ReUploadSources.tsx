@@ -67,13 +67,15 @@ export function ReUploadSources(props: ReUploadSourcesProps) {
           else if (picked.length && hasRoomFor(picked)) props.onFiles(picked, source);
         }}
       />
-      <SelectEPrescriptionModal
-        isVisible={isPicking}
-        patientId={props.patientId}
-        isOwnOnly
-        selectedEprescriptionIds={records.map(({ id }) => id)}
-        onSubmit={choose}
-      />
+      {isPicking && (
+        <SelectEPrescriptionModal
+          isVisible
+          patientId={props.patientId}
+          isOwnOnly
+          selectedEprescriptionIds={records.map(({ id }) => id)}
+          onSubmit={choose}
+        />
+      )}
     </>
   );
 }
