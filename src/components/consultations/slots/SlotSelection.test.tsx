@@ -160,6 +160,13 @@ test('tells what was offered and what was chosen', async () => {
     ...times.slice(0, 2).map(() => 'Slot Time Selected'),
   ]);
   expect(told[0]?.[1]).toMatchObject({ 'Last Screen': 'Doctor Detail', 'Doctor ID': doctor.id });
+
+  // Who comes back from the checkout has chosen nothing new.
+  await userEvent.press(proceed());
+  reported.mockClear();
+  await act(() => goBack());
+  await isReady();
+  expect(reported.mock.calls.filter(([name]) => name.startsWith('Consult Slot selection'))).toEqual([]);
 });
 
 test('says that the free times could not be loaded, and loads them once the connection is back', async () => {

@@ -53,8 +53,9 @@ export function SlotSelection() {
 function BottomArea({ screen }: { screen: SlotSelectionState }) {
   const { doctor, tab, free, chosen } = screen;
   if (screen.hasNoSlots) return null;
+  const slot = free.status === 'ready' && chosen.slot;
   const isLate = doctor?.isDelayExpected && tab === consultModeTab.VIDEO_CONSULT;
-  const message = isLate && chosen.slot && getConsultDelayMessage(chosen.slot, doctor.delayTime ?? 0);
+  const message = isLate && slot && getConsultDelayMessage(slot, doctor.delayTime ?? 0);
   return (
     <View style={styles.bottom}>
       {!!message && (
@@ -63,7 +64,7 @@ function BottomArea({ screen }: { screen: SlotSelectionState }) {
           <Text style={styles.message}>{message}</Text>
         </View>
       )}
-      <Button title="PROCEED" disabled={free.status !== 'ready' || !chosen.slot} onPress={screen.proceed} />
+      <Button title="PROCEED" disabled={!slot} onPress={screen.proceed} />
     </View>
   );
 }

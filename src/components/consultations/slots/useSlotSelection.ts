@@ -90,7 +90,7 @@ export function useSlotSelection(params: SlotSelectionParams) {
   const isAtCheckout = useRef(false);
   const isFocused = useIsFocused();
   const comeBack = useEffectEvent(() => {
-    if (isAtCheckout.current) free.retry();
+    if (isAtCheckout.current) free.refresh();
     isAtCheckout.current = false;
   });
   useEffect(() => {

@@ -87,7 +87,12 @@ export function useFreeSlots(report: Report, first?: SlotSource) {
     /** Begins with the next free time. */
     open: (source: SlotSource) => load(source),
     chooseDay: (day: Day) => asked && load(asked.source, day),
-    retry: () => asked && load(asked.source, asked.day),
+    /** Asks for the same again; what is known stays meanwhile. */
+    refresh: () => {
+      if (!asked) return;
+      setFree((before) => ({ ...before, status: 'loading' }));
+      run(asked.source, asked.day);
+    },
     hideOffline: () => setFree((before) => ({ ...before, status: 'failed' })),
   };
 }
