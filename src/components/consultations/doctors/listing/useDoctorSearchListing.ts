@@ -4,6 +4,7 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { handleGraphQlError } from '@/helpers/errorAlert';
+import { isSearch } from '@/helpers/consultations/searching';
 import { getNetStatus } from '@/helpers/netStatus';
 import { CommonLogEvent } from '@/platform/logging';
 import { navigateToHome } from '@/helpers/navigation';
@@ -106,7 +107,8 @@ export function useDoctorSearchListing(params: ListingParams) {
       // A list that could not be loaded is still waited for, where no former one shows.
       status:
         isLookingFurther || (list.status === 'failed' && !rows.length) ? ('loading' as const) : list.status,
-      foundNobody: list.status === 'shown' && list.doctors.length === 0,
+      /** The last search that was answered; what is typed since may still be looked for. */
+      foundNobody: isSearch(list.input?.searchText ?? '') && list.doctors.length === 0,
       isEmpty: list.status === 'shown' && rows.length === 0,
       isLoadingMore: list.nextPage === 'loading',
       rows: others,
