@@ -13,8 +13,8 @@ import { useDeliveryPlace } from './useDeliveryPlace';
 const onChecked = jest.fn();
 
 function Page() {
-  const { place, openChooser } = useDeliveryPlace({ page: 'product' });
-  const delivery = useDeliveryCheck('MED1001', onChecked);
+  const { place, repeats, openChooser } = useDeliveryPlace({ page: 'product' });
+  const delivery = useDeliveryCheck('MED1001', repeats, onChecked);
   return (
     <View>
       <Text onPress={openChooser}>{`Deliver to ${place.pincode}`}</Text>
@@ -45,7 +45,7 @@ async function deliverTo(pincode: string) {
   await userEvent.press(screen.getByText('APPLY'));
 }
 
-test('a pin code that is not served says so, and the next one is checked all the same', async () => {
+test('a pin code that is not served says so, and the next one is checked, also when it is typed again', async () => {
   await show('9733500001');
   await screen.findByText('In Stock');
   await deliverTo('682024');
@@ -64,6 +64,10 @@ test('a pin code that is not served says so, and the next one is checked all the
       axdcCode: expect.stringMatching(/500/),
     }),
   );
+
+  onChecked.mockClear();
+  await deliverTo('500033');
+  await waitFor(() => expect(onChecked).toHaveBeenCalledWith(expect.anything(), true));
 
   await deliverTo('68202');
   expect(screen.getByText('Enter a pincode')).toBeOnTheScreen();

@@ -72,19 +72,21 @@ async function pointOf({ pincode, latitude, longitude }: ReturnType<typeof place
 
 /**
  * Whether and when a product can be delivered to where the cart goes: asked again whenever the product or the
- * pin code changes, of which the answer to the latest counts. `onChecked` is told each answer, and whether the
- * place is another than that of the answer before.
+ * pin code changes or is chosen again, of which the answer to the latest counts. `onChecked` is told each answer, and
+ * whether the place is another than that of the answer before, or was chosen again.
  */
 export function useDeliveryCheck(
   sku: string | undefined,
+  repeats: number,
   onChecked?: (delivery: Delivery, isNewPlace: boolean) => void,
 ) {
   const client = useClient();
   const place = useSelector(placeOfCart);
-  const [checkedPincode, setCheckedPincode] = useState<string>();
+  const [checkedPlace, setCheckedPlace] = useState<string>();
   const { pincode } = place;
+  const chosen = `${pincode} ${repeats}`;
   const isServed = !useIsUnserved(pincode);
-  const key = sku && isServed ? `${sku} ${pincode}` : '';
+  const key = sku && isServed ? `${sku} ${chosen}` : '';
 
   async function ask(product: string) {
     const point = await pointOf(place);
@@ -102,15 +104,15 @@ export function useDeliveryCheck(
   }
 
   // Where nobody delivers there is nothing to ask, but the next place is a new one all the same.
-  if (!isServed && checkedPincode !== pincode) setCheckedPincode(pincode);
-  const isNewPlace = checkedPincode !== undefined && checkedPincode !== pincode;
+  if (!isServed && checkedPlace !== chosen) setCheckedPlace(chosen);
+  const isNewPlace = checkedPlace !== undefined && checkedPlace !== chosen;
   const check = useLoad('PDP tat info error:', () => ask(sku ?? ''), {
     key,
     onAnswer(delivery) {
-      setCheckedPincode(pincode);
+      setCheckedPlace(chosen);
       onChecked?.(delivery, isNewPlace);
     },
-    onFailure: () => setCheckedPincode(pincode),
+    onFailure: () => setCheckedPlace(chosen),
   });
   const isChecking = key !== '' && check.state === 'loading';
   const hasFailed = check.state === 'failed';
@@ -120,6 +122,6 @@ export function useDeliveryCheck(
   return {
     ...(isServed ? delivery : { ...unknown, isInStock: false, error: messages.notServed }),
     isChecking,
-    isFirstCheck: isChecking && checkedPincode === undefined,
+    isFirstCheck: isChecking && checkedPlace === undefined,
   };
 }

@@ -66,6 +66,7 @@ export function useDeliveryPlace({ page, onPlaced, onAdded, onEdit }: Host) {
   const lookups = useNewestWins();
   const [isChoosing, setIsChoosing] = useState(false);
   const [chosenPincode, setChosenPincode] = useState<string | null>();
+  const [repeats, setRepeats] = useState(0);
   const saved = useSavedAddresses({
     report: report.addresses,
     onAdded,
@@ -78,19 +79,24 @@ export function useDeliveryPlace({ page, onPlaced, onAdded, onEdit }: Host) {
     navigation.push(AppRoutes.AddAddressNew, { ...params, ComingFrom: AppRoutes.Medicine });
   }
 
+  async function send(to: Parameters<typeof changePlace>[0]) {
+    setChosenPincode(to.zipcode);
+    const isPlaced = await changePlace(to);
+    if (isPlaced && to.zipcode === place.pincode) setRepeats((count) => count + 1);
+    return isPlaced;
+  }
+
   async function selectAddress(address: SavedAddress) {
     hideVelAlert();
     lookups.stop();
     setLoading(false);
     setIsChoosing(true);
-    setChosenPincode(address.zipcode);
-    if (await changePlace(address)) await makeUsual(address);
+    if (await send(address)) await makeUsual(address);
     setIsChoosing(false);
   }
 
   async function deliverTo(pincode: string, point: Coordinates, how: 'pincode' | 'autoDetect') {
-    setChosenPincode(pincode);
-    const isPlaced = await changePlace({ zipcode: pincode, latitude: point.lat, longitude: point.lng });
+    const isPlaced = await send({ zipcode: pincode, latitude: point.lat, longitude: point.lng });
     if (isPlaced) onPlaced?.(pincode, how);
   }
 
@@ -180,6 +186,8 @@ export function useDeliveryPlace({ page, onPlaced, onAdded, onEdit }: Host) {
     place,
     /** Where the user has sent the cart from this page; other pages may have sent it elsewhere since. */
     chosenPincode,
+    /** How often the user has chosen the pin code again to which the cart went already. */
+    repeats,
     isLoading: isChoosing,
     isLookingUp,
     openChooser,

@@ -53,7 +53,7 @@ export function useProductDetailPage(params: ProductPageParams) {
 
   const place = useDeliveryPlace({ page: 'product', onAdded: tellAddressAdded });
   const { pincode } = place.place;
-  const delivery = useDeliveryCheck(details?.price ? sku : undefined, tellViewed);
+  const delivery = useDeliveryCheck(details?.price ? sku : undefined, place.repeats, tellViewed);
   const { isInStock, deliveryAt } = delivery;
 
   function tellViewed(answer: Delivery, isNewPlace: boolean) {
