@@ -10,7 +10,8 @@ type ReductionProps = {
   from: string;
   /** How much less it is now: "12% off". */
   discount?: string;
-  isInBrackets?: boolean;
+  /** Around the old price, struck out with it or not. */
+  brackets?: 'struck' | 'plain';
   size?: number;
   /** Names the discount for tests, where its words don't. */
   discountID?: string;
@@ -22,14 +23,16 @@ export const Reduction = ({
   label,
   from,
   discount,
-  isInBrackets,
+  brackets,
   size = 12,
   discountID,
   style,
 }: ReductionProps) => (
   <Text style={[fonts.IBMPlexSansRegular(size), styles.reduction, style]}>
     {label}
-    <OldPrice>{isInBrackets ? `(${from})` : from}</OldPrice>
+    {brackets === 'plain' && '('}
+    <OldPrice>{brackets === 'struck' ? `(${from})` : from}</OldPrice>
+    {brackets === 'plain' && ')'}
     {!!discount && ' '}
     {!!discount && (
       <Text testID={discountID} style={[fonts.IBMPlexSansMedium(size), styles.discount]}>

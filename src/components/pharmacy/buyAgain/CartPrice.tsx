@@ -42,7 +42,11 @@ export function CartPrice({ amountToPay, onPressUpgradeTo }: CartPriceProps) {
         {discount && (
           <>
             {' '}
-            <Reduction from={rupees(discount.before)} discount={percentOff(discount.percent)} isInBrackets />
+            <Reduction
+              from={rupees(discount.before)}
+              discount={percentOff(discount.percent)}
+              brackets="struck"
+            />
           </>
         )}
       </Text>

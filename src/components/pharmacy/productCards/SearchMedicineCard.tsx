@@ -38,7 +38,7 @@ export const SearchMedicineCard = memo(function SearchMedicineCard(props: Produc
                 {price.price}
                 {!!price.listPrice && ' '}
                 {!!price.listPrice && (
-                  <Reduction from={price.listPrice} discount={price.discount} isInBrackets />
+                  <Reduction from={price.listPrice} discount={price.discount} brackets="plain" />
                 )}
               </Text>
             )}

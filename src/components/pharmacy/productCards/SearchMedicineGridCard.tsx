@@ -34,7 +34,7 @@ export function SearchMedicineGridCard(props: ProductCardProps) {
         </Text>
         <ProductCashback product={product} />
         {!!price.listPrice && product.isInStock && (
-          <Reduction from={price.listPrice} discount={price.discount} isInBrackets size={11} />
+          <Reduction from={price.listPrice} discount={price.discount} brackets="plain" size={11} />
         )}
       </Touchable>
       <View style={styles.foot}>

@@ -37,7 +37,7 @@ export function ProductUpSellingCard(props: ProductCardProps) {
             label="MRP  "
             from={exactRupees(price)}
             discount={` ${percentOff(discount)}`}
-            isInBrackets
+            brackets="struck"
           />
         )}
       </Touchable>

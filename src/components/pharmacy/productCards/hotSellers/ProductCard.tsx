@@ -44,7 +44,7 @@ export function ProductCard(props: ProductCardProps) {
       <Text style={styles.price}>
         {price.price}
         {price.listPrice && ' '}
-        {price.listPrice && <Reduction from={price.listPrice} isInBrackets size={11} />}
+        {price.listPrice && <Reduction from={price.listPrice} brackets="struck" size={11} />}
       </Text>
       <Cashback product={product} onPress={props.onPressCashback} />
       {/* The keyboard's focus stays within it when one control takes the place of the other. */}
