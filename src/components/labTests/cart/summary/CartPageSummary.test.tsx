@@ -87,7 +87,7 @@ test("brings the cart to the city's prices and offer, and takes suggestions into
   expect([cart.cartItems, cart.patientCartItems]).toEqual([[], []]);
 });
 
-test('keeps the cart while nobody knows its prices, and what was added meanwhile', async () => {
+test('keeps the cart and its suggestions while nobody knows prices, and what was added meanwhile', async () => {
   const recover = disturb('findDiagnosticsByItemIDsAndCityID', 'noConnection');
   await showCart('9800000572');
   await screen.findByText('02 Items added to your cart');
@@ -97,6 +97,11 @@ test('keeps the cart while nobody knows its prices, and what was added meanwhile
   await act(async () => cart.addCartItem(item(102)));
   await screen.findByText('02 Items added to your cart');
   await waitFor(() => expect(cart.cartItems.map(({ id }) => id)).toEqual(['102', String(CBC)]));
+  await screen.findByText('Recommended for you');
+
+  disturb('findDiagnosticsByItemIDsAndCityID', 'noConnection');
+  await act(async () => cart.addCartItem(item(103)));
+  await screen.findByText('03 Items added to your cart');
   await screen.findByText('Recommended for you');
 });
 

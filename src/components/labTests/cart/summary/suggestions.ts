@@ -41,36 +41,51 @@ export function suggestionsToShow(suggestions: Suggestions, hasPackage: boolean)
 
 type Found = Promise<DiagnosticsCartItem[]>;
 
-/** A suggestion that fails to load is left out. */
-const attempt = (issue: string, find: () => Found): Found =>
+/** Suggestions that fail to load are left out, or stay as they are known. */
+const attempt = (issue: string, find: () => Found, known: DiagnosticsCartItem[] = []): Found =>
   find().catch((error: unknown) => {
     void CommonBugFender(issue, error);
-    return [];
+    return known;
   });
 
 const forSale = (items: Maybe<readonly Maybe<PricedItem>[]>) =>
   (items ?? []).filter((item) => item != null).filter(isOnSale);
 
-/** Looks for what goes with the items of a cart. */
-export async function findSuggestions(client: VeloraClient, ids: readonly number[], place: Place) {
+const nothing: Suggestions = { recommended: [], related: [], general: [] };
+
+/** Looks for what goes with the items of a cart. What nobody can price now stays as it was `known` before. */
+export async function findSuggestions(
+  client: VeloraClient,
+  ids: readonly number[],
+  place: Place,
+  known = nothing,
+): Promise<Suggestions> {
   const { cityId, pincode } = place;
 
-  const priced = (found: Maybe<readonly Maybe<{ itemId?: Maybe<ItemId> }>[]>) =>
-    attempt('fetchPricesforItem_CartSummaryView', async () => {
-      const wanted = (found ?? []).map((item) => Number(item?.itemId)).filter((id) => !ids.includes(id));
-      if (!wanted.length) return [];
-      const { data } = await getDiagnosticsByItemIdCityId(client, cityId, wanted, pincode);
-      return forSale(data.findDiagnosticsByItemIDsAndCityID?.diagnostics).map((item) => cartItemOf(item));
-    });
+  const newIn = (found: Maybe<readonly Maybe<{ itemId?: Maybe<ItemId> }>[]>) =>
+    (found ?? []).map((item) => Number(item?.itemId)).filter((id) => !ids.includes(id));
+  const priced = (wanted: number[], before: DiagnosticsCartItem[]) =>
+    attempt(
+      'fetchPricesforItem_CartSummaryView',
+      async () => {
+        const { data } = await getDiagnosticsByItemIdCityId(client, cityId, wanted, pincode);
+        const offered = data.findDiagnosticsByItemIDsAndCityID?.diagnostics;
+        return offered ? forSale(offered).map((item) => cartItemOf(item)) : before;
+      },
+      before,
+    );
 
   const recommended = attempt('CartPage_fetchCartPageRecommendations', async () => {
     const { data } = await getDiagnosticCartRecommendations(client, [...ids], MOST_RECOMMENDED);
-    return priced(data.getDiagnosticItemRecommendations?.itemsData);
+    const wanted = newIn(data.getDiagnosticItemRecommendations?.itemsData);
+    return wanted.length ? priced(wanted, known.recommended) : [];
   });
 
   const related = attempt('CartPage_fetchTestReportGenDetails', async () => {
     const { data } = await getDiagnosticCartItemReportGenDetails(ids.join(','), cityId);
-    return data.success ? priced(data.data) : [];
+    if (!data.success) return [];
+    const wanted = newIn(data.data);
+    return wanted.length ? priced(wanted, known.related) : known.related;
   });
 
   const general = attempt('fetchHomePageWidgets_CartSummaryView', async () => {

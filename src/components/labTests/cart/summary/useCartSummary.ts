@@ -47,7 +47,7 @@ export function useCartSummary(cartItems: readonly DiagnosticsCartItem[], place:
     return run(async (isNewest) => {
       void refreshPrices(isNewest);
       void ask(ids, place, isNewest);
-      const suggestions = await findSuggestions(client, ids, place);
+      const suggestions = await findSuggestions(client, ids, place, found?.suggestions);
       if (!isNewest()) return;
       setFound({ ids: key, suggestions });
       void ask(idsOf(suggestionsToShow(suggestions, hasPackage)), place, isNewest);
