@@ -7,7 +7,7 @@ import { BottomCategoryFilter } from './BottomCategoryFilter';
 import { ListingBanner, useBannerScroll } from './ListingBanner';
 import { ListingContent } from './ListingContent';
 import { NothingFound } from './NothingFound';
-import { useMedicineListing, type MedicineListingParams } from './useMedicineListing';
+import { useMedicineListing, useReportedView, type MedicineListingParams } from './useMedicineListing';
 
 type Embedding = {
   /** Scrolls with the products, above them. */
@@ -26,6 +26,8 @@ export function MedicineListing({ comingFromBrandPage, currentBrandPageTab }: Em
   // A link or a tab may ask for another category while one is open.
   const { category_id: id, categoryName, title } = params;
   const key = JSON.stringify([id, categoryName, title, currentBrandPageTab]);
+  // The tabs of a brand are one page.
+  useReportedView(params, comingFromBrandPage ? '' : key);
   return <Category key={key} params={params} embedding={comingFromBrandPage} />;
 }
 

@@ -66,6 +66,15 @@ function reportView({ movedFrom, category_id: categoryId, title, dealId }: Medic
     });
 }
 
+/** Reports each `page` that opens. */
+export function useReportedView(params: MedicineListingParams, page: string) {
+  const opened = useEffectEvent(() => {
+    tagScreenForUxCam('Pharmacy Listing Page');
+    reportView(params);
+  });
+  useEffect(() => opened(), [page]);
+}
+
 /** The products of a category, those recommended to the patient, or those that were handed over. */
 export function useMedicineListing(params: MedicineListingParams) {
   const { categoryName, products } = params;
@@ -126,12 +135,6 @@ export function useMedicineListing(params: MedicineListingParams) {
       if (answer.parts.length) setParts(answer.parts);
     },
   });
-
-  const opened = useEffectEvent(() => {
-    tagScreenForUxCam('Pharmacy Listing Page');
-    reportView(params);
-  });
-  useEffect(() => opened(), []);
 
   const { criteria, change, ...shown } = listing;
   const title = category.title;
