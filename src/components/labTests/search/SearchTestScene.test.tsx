@@ -124,6 +124,10 @@ test('keeps what it has found until the next search has an answer', async () => 
   await act(() => tellNews());
   await screen.findByText(/Please check the recommendations below/);
   expect(screen.getByText('Popular Tests')).toBeOnTheScreen();
+  await type('zz');
+  expect(screen.queryByText(/Please check the recommendations below/)).toBeNull();
+  await type('zzy');
+  expect(screen.getByText(/Please check the recommendations below/)).toBeOnTheScreen();
 });
 
 test('adds to an order that is being changed, or gives the change up', async () => {

@@ -77,10 +77,7 @@ export function useTestSearch(cityId: number | undefined, filter: SortFilter, pa
     lastChoice.current = choice;
     if (!cityId) return;
     isOpening.current = false;
-    if (!isSearch(text)) {
-      searches.stop();
-      return;
-    }
+    if (!isSearch(text)) return;
     searches.run(
       () => {
         setFound((last) => ({ ...last, isSearching: true, hasFailed: false }));
@@ -106,7 +103,8 @@ export function useTestSearch(cityId: number | undefined, filter: SortFilter, pa
 
   function change(typed: string) {
     setText(typed);
-    if (!isSearch(typed)) setFound(nothingAsked);
+    // What was asked before is still answered and reported.
+    if (!isSearch(typed)) setFound((last) => ({ ...last, results: [] }));
   }
   return {
     ...found,
