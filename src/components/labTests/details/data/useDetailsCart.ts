@@ -26,7 +26,7 @@ export function useDetailsCart(
 
   const isIt = (id: ItemId) => Number(id) === Number(itemId);
   const isOrdered = cart.modifiedOrderItemIds.some(isIt);
-  const isInCart = cart.cartItems.some(({ id }) => isIt(id));
+  const isInCart = cart.cartItems.some(({ id }) => Number(id) === Number(testInfo?.ItemID));
   const { title, does } = mainActionOf(params, isOrdered, isInCart);
 
   function openCart() {
