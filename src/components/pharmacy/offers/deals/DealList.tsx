@@ -22,12 +22,11 @@ type DealListProps = {
 export function DealList({ products, isOfBrand = false, isLoading = false }: DealListProps) {
   const navigation = useNavigation<StackNavigation>();
   const { authToken } = useAuth();
-  const tellSearch = ({ sku }: Product) => void callTurretSearchAddToCartApi(authToken, sku);
-  const actions = useCartActions({ source: SOURCE, onAdded: tellSearch });
+  const actions = useCartActions({ source: SOURCE });
 
-  async function add(product: Product) {
-    if (isOfBrand) return actions.add(product);
-    if (await actions.setQuantity(product, 1)) tellSearch(product);
+  function add(product: Product) {
+    void (isOfBrand ? actions.add(product) : actions.setQuantity(product, 1));
+    void callTurretSearchAddToCartApi(authToken, product.sku);
   }
 
   return (
@@ -52,7 +51,7 @@ export function DealList({ products, isOfBrand = false, isLoading = false }: Dea
               movedFrom: SOURCE,
             })
           }
-          onPressAddToCart={() => void add(product)}
+          onPressAddToCart={() => add(product)}
           onPressAddQty={() => actions.more(product)}
           onPressSubtractQty={() => actions.less(product)}
         />
