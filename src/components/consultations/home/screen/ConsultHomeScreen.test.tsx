@@ -256,11 +256,11 @@ test('a visit is confirmed with what is to be paid at the hospital', async () =>
     isFreeConsult: true,
     isPhysicalConsultBooked: true,
     doctorName: 'Meera Nair',
-    toPay: 560,
+    toPay: 560.5,
     appointmentData,
   });
   await screen.findByText(/booked with Dr Meera Nair for 25 Dec 2026, 11:45 PM at Velora Clinic/);
-  screen.getByText('₹560 + One-time registration charges');
+  screen.getByText('₹560.5 + One-time registration charges');
   await userEvent.press(screen.getByText('VIEW DETAILS'));
   await waitFor(() => expect(opened).toHaveBeenCalledWith(AppRoutes.Consult, undefined));
 });

@@ -8,7 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { dateFormatter } from '@/helpers/dates';
-import { rupeesIfKnown } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 import type { ConsultHomeParams } from '../types';
 
 /** Confirms a booking that led here, once. For a free consultation it returns what the page's own popup shows. */
@@ -48,7 +48,7 @@ function VisitText({ doctorName = '', appointmentData, toPay }: ConsultHomeParam
       <Text style={styles.fact}>{`${dateFormatter(appointmentDateTime)} at ${hospital}.\n\n`}</Text>
       {'Please note that you will need to pay '}
       <Text style={styles.fact}>
-        {`${rupeesIfKnown(toPay ?? doctorInfo?.physicalConsultationFees)} + One-time registration charges`}
+        {`${plainRupees(toPay ?? doctorInfo?.physicalConsultationFees)} + One-time registration charges`}
       </Text>
       {' (For new users) at the hospital Reception.'}
     </Text>
