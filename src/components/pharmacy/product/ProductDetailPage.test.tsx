@@ -7,7 +7,7 @@ import { storage } from '@/platform/storage';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { setOrvanaCashback } from '@/store/orvanaMembership/slice';
-import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
+import { resetPharmacyCart, setCartLocationDetails } from '@/store/pharmacyCart/slice';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { passTime } from '../../../../jest/passTime';
@@ -175,7 +175,7 @@ test('others can join the membership for that, or try another variant', async ()
   expect(screen.queryByText('FIND FOR ME')).toBeNull();
 });
 
-test('substitutes stay unfolded while another page covers them', async () => {
+test('substitutes stay unfolded while another page covers them, and for another place', async () => {
   function Pages() {
     const navigation = useNavigation<{ push: (name: string, params: object) => void; goBack: () => void }>();
     const { params } = useRoute<RouteProp<{ Screen: { sku: string } }>>();
@@ -192,6 +192,9 @@ test('substitutes stay unfolded while another page covers them', async () => {
   await userEvent.press(screen.getByText('LEAVE'));
   await userEvent.press(await screen.findByText('BACK'));
   await waitFor(() => expect(screen.queryByText('BACK')).toBeNull());
+  expect(screen.getByTestId(/^button-substitute-/)).toBeOnTheScreen();
+  const elsewhere = { id: null, zipcode: '560038', city: null, state: null, coordinate: null };
+  await act(() => void store.dispatch(setCartLocationDetails(elsewhere)));
   expect(screen.getByTestId(/^button-substitute-/)).toBeOnTheScreen();
 });
 

@@ -51,6 +51,7 @@ export function ProductQuantity({ details, cart, action, onLayout, ...props }: P
         </View>
       )}
       <Substitutes
+        key={details.sku}
         details={details}
         isInStock={props.isInStock}
         cart={cart}

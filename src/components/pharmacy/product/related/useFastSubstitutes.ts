@@ -34,13 +34,13 @@ export function useFastSubstitutes(sku: string, isPharma: boolean) {
     });
     return data.pharmaSubstitution?.substitutes ?? [];
   }
-  const wanted = sku && `${sku} ${pincode} ${isPharma}`;
+  const key = isFocused && sku ? `${sku} ${pincode} ${isPharma}` : '';
   // Only an offer: nobody misses it.
-  useLoad('', ask, { key: isFocused ? wanted : '', onAnswer: keep, onFailure: () => keep([]) });
+  useLoad('', ask, { key, onAnswer: keep, onFailure: () => keep([]) });
   useEffect(() => {
     keep([]);
     return () => void keep([]);
-  }, [wanted]);
+  }, [sku]);
 
   return productSubstitutes as FastSubstitute[];
 }

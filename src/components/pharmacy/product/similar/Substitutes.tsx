@@ -29,7 +29,9 @@ type SubstitutesProps = {
 /** What can replace the product and be there soon. */
 export function Substitutes(props: SubstitutesProps) {
   const substitutes = useSelector(pharmacyHomepageSelector).productSubstitutes as FastSubstitute[];
-  const isInStock = props.isInStock !== false;
+  const [isInStock, setInStock] = useState(true);
+  // While the delivery to another place is checked the last answer counts.
+  if (props.isInStock !== undefined && props.isInStock !== isInStock) setInStock(props.isInStock);
   // Unfolded at first where the product itself cannot be had.
   return substitutes.length > 0 ? (
     <Section key={String(isInStock)} {...props} isInStock={isInStock} substitutes={substitutes} />
