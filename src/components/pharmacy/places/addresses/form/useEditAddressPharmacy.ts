@@ -56,7 +56,7 @@ export function useEditAddressPharmacy(params: FormParams, { changes, setChanges
   return {
     form,
     // A new address takes its pin code from the point on the map.
-    editable: { ...editable, zipcode: Boolean(edited) || (!place && editable.zipcode) },
+    editable: { ...editable, zipcode: Boolean(edited) },
     service,
     askAgain: address.askAgain,
     isEdit: Boolean(edited),
