@@ -4,7 +4,7 @@ import { ResizableCallToOrder } from './ResizableCallToOrder';
 
 type PageCallToOrderProps = {
   pageId: keyof typeof CALL_TO_ORDER_CTA_PAGE_ID;
-  cityId: number;
+  cityId: number | string;
   sectionName?: string;
   isSmall: boolean;
   resize: (isSmall: boolean) => void;

@@ -14,6 +14,7 @@ import { SCREEN_NAMES } from '@/config/tables/labTestWords';
 import { goodsOf } from '@/helpers/labTests/patients';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { PageCallToOrder } from '../../callToOrder/PageCallToOrder';
 import { ExpressSlotStrip } from '../../place/ExpressSlotStrip';
 import { BookingProgressSteps } from './BookingProgressSteps';
@@ -29,6 +30,7 @@ export function CartPage() {
   const page = useCartPage();
   const { order, carts, place } = page;
   const { diagnosticServiceabilityData: city, diagnosticLocation: location } = useAppCommonData();
+  const { deliveryAddressCityId } = useDiagnosticsCart();
   const [isCallSmall, setIsCallSmall] = useState(false);
   usePaymentNews();
   return (
@@ -69,7 +71,7 @@ export function CartPage() {
       <HomeVisitAddressCard {...place.card} />
       <PageCallToOrder
         pageId="TESTCART"
-        cityId={page.cityId}
+        cityId={deliveryAddressCityId}
         isSmall={isCallSmall}
         resize={setIsCallSmall}
         customMargin={place.card.showNonServiceableText ? 240 : 180}
