@@ -7,7 +7,7 @@ import { DiagnosticHomePageWidgetClicked } from '@/helpers/analytics/labTests/ho
 import { getPricesForItem } from '@/helpers/labTests/prices';
 import { getAllPricesValues } from '@/helpers/labTests/savings';
 import type { ItemId } from '@/helpers/labTests/types';
-import { percentOff, rupees } from '@/helpers/money';
+import { percentOff, plainRupees } from '@/helpers/money';
 import { idOf, inclusionIdsOf, isOfCategory, titleOf } from './model';
 import type { TestCardsProps, TestItem } from './types';
 
@@ -40,7 +40,7 @@ export function reportAdded(
   const shown = getAllPricesValues(prices, about.isMember, item.packageCalculatedMrp);
   const isSpecial = prices.specialDiscount !== 0;
   const plan = prices.orvanaSpecialPrice ? DIAGNOSTIC_PRICING_TAGS.ORVANA : DIAGNOSTIC_PRICING_TAGS.ALL;
-  const saved = `save  ${rupees(prices.orvanaDiscountDiffPrice)}`;
+  const saved = `save  ${plainRupees(prices.orvanaDiscountDiffPrice)}`;
   const isSaving = about.isMember || prices.orvanaDiscount !== 0;
   DiagnosticAddToCartEvent({
     ...about,

@@ -76,7 +76,7 @@ export function DiagnosticOrderPlaced({ params, payment, ...purchase }: Purchase
       'Appointment Date': order['Appointment Date'],
       'Appointment time': order['Appointment time'],
       'Total items in order': order['Total items in order'],
-      'No of patients': payment.orders.length,
+      'No of patients': [order['Order id']].flat().length,
       'Payment Mode': mode,
       'Payment type': mode,
       'Orvana discount': purchase.isSubscribed ? purchase.savings : 0,
