@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { common } from '@/config/strings/common';
 import {
   DIAGNOSTIC_PATIENT_SELECTED_TYPE as SelectionType,
@@ -37,7 +37,9 @@ export function useUploadEvents({ patient, isManual, profileCount, kind, held }:
   const city = locationDetails?.city || common.notAvailable;
   const source = Source.UPLOAD_PRESCRIPTION;
 
-  const tellViewed = useEffectEvent(async () =>
+  /** The page is reported before the patient. */
+  const [isViewTold, setIsViewTold] = useState(false);
+  const tellViewed = useEffectEvent(async () => {
     DiagnosticPatientSelectionPageViewed({
       patient: currentPatient,
       items: cartItems,
@@ -45,13 +47,14 @@ export function useUploadEvents({ patient, isManual, profileCount, kind, held }:
       source,
       userType: await keptUserType(),
       city,
-    }),
-  );
+    });
+    setIsViewTold(true);
+  });
   useEffect(() => void tellViewed(), []);
 
   const patientId = patient?.id;
   const tellPatient = useEffectEvent(() => {
-    if (!patient) return;
+    if (!patient || !isViewTold) return;
     const ids = cartItems.filter(({ isSelected }) => isSelected).map(({ id }) => id);
     DiagnosticPatientSelected({
       patientUhids: [patient.uhid],
@@ -64,7 +67,7 @@ export function useUploadEvents({ patient, isManual, profileCount, kind, held }:
       source,
     });
   });
-  useEffect(() => tellPatient(), [patientId]);
+  useEffect(() => tellPatient(), [isViewTold, patientId]);
 
   const tellRecords = useEffectEvent(() => {
     if (!held.length || held.some(isFile)) return;
