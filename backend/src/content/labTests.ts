@@ -55,15 +55,29 @@ type Widget = {
 
 const listed = (ids: number[]) => (origin: string) => ids.map((id) => card(itemWith(id)!, origin));
 
+/** One category has none. */
+const categoryIcon = ({ icon }: Item, origin: string) =>
+  icon === 'blood-cells' ? '' : pictureAddress(origin, 'tile', icon);
+
 const categories = (origin: string) =>
   concerns.map((concern) => {
     const [first] = testsFor(concern);
     return {
       itemId: first!.id,
       itemTitle: concern,
-      itemIcon: first!.icon === 'blood-cells' ? '' : pictureAddress(origin, 'tile', first!.icon),
+      itemIcon: categoryIcon(first!, origin),
     };
   });
+
+/** A category whose scans no collector can make: it leads to a page of the web site. */
+const scans = (origin: string) => [
+  {
+    itemId: labTests[0]!.id,
+    itemTitle: 'X-rays & scans',
+    itemIcon: pictureAddress(origin, 'tile', 'xray'),
+    redirect_url_app: `vudovuderovozi://radiology?${origin}/site/lab-tests/radiology`,
+  },
+];
 
 const recommended = listed([109, 107, 102, 106, 110, 112, 201, 205, 206]);
 
@@ -81,6 +95,7 @@ const widgets: Widget[] = [
   { title: 'Recommended for You', type: 'list', rank: 5, data: recommended },
   { title: 'Recommended For You List', type: 'list', data: recommended },
   { title: 'All Health Concerns', type: 'category', rank: 6, onlyIn: homeCity.id, data: categories },
+  { title: 'At Our Hospitals', type: 'category_scroll', rank: 7, onlyIn: homeCity.id, data: scans },
 ];
 
 const widgetOf = ({ title, type, rank, data }: Widget, origin: string) => ({
@@ -127,32 +142,36 @@ export function listingWidget(name: string, origin: string) {
     : null;
 }
 
+/** They lead to a package, and to the list of all. */
 const itemBanners = (origin: string) =>
-  ([201, 204] as const).map((id) => {
-    const item = itemWith(id)!;
-    return {
-      id,
-      itemId: id,
-      bannerTitle: item.name,
-      bannerImage: pictureAddress(
-        origin,
-        'banner',
-        item.icon,
-        `${item.name}|We collect the sample at your home`,
-      ),
-      VisibleOn: 'both',
-      redirectUrlText: '',
-      redirectUrl: `vudovuderovozi://testdetails?${id}`,
-      newredirectUrl: '',
-    };
-  });
+  (
+    [
+      [201, itemWith(201)!.name, 'testdetails?201'],
+      [0, 'Health Packages', 'testlisting?popular-health-packages'],
+    ] as const
+  ).map(([itemId, bannerTitle, link]) => ({
+    id: itemId,
+    itemId,
+    bannerTitle,
+    bannerImage: pictureAddress(
+      origin,
+      'banner',
+      itemWith(201)!.icon,
+      `${bannerTitle}|We collect the sample at your home`,
+    ),
+    VisibleOn: 'both',
+    redirectUrlText: '',
+    redirectUrl: `vudovuderovozi://${link}`,
+    newredirectUrl: '',
+  }));
 
 /** They lead to pages of the web site. */
 const pageBanners = (origin: string) =>
   (
     [
-      ['Your first lab test?', 'We answer your questions', 'blood-cells', 'faq'],
-      ['Radiology', 'Scans at our hospitals', 'xray', 'lab-tests/radiology'],
+      ['Your first lab test?', 'We answer your questions', 'blood-cells', 'site/faq'],
+      ['Radiology', 'Scans at our hospitals', 'xray', 'site/lab-tests/radiology'],
+      ['Deal of the Week', 'Vitamins cost less until Sunday', 'orange', 'pharmacy-site/deal/vitamins'],
     ] as const
   ).map(([bannerTitle, words, icon, page], at) => ({
     id: at + 1,
@@ -160,7 +179,7 @@ const pageBanners = (origin: string) =>
     bannerImage: pictureAddress(origin, 'banner', icon, `${bannerTitle}|${words}`),
     VisibleOn: 'app',
     redirectUrlText: 'WebView',
-    newredirectUrl: `${origin}/site/${page}`,
+    newredirectUrl: `${origin}/${page}`,
   }));
 
 export const banners = (cityId: number, origin: string) =>
@@ -206,8 +225,8 @@ export function detailsOf(id: number, alias: string, origin: string) {
     diagnosticInclusionName: tests.map((test) => ({
       inclusionId: test.id,
       inclusionName: test.name,
-      sampleTypeName: test.sample,
-      // The content service writes an empty text for a test without a list of values.
+      // What nobody has filled in is an empty text.
+      sampleTypeName: test.sample === 'Swab' ? '' : test.sample,
       TestObservation: test.sample === 'Swab' ? '' : observations(test),
     })),
     diagnosticAge: ('ages' in item && item.ages) || '',
@@ -228,7 +247,7 @@ export function detailsOf(id: number, alias: string, origin: string) {
       [...grouped].map(([concern, group]) => [
         concern,
         {
-          icon: pictureAddress(origin, 'tile', group[0]!.icon),
+          icon: categoryIcon(group[0]!, origin),
           inclusions: group.map((test) => test.id),
         },
       ]),
@@ -248,7 +267,7 @@ export function cartItems(ids: number[], origin: string) {
     widget_data: [
       {
         diagnosticWidgetTitle: 'Top Booked Tests',
-        diagnosticWidgetData: listed([101, 105, 104, 108].filter((id) => !ids.includes(id)))(origin),
+        diagnosticWidgetData: listed([101, 201, 206, 108].filter((id) => !ids.includes(id)))(origin),
       },
     ],
   };

@@ -22,8 +22,8 @@ const App = () => (
   </DiagnosticsCartProvider>
 );
 
-const { TestDetails, TestListing, TestWidgetListing, CovidScan, WelvioWebView, AddPatients } = AppRoutes;
-const routes = [TestDetails, TestListing, TestWidgetListing, CovidScan, WelvioWebView, AddPatients];
+const { TestDetails, TestListing, CovidScan, DealPageWebView, WelvioWebView, AddPatients } = AppRoutes;
+const routes = [TestDetails, TestListing, CovidScan, DealPageWebView, WelvioWebView, AddPatients];
 const hyderabad = { city: 'Hyderabad', pincode: '500033', latitude: 17.4326, longitude: 78.4071 };
 const show = (mobile: string) =>
   showWidget(mobile, App, routes, { diagnosticLocation: JSON.stringify(hyderabad) });
@@ -59,11 +59,23 @@ test('leads from what is on offer to the tests, and puts the featured one into t
     WelvioWebView,
     expect.objectContaining({ covidUrl: expect.stringMatching(/radiology\?source=/), source: 'radiology' }),
   ]);
+  await user.press((await screen.findAllByLabelText('Deal of the Week'))[0]!);
+  expect(await whereItLed()).toEqual([DealPageWebView, expect.objectContaining({ dealId: 'vitamins' })]);
+  await user.press((await screen.findAllByLabelText('Health Packages'))[0]!);
+  expect(await whereItLed()).toEqual([
+    TestListing,
+    { movedFrom: 'deeplink', widgetName: 'popular-health-packages', cityId: '9' },
+  ]);
 
   await user.press((await screen.findAllByLabelText('Thyroid'))[0]!);
   expect(await whereItLed()).toEqual([
     TestListing,
     expect.objectContaining({ widgetName: 'Thyroid', cityId: '9' }),
+  ]);
+  await user.press(await screen.findByLabelText('X-rays & scans'));
+  expect(await whereItLed()).toEqual([
+    WelvioWebView,
+    expect.objectContaining({ covidUrl: expect.stringMatching(/^http.*\/lab-tests\/radiology$/) }),
   ]);
 
   await screen.findByText('Report within 12 hours of visit');
