@@ -30,7 +30,8 @@ export function usePrescriptionActions() {
   const { cityName: city } = useTestsHome();
   const cart = useDiagnosticsCart();
   const alerts = useUIElements();
-  const { run } = useSaving(handleGraphQlError);
+  const booking = useSaving(handleGraphQlError);
+  const download = useSaving();
   const isMember = cart.isDiagnosticOrvanaSubscription;
 
   return {
@@ -38,7 +39,7 @@ export function usePrescriptionActions() {
       const { caseSheet, doctorName, patientName, prescriptionDateTime } = prescription;
       const tests = (caseSheet?.diagnosticPrescription ?? []).filter((test) => test !== null);
       const patientId = caseSheet?.patientId ?? undefined;
-      void run('Tests_addTestToDiagnosticCart', () =>
+      void booking.run('Tests_addTestToDiagnosticCart', () =>
         addTestToDiagnosticCart({
           ...alerts,
           client,
@@ -79,7 +80,7 @@ export function usePrescriptionActions() {
         return;
       }
       const date = dayjs(prescription.prescriptionDateTime).format('DD MM YYYY');
-      void run('Tests_onPressViewPrescription_downloadLabTest', () =>
+      void download.run('Tests_onPressViewPrescription_downloadLabTest', () =>
         downloadDiagnosticReport({
           address,
           fileName: `Prescription_${date}_${prescription.doctorName ?? ''}_Velorahub${Date.now()}.pdf`,
