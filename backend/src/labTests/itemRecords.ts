@@ -20,7 +20,8 @@ export const itemRecord = (item: Item, city: City, origin: string) => ({
   itemName: item.name,
   itemType: itemType(item),
   gender: genderCode(item),
-  imageUrl: pictureAddress(origin, 'tile', item.icon),
+  // Of some items there is no picture.
+  imageUrl: item.icon === 'virus' ? '' : pictureAddress(origin, 'tile', item.icon),
   itemRemarks: '',
   city: city.name,
   state: city.state,

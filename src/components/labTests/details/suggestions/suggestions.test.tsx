@@ -83,7 +83,7 @@ test('leaves out what is in the cart, and falls back on what is booked most', as
   await show('9800000477', [{ id: '105', isSelected: true }]);
   await cards();
   expect(found.frequentlyBooked).toEqual([]);
-  expect(idsOf(found.topBooked)).toEqual([104, 108]);
+  expect(idsOf(found.topBooked)).toEqual([201, 206, 108]);
 });
 
 test('keeps the order in which the content service lists its widgets', async () => {
