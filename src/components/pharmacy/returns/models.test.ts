@@ -60,7 +60,7 @@ test.each([
   expect(modeOfRefund(review({ refundType, codType }))).toBe(expected),
 );
 
-test('amounts are whole paisa', () => {
+test('the value of several pieces is as exact as that of one', () => {
   const params = review({ selectedOrders: itemsOf([line]) });
   expect(requestOf(params).returnLineItems).toMatchObject([{ quantity: 3, refundValue: 47.52 }]);
 });

@@ -14,7 +14,7 @@ export function useUserLoads() {
   const { userCurrentLocation: placeRef } = app;
 
   const membership = usePatientLoad('Medicine_membership', async (client, { mobileNumber }) => {
-    void loadOrvanaSavings(client, mobileNumber ?? '');
+    void loadOrvanaSavings(client, mobileNumber ?? '', 'Medicine_fetchOrvanaSavingsApi');
     const status = await fetchSubscriptionsByStatus(client, mobileNumber ?? '', app);
     if (!status) throw new Error('The membership is not known');
   });

@@ -1,7 +1,6 @@
 import { returns } from '@/config/strings/returns';
 import type { VariablesOf } from '@/graphql/graphql';
 import type { SAVE_RETURN_REQUEST } from '@/graphql/documents/pharmacy/returns';
-import { twoDecimals } from '@/helpers/money';
 import type { ReturnLineItem, ReviewReturnOrderParams } from '@/components/shared/orders/medicines/returns';
 
 const payoutTexts: Record<string, string | undefined> = {
@@ -16,8 +15,9 @@ export function modeOfRefund({ refundType, codType }: ReviewReturnOrderParams) {
   return refundType === 'CASHLESS_COD' ? `${payout} / ${returns.prepaid_source}` : payout;
 }
 
+/** As exact as the value of one piece; only what multiplying adds behind that goes. */
 export const valueOf = ({ returnValue, selectedQuantity }: ReturnLineItem) =>
-  twoDecimals((returnValue ?? 0) * selectedQuantity);
+  Number(((returnValue ?? 0) * selectedQuantity).toFixed(6));
 
 type Request = VariablesOf<typeof SAVE_RETURN_REQUEST>;
 

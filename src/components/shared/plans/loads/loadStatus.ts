@@ -168,11 +168,14 @@ async function keepNoMember({ setOrvanaPlanId, setOrvanaStatus }: StatusReceiver
 
 const shareSavings = createFreshLoads(60_000);
 
-/** What the membership has saved the user so far. */
-export const loadOrvanaSavings = (client: VeloraClient, mobileNumber: string, isOutdated = false) =>
-  shareSavings(mobileNumber, () => loadSavings(client, mobileNumber), isOutdated);
+/** What the membership has saved the user so far. `issue` names a failure after the page that has asked. */
+export const loadOrvanaSavings = (
+  client: VeloraClient,
+  mobileNumber: string,
+  issue = 'HomeScreen_fetchOrvanaSavingsApi',
+) => shareSavings(mobileNumber, () => loadSavings(client, mobileNumber, issue));
 
-async function loadSavings(client: VeloraClient, mobileNumber: string) {
+async function loadSavings(client: VeloraClient, mobileNumber: string, issue: string) {
   try {
     const total = (await fetchOrvanaSavings(mobileNumber, client))?.totalSavings;
     if (total) {
@@ -181,7 +184,7 @@ async function loadSavings(client: VeloraClient, mobileNumber: string) {
     }
     return total;
   } catch (error) {
-    void CommonBugFender('HomeScreen_fetchOrvanaSavingsApi', error);
+    void CommonBugFender(issue, error);
     return undefined;
   }
 }
