@@ -1,7 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { Alert, View } from 'react-native';
 import { tellNews } from '@/common/news';
 import { Text } from '@/components/ui/Text';
+import * as permissions from '@/platform/permissions';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
@@ -105,4 +106,15 @@ test('a product asks for a place where neither the cart nor the addresses tell o
   await show('9733500003');
   expect(await screen.findByText('Select delivery location', {}, { timeout: 20_000 })).toBeOnTheScreen();
   restore();
+});
+
+test('who does not let the phone be located is not led to the settings', async () => {
+  const asked = jest.spyOn(permissions, 'requestPermission').mockResolvedValue('restricted');
+  const alert = jest.spyOn(Alert, 'alert');
+  await show('9800001547');
+  await userEvent.press(screen.getByText(/^Deliver to/));
+  await userEvent.press(await screen.findByText('Use my current location'));
+  expect(await screen.findByText('restricted')).toBeOnTheScreen();
+  expect(alert).not.toHaveBeenCalled();
+  asked.mockRestore();
 });

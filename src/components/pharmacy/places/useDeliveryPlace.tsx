@@ -124,7 +124,7 @@ export function useDeliveryPlace({ page, onPlaced, onAdded, onEdit }: Host) {
   function locate() {
     hideVelAlert();
     setLoading(true);
-    lookups.run(() => doRequestAndAccessLocationModified({ offersSettings: true }), {
+    lookups.run(() => doRequestAndAccessLocationModified(), {
       onAnswer({ pincode = '', latitude = 0, longitude = 0 }) {
         setLoading(false);
         void deliverTo(pincode, { lat: latitude, lng: longitude }, 'autoDetect');
