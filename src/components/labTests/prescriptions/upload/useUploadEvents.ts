@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { common } from '@/config/strings/common';
 import {
   DIAGNOSTIC_PATIENT_SELECTED_TYPE as SelectionType,
@@ -38,8 +38,8 @@ export function useUploadEvents({ patient, isManual, profileCount, kind, held }:
   const source = Source.UPLOAD_PRESCRIPTION;
 
   /** The page is reported before the patient. */
-  const [isViewTold, setIsViewTold] = useState(false);
-  const tellViewed = useEffectEvent(async () => {
+  const viewed = useRef<Promise<void>>(undefined);
+  const tellViewed = useEffectEvent(async () =>
     DiagnosticPatientSelectionPageViewed({
       patient: currentPatient,
       items: cartItems,
@@ -47,14 +47,16 @@ export function useUploadEvents({ patient, isManual, profileCount, kind, held }:
       source,
       userType: await keptUserType(),
       city,
-    });
-    setIsViewTold(true);
-  });
-  useEffect(() => void tellViewed(), []);
+    }),
+  );
+  useEffect(() => {
+    viewed.current = tellViewed();
+  }, []);
 
   const patientId = patient?.id;
-  const tellPatient = useEffectEvent(() => {
-    if (!patient || !isViewTold) return;
+  const tellPatient = useEffectEvent(async () => {
+    await viewed.current;
+    if (!patient) return;
     const ids = cartItems.filter(({ isSelected }) => isSelected).map(({ id }) => id);
     DiagnosticPatientSelected({
       patientUhids: [patient.uhid],
@@ -67,7 +69,7 @@ export function useUploadEvents({ patient, isManual, profileCount, kind, held }:
       source,
     });
   });
-  useEffect(() => tellPatient(), [isViewTold, patientId]);
+  useEffect(() => void tellPatient(), [patientId]);
 
   const tellRecords = useEffectEvent(() => {
     if (!held.length || held.some(isFile)) return;
