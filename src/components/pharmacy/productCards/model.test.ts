@@ -18,6 +18,7 @@ test.each([
   [{ dc_availability: 'No', is_in_contract: 'NO' }, 'notify'],
   [{ dc_availability: 'No', is_in_contract: '' }, 'add'],
   [{ dc_availability: 'No', is_in_contract: 'NO', sell_online: 0 }, 'notSold'],
+  [{ sell_online: null }, 'notSold'],
 ])('the catalogue product %j offers to %s', (fields, offer) => {
   expect(offerOf(productOfCatalogue({ ...catalogue, ...fields }))).toBe(offer);
 });

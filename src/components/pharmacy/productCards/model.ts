@@ -65,7 +65,7 @@ export function productOfCatalogue(record: CatalogueProduct): Product {
     ...shared(item, record),
     subCategory: item.subcategory,
     isInStock: isProductInStock(record),
-    isSold: !item.unavailableOnline,
+    isSold: Boolean(Number(record.sell_online)),
     isExpress: record.is_express === 'Yes',
     isPromoted: Boolean(Number(record.merchandising)),
     ribbon: ribbons[String(record.merchandising)],
