@@ -5,7 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-import { rupees } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 
 type PlanRowProps = {
@@ -30,7 +30,7 @@ export function PlanRow({ plan, duration, isChosen, OtherMark, onPress }: PlanRo
       style={[styles.row, isChosen && styles.chosen]}
     >
       <Text style={styles.text}>
-        <Text style={styles.price}>{rupees(plan.currentSellingPrice)}</Text> for {duration}
+        <Text style={styles.price}>{plainRupees(plan.currentSellingPrice)}</Text> for {duration}
       </Text>
       {plan.defaultPack === true && (
         <View style={styles.tag}>

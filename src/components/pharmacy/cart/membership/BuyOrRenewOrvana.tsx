@@ -8,7 +8,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-import { plainRupees, rupees } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 import { savingsByOrvana } from '@/helpers/pharmacy/cartPrices';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -98,7 +98,7 @@ function Buttons({ plan, ...props }: BuyOrRenewOrvanaProps & { plan: MembershipP
         style={[styles.button, styles.add]}
       >
         <Text style={styles.addText}>
-          {rupees(plan.currentSellingPrice)} for {plan.durationInMonth} months
+          {plainRupees(plan.currentSellingPrice)} for {plan.durationInMonth} months
         </Text>
         <Badge style={styles.badge} />
       </Touchable>

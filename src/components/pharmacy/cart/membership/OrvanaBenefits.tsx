@@ -9,7 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
-import { formatPrice, rupees } from '@/helpers/money';
+import { formatPrice, plainRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { benefitsOf } from './model';
@@ -20,8 +20,8 @@ export function OrvanaBenefits({ isOrvanaCart }: { isOrvanaCart: boolean }) {
   const { cartSubscriptionDetails, cartCoupon, serverCartAmount } = useSelector(pharmacyCartSelector);
   const membership = useCartMembership();
   const isApplied = isOrvanaCart && Boolean(cartSubscriptionDetails?.subscriptionApplied);
-  const { cashback, delivery } = benefitsOf(serverCartAmount);
   const coupon = cartCoupon?.valid && cartCoupon.coupon;
+  const { cashback, delivery } = benefitsOf(serverCartAmount, !!coupon);
   const isFixed = isApplied || membership.isSaving;
   const title = isApplied ? texts.orvanaBenefitsApplied : 'Benefits';
   const Box = isApplied ? CheckBoxFilled : CheckBox;
@@ -48,9 +48,9 @@ export function OrvanaBenefits({ isOrvanaCart }: { isOrvanaCart: boolean }) {
       )}
       {isApplied && delivery && (
         <Benefit title={delivery.charged ? texts.subsidizedDelivery : texts.freeDelivery}>
-          <OldPrice style={styles.struck}>{rupees(delivery.standard)}</OldPrice>
+          <OldPrice style={styles.struck}>{plainRupees(delivery.standard)}</OldPrice>
           {' | '}
-          {delivery.charged ? rupees(delivery.charged) : 'Free'}
+          {delivery.charged ? plainRupees(delivery.charged) : 'Free'}
         </Benefit>
       )}
       {!isApplied && !!coupon && (

@@ -9,7 +9,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-import { rupees } from '@/helpers/money';
+import { plainRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { planLabel, plansOf } from './model';
@@ -44,7 +44,7 @@ export function OrvanaInCartItemsSection({ membershipPlans }: { membershipPlans?
         >
           <DeleteIcon />
         </Touchable>
-        <Text style={styles.price}>{rupees(inCart?.currentSellingPrice)}</Text>
+        <Text style={styles.price}>{plainRupees(inCart?.currentSellingPrice)}</Text>
       </View>
     </View>
   );

@@ -25,5 +25,5 @@ test.each([
   ['no delivery that costs what it always does', { deliveryCharges: 40, totalCashBack: 12 }, undefined],
   ['no delivery that is cheap for everybody', { deliveryCharges: 15 }, undefined],
 ])('counts as a benefit: %s', (_, values, delivery) => {
-  expect(benefitsOf(amount(values)).delivery).toEqual(delivery);
+  expect(benefitsOf(amount(values), false).delivery).toEqual(delivery);
 });

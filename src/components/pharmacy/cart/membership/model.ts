@@ -20,12 +20,12 @@ export const planLabel = (months = 0) => `${countOf(months, 'month')} plan`;
 export const savingOf = (amount: CartData['amount']) =>
   (amount?.deliveryCharges ?? 0) + (amount?.orvanaSavings?.membershipCashBack ?? 0);
 
-/** The value of the benefits that were applied. A delivery that is reduced for everybody is no benefit. */
-export function benefitsOf(amount: CartData['amount']) {
+/** The value of the benefits that were applied. A reduced delivery alone is none: it may be reduced for everybody. */
+export function benefitsOf(amount: CartData['amount'], hasCoupon: boolean) {
   const cashback = amount?.totalCashBack ?? 0;
   const standard = amount?.standardDeliveryCharge ?? 0;
   const charged = amount?.isDeliveryFree ? 0 : (amount?.deliveryCharges ?? 0);
   const isForMembers = Boolean(amount?.isDeliveryFree) || (amount?.orvanaSavings?.orvanaDelivery ?? 0) > 0;
-  const hasDelivery = charged < standard && (isForMembers || cashback > 0);
+  const hasDelivery = charged < standard && (isForMembers || cashback > 0 || hasCoupon);
   return { cashback, delivery: hasDelivery ? { standard, charged } : undefined };
 }
