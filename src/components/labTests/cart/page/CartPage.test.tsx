@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { AppRoutes } from '@/common/routes';
 import { diagnostics } from '@/config/strings/labTests';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
+import * as logging from '@/platform/logging';
 import { disturb } from '../../../../../jest/showScreen';
 import { toldBy } from '../../../../../jest/showWidget';
 import { cbc, press, startWith } from '../../patients/testFrame';
@@ -93,6 +94,19 @@ test('the back key leads from the question for whom a test is out of the cart; a
   await fireEvent(beside.parent!.parent!, 'requestClose');
   expect(screen.queryByTestId('overlay-backdrop')).toBeNull();
   expect(app.stack()).toEqual(['Start']);
+});
+
+test('what could be added stays while nobody knows what it costs in another city', async () => {
+  const app = await open('9700300809', [[cbc]]);
+  await screen.findAllByTestId('addToCart');
+  const logged = jest.spyOn(logging, 'CommonBugFender');
+  disturb('findDiagnosticsByItemIDsAndCityID', 'noConnection');
+  await act(async () => app.cart().setDeliveryAddressCityId('2'));
+  for (const source of ['fetchCartPageRecommendations', 'fetchTestReportGenDetails'])
+    await waitFor(() =>
+      expect(logged).toHaveBeenCalledWith(`CartPage_fetchPricesForItems_${source}`, expect.anything()),
+    );
+  expect(screen.getAllByTestId('addToCart')).not.toEqual([]);
 });
 
 test('a package takes the place of the tests in it; what was added since stays when that is undone', async () => {

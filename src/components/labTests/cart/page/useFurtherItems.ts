@@ -4,7 +4,7 @@ import { useClient } from '@/graphql/client/context';
 import { Gender } from '@/graphql/enums/patients';
 import { getPatientDetailsById, getSelectedUniquePatientCartItems } from '@/helpers/labTests/patients';
 import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
-import { useLoad, type Load } from '@/helpers/useLoad';
+import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import type { TestItem } from '../../cards/types';
@@ -25,8 +25,18 @@ type Asked = {
   relatedItems: readonly TestItem[];
 };
 
-const useSteadyAnswer = (question: string, { state, answer = [] }: Load<TestItem[]>) =>
-  useLastKnown(answer, question !== '' && state === 'loading');
+/** What could be added, with its prices. Where nobody can tell them, what was priced before stays. */
+function usePriced(source: string, items: readonly TestItem[], place: Asked['place']) {
+  const client = useClient();
+  const ids = items.map(({ itemId }) => itemId).join();
+  const question = ids && `${ids} ${place.cityId} ${place.pincode}`;
+  const { state, answer = [] } = useLoad(
+    `CartPage_fetchPricesForItems_${source}`,
+    () => withPrices(client, items, place),
+    { key: question },
+  );
+  return useLastKnown(answer, question !== '' && state !== 'loaded');
+}
 
 /** What else the user may want to add, and for whom. */
 export function useFurtherItems({ carts, itemIds, place, relatedItems }: Asked) {
@@ -40,24 +50,19 @@ export function useFurtherItems({ carts, itemIds, place, relatedItems }: Asked) 
     const gender = getPatientDetailsById(family, patientId)?.gender;
     return Object.values(Gender).find((one) => one === gender) ?? [];
   });
-  const where = `${place.cityId} ${place.pincode}`;
-  const question = itemIds.length ? `${itemIds.join()} ${genders.join()} ${where}` : '';
-  const recommended = useLoad(
+  const question = itemIds.length ? `${itemIds.join()} ${genders.join()}` : '';
+  const { state, answer = [] } = useLoad(
     'CartPage_fetchCartPageRecommendations',
     async () => {
       const { data } = await getDiagnosticCartRecommendations(client, [...itemIds], MOST, genders);
       const items = data.getDiagnosticItemRecommendations?.itemsData ?? [];
-      return withPrices(client, items.filter((item) => item !== null).map(asContent), place);
+      return items.filter((item) => item !== null).map(asContent);
     },
     { key: question },
   );
-  const relatedIds = relatedItems.map(({ itemId }) => itemId).join();
-  const relatedQuestion = relatedIds && `${relatedIds} ${where}`;
-  const related = useLoad(
-    'CartPage_fetchPricesForItems_fetchTestReportGenDetails',
-    () => withPrices(client, relatedItems, place),
-    { key: relatedQuestion },
-  );
+  const recommendedItems = useLastKnown<TestItem[]>(answer, question !== '' && state === 'loading');
+  const recommended = usePriced('fetchCartPageRecommendations', recommendedItems, place);
+  const related = usePriced('fetchTestReportGenDetails', relatedItems, place);
 
   const booked = getSelectedUniquePatientCartItems(carts);
   // Also what the cart has for nobody yet: it could not be added.
@@ -67,8 +72,8 @@ export function useFurtherItems({ carts, itemIds, place, relatedItems }: Asked) 
     ...itemIds.map((id) => ({ id })),
   ];
   const further = {
-    recommended: notInCart(useSteadyAnswer(question, recommended), held),
-    related: notInCart(useSteadyAnswer(relatedQuestion, related), held),
+    recommended: notInCart(recommended, held),
+    related: notInCart(related, held),
   };
   const areRecommended = areEnough(further);
 
