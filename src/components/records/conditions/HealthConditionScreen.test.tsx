@@ -1,9 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { Alert } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { initialSortByDays } from '@/helpers/records/recordGroups';
 import { disturb, showTo } from '../../../../jest/showScreen';
+import type { AddRecordParams } from '../form/params';
 import { HealthConditionScreen } from './HealthConditionScreen';
 import { entriesOf } from './model';
 
@@ -12,9 +14,19 @@ beforeEach(() => void told.mockClear());
 
 const Stack = createNativeStackNavigator();
 
-/** Stands for the form and the page of a record. */
-const Opened = ({ route }: { route: { params?: object } }) => (
-  <Text testID="opened">{JSON.stringify(route.params)}</Text>
+type OpenedProps = { route: { params?: AddRecordParams }; navigation: { goBack: () => void } };
+
+/** Stands for the form: a tap saves the record. */
+const Opened = ({ route: { params }, navigation }: OpenedProps) => (
+  <Text
+    testID="opened"
+    onPress={() => {
+      params?.onRecordAdded?.();
+      navigation.goBack();
+    }}
+  >
+    {JSON.stringify(params)}
+  </Text>
 );
 
 const Screens = () => (
@@ -24,7 +36,7 @@ const Screens = () => (
       component={HealthConditionScreen}
       initialParams={{ allProfileClick: true }}
     />
-    <Stack.Screen name="AddRecord" component={Opened} />
+    <Stack.Screen name="AddRecord" component={Opened as ComponentType} />
   </Stack.Navigator>
 );
 
@@ -62,6 +74,25 @@ test('a condition is edited in the form of its kind', async () => {
   await userEvent.press(screen.getAllByTestId('skuReminderList')[card]!);
   await userEvent.press(await screen.findByText('Edit Details'));
   expect(await screen.findByTestId('opened')).toHaveTextContent(/"recordType":"MEDICATION".*Amlodipine/);
+});
+
+test('after a save the list counts as loading until it has come anew', async () => {
+  await showTo('9800000453', Screens);
+  await screen.findByText('Little salt');
+  await userEvent.press(screen.getByTestId('button-ADD HEALTH CONDITIONS'));
+  const form = await screen.findByTestId('opened');
+  const send = globalThis.fetch;
+  const { promise: isLetGo, resolve: letGo } = Promise.withResolvers<void>();
+  globalThis.fetch = async (...call) => {
+    await isLetGo;
+    return send(...call);
+  };
+  await userEvent.press(form);
+  expect(await screen.findByLabelText('Loading')).toBeOnTheScreen();
+  expect(screen.getByText('Little salt')).toBeOnTheScreen();
+  letGo();
+  globalThis.fetch = send;
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
 });
 
 test('conditions of all kinds stand in one order, the largest id first, under their age', () => {

@@ -38,6 +38,7 @@ export function useConditions() {
   const openForm = (more: AddRecordParams) =>
     navigation.navigate(AppRoutes.AddRecord, {
       allProfileClick,
+      onRecordAdded: list.reload,
       ...more,
     } satisfies AddRecordParams);
 

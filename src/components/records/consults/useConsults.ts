@@ -81,6 +81,7 @@ export function useConsults() {
     navigation.navigate(AppRoutes.AddRecord, {
       recordType: 'PRESCRIPTION',
       allProfileClick,
+      onRecordAdded: list.reload,
       ...more,
     } satisfies AddRecordParams);
 

@@ -43,6 +43,7 @@ export function useRecords<Data extends ListedRecord>(kind: RecordKind<Data>) {
     navigation.navigate(AppRoutes.AddRecord, {
       recordType: kind.type,
       allProfileClick,
+      onRecordAdded: list.reload,
       ...more,
     } satisfies AddRecordParams);
 

@@ -103,6 +103,7 @@ export function useTestReports() {
     navigation.navigate(AppRoutes[route], {
       recordType: 'TEST_REPORT',
       allProfileClick,
+      onRecordAdded: reload,
       ...more,
     } satisfies AddRecordParams);
 

@@ -38,6 +38,7 @@ export function useVaccinations() {
   const openForm = (more?: AddVaccinationParams) =>
     navigation.navigate(AppRoutes.AddVaccinationRecord, {
       allProfileClick,
+      onRecordAdded: list.reload,
       ...more,
     } satisfies AddVaccinationParams);
 
