@@ -10,6 +10,7 @@ import { usePackageEvents } from '../packageOffers/events';
 import { loadPackages } from '../packageOffers/loadPackages';
 import { isSameId, itemsOf, offerTo, packageCard } from '../packageOffers/offers';
 import { usePackageTaking } from '../packageOffers/usePackageTaking';
+import { useLastKnown } from './useLastKnown';
 
 /** The package that can take the place of each patient's tests, and those that do. */
 export function useCartPackages(isOffered: boolean, cityId: ItemId) {
@@ -24,7 +25,7 @@ export function useCartPackages(isOffered: boolean, cityId: ItemId) {
   const { paysMemberPrices: isMember, isDiagnosticOrvanaSubscription: isSubscriber } = cart;
   const carts = isOffered ? isDiagnosticSelectedCartEmpty(taking.cartsBefore) : [];
   const ids = carts.map(({ patientId, cartItems }) => [patientId, ...cartItems.map(({ id }) => id)]);
-  const { answer: found = [] } = useLoad(
+  const { state, answer = [] } = useLoad(
     `${AppRoutes.CartPage}_getGroupRecommendations`,
     () => loadPackages(client, { carts, family, isMember: isSubscriber, cityId }),
     {
@@ -34,6 +35,7 @@ export function useCartPackages(isOffered: boolean, cityId: ItemId) {
       },
     },
   );
+  const found = useLastKnown(answer, carts.length > 0 && state === 'loading');
   const packageFor = (patientId: string) => found.find((one) => one.patientId === patientId)?.packages[0];
 
   return {
