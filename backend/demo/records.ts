@@ -311,3 +311,10 @@ export const unbilledReport: WrittenReport = {
     },
   ],
 };
+
+/** A document that the member has uploaded, and that is on record as nothing else. */
+export const unreadPolicy = {
+  daysAgo: 290,
+  name: 'Travel insurance',
+  line: 'Policy EHI-9020-0118: covers illness abroad',
+};

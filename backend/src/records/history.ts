@@ -5,6 +5,7 @@ import {
   recordRows,
   strayReport,
   unbilledReport,
+  unreadPolicy,
   writtenReport,
   type RecordRow,
   type WrittenReport,
@@ -106,18 +107,22 @@ history.of = (account) => {
 firstDocuments.of = (account) => {
   const [self] = account.people;
   if (account.kind !== 'member' || !self) return [];
-  const createdAt = daysAgo(writtenReport.daysAgo);
   return [
-    {
+    { ...writtenReport, type: 'LabTest', line: 'Values of the health camp', recordId: documentIdOf(account) },
+    // Nobody has read it yet.
+    { ...unreadPolicy, type: 'Insurance', recordId: null },
+  ].map(({ name, line, type, recordId, ...document }) => {
+    const createdAt = daysAgo(document.daysAgo);
+    return {
       id: randomUUID(),
-      name: writtenReport.name,
+      name,
       owner: self,
       createdAt,
       changedAt: createdAt,
-      type: 'LabTest',
+      type,
       source: 'hubself',
-      files: [keepPage(account, [writtenReport.name, 'Values of the health camp'])],
-      recordId: documentIdOf(account),
-    },
-  ];
+      files: [keepPage(account, [name, line])],
+      recordId,
+    };
+  });
 };
