@@ -22,6 +22,10 @@ const cancellation = [
     ctaOptions: options('ADD_TESTS', 'You can add tests to this order.'),
   },
   {
+    reason: 'Booked by Mistake',
+    ctaOptions: options('EDIT_PATIENT_DETAILS', 'Somebody else of the family can have the tests.'),
+  },
+  {
     reason: 'The order is for somebody else',
     ctaOptions: options('', 'Correct the patient instead.', ['MODIFY_PATIENT', 'CHOOSE_ANOTHER']),
   },
