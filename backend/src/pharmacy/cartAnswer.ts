@@ -48,7 +48,8 @@ const linesOf = (cart: Cart, { items }: Priced, city: string) =>
     sku: product.sku,
     name: product.name,
     quantity,
-    price: product.price,
+    // A gift has its usual price, too, which is no part of the total.
+    price: productOf(product.sku)!.price,
     sellingPrice: product.sellingPrice,
     couponDiscountPrice: item.couponDiscount,
     isCouponApplicable: item.couponStatus,
