@@ -87,7 +87,7 @@ function billMore(order: Order) {
   if (!order.account.mobile.startsWith('98999')) return;
   const refund = giveBack(order.purchase, String(order.number), {
     amount: order.lines[0]!.unitPrice,
-    reason: 'Price corrected',
+    reason: 'NA',
     mode: 'BANK_ACCOUNT',
     at: order.createdAt + 2 * DAY,
   });

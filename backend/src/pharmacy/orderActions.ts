@@ -1,7 +1,7 @@
 import type { Hono } from 'hono';
 import { nameOf } from '../core/accounts.ts';
 import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
-import { dayText } from '../core/dates.ts';
+import { dayText, MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { exactRupees } from '../core/money.ts';
 import { paidLines } from '../core/paidRecord.ts';
@@ -62,7 +62,8 @@ export function reUploadPrescription(
   order.prescriptions = files.map((fileUrl, at) => ({ fileUrl, lumyxFileId: ids[at] ?? '' }));
   order.wantsPrescriptionAgain = false;
   order.promisedAt = arrival(expressHours).getTime();
-  replaceAhead(order, journeyFrom('prescribed', Date.now()));
+  // The order stays on hold until the pharmacy has looked at them.
+  replaceAhead(order, journeyFrom('plain', Date.now() + MINUTE));
   return { success: true };
 }
 
