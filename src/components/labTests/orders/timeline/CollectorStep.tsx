@@ -38,21 +38,24 @@ function CollectorBlock({ tracked, showCardView }: { tracked: TrackedOrder; show
   const patient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
   const { order, collector } = tracked;
-  if (tracked.isCollectorLoading) return renderItemPriceShimmer();
-  if (!collector) return null;
+  const block = tracked.isCollectorLoading
+    ? renderItemPriceShimmer()
+    : collector && (
+        <AgentDetailsCard
+          orderId={order.displayId ?? ''}
+          phleboDetailsObject={collector}
+          orderLevelStatus={order.orderStatus}
+          currentPatient={patient}
+          isDiagnosticOrvanaSubscription={isDiagnosticOrvanaSubscription}
+          source={AppRoutes.TestOrderDetails}
+          showCardView={showCardView}
+          onPressCallOption={tracked.actions.callCollector}
+        />
+      );
   return (
     <>
-      {!showCardView && <Separator />}
-      <AgentDetailsCard
-        orderId={order.displayId ?? ''}
-        phleboDetailsObject={collector}
-        orderLevelStatus={order.orderStatus}
-        currentPatient={patient}
-        isDiagnosticOrvanaSubscription={isDiagnosticOrvanaSubscription}
-        source={AppRoutes.TestOrderDetails}
-        showCardView={showCardView}
-        onPressCallOption={tracked.actions.callCollector}
-      />
+      {block && !showCardView && <Separator />}
+      {block}
     </>
   );
 }
