@@ -7,7 +7,7 @@ import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import type { OrvanaMembershipPlansProps, PurchaseResult } from './model';
 import { OrvanaMembershipPlans } from './OrvanaMembershipPlans';
 
-export type MembershipPurchaseProps = Pick<OrvanaMembershipPlansProps, 'membershipPlans'> & {
+export type MembershipPurchaseProps = Pick<OrvanaMembershipPlansProps, 'membershipPlans' | 'issue'> & {
   isOpen: boolean;
   onClose: () => void;
   /** A `banner_context`. */
@@ -43,6 +43,7 @@ export function MembershipPurchase({ isOpen, onClose, ...props }: MembershipPurc
           isModal
           buyNow
           membershipPlans={props.membershipPlans}
+          issue={props.issue}
           healthCredits={healthCredits}
           closeModal={onClose}
           onPurchaseWithHCCallback={tell}

@@ -17,6 +17,8 @@ export type PurchaseResult = {
 export type OrvanaMembershipPlansProps = {
   /** The plans on offer. Without any the picker loads them, and may put the usual one into the cart. */
   membershipPlans?: MembershipPlan[];
+  /** The name under which it is recorded that they could not be loaded. */
+  issue?: string;
   isModal?: boolean;
   closeModal?: () => void;
   isConsultJourney?: boolean;

@@ -19,7 +19,8 @@ const { dispatch } = store;
 
 /** The plans that the host hands in, or else those of the back end with the usual one picked. */
 export function usePlans(props: OrvanaMembershipPlansProps, picked: PickedPlan) {
-  const { membershipPlans: given, buyNow, onEndApiCall } = props;
+  const { membershipPlans: given, issue = 'CareSelectPlans_GetPlanDetailsByPlanId' } = props;
+  const { buyNow, onEndApiCall } = props;
   const client = useClient();
   const patient = useCurrentPatient();
   const [isGiven] = useState(Boolean(given?.length));
@@ -41,7 +42,7 @@ export function usePlans(props: OrvanaMembershipPlansProps, picked: PickedPlan) 
     dispatch(setAutoOrvanaPlanAdded(!hadPlan));
   }
 
-  const load = useLoad('CareSelectPlans_GetPlanDetailsByPlanId', () => plansOnSale(client), {
+  const load = useLoad(issue, () => plansOnSale(client), {
     // Not live: another answer would pick the plan anew that the user has removed.
     isWanted: !isGiven,
     onAnswer(found) {

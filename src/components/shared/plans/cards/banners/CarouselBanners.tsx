@@ -110,6 +110,7 @@ export const CarouselBanners = memo(function CarouselBanners(props: CarouselBann
       <MembershipSale
         isOpen={isUpgrading}
         membershipPlans={membershipPlans}
+        issue="OrvanaMembershipPlans_GetPlanDetailsByPlanId"
         onClose={() => setIsUpgrading(false)}
         from={from}
         source={source}
