@@ -46,21 +46,19 @@ function Page({ params }: { params: TestRatingParams }) {
         leftIcon="backArrow"
         onPressLeftIcon={navigation.goBack}
         rightComponent={
-          order && (
-            <Touchable
-              {...generateTestID('button-infoDark')}
-              accessibilityLabel="Order details"
-              onPress={() => setIsOrderOpen(true)}
-            >
-              <InfoDarkBlue style={styles.info} />
-            </Touchable>
-          )
+          <Touchable
+            {...generateTestID('button-infoDark')}
+            accessibilityLabel="Order details"
+            onPress={() => setIsOrderOpen(true)}
+          >
+            <InfoDarkBlue style={styles.info} />
+          </Touchable>
         }
       />
       {(order || state === 'failed') && (
         <RatingForm toRate={answer ?? orderToRate(order, orderFeedBack)} params={params} />
       )}
-      {order && isOrderOpen && <OrderSheet order={order} onClose={() => setIsOrderOpen(false)} />}
+      {isOrderOpen && <OrderSheet order={order ?? {}} onClose={() => setIsOrderOpen(false)} />}
       <Spinner visible={!order && state === 'loading'} />
     </View>
   );
