@@ -110,7 +110,7 @@ export const units: Unit[] = [
       {
         key: 'i_would_like_to_return_the_order',
         name: 'I would like to return the order',
-        statuses: medicines.arrived,
+        statuses: [...medicines.arrived, 'RETURN_REQUEST_CREATED', 'RETURN_REFUND_INITIATED'],
         leadsToReturn: true,
       },
       {

@@ -23,7 +23,8 @@ export function cancellationOf(order: Order) {
   const isRaised = status === 'CANCEL_REQUEST';
   const cancellationAllowed = order.billNumber === null && [...early, ...late].includes(status);
   const isOver = order.billNumber !== null || hasBeen(order, 'CANCELLED') || hasBeen(order, 'DELIVERED');
-  const isPacked = hasBeen(order, 'ORDER_BILLED') && !isOver;
+  // Who has missed a delivery is told by the application to refuse the next one.
+  const isPacked = hasBeen(order, 'ORDER_BILLED') && status !== 'DELIVERY_ATTEMPTED' && !isOver;
   const until = order.events.find((event) => event.status === 'ORDER_BILLED')?.at;
   return {
     cancellationAllowed,

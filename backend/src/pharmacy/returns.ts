@@ -48,7 +48,7 @@ const isReturnable = ({ form }: Order['lines'][number]['product']) =>
 export function getOrderReturnItemsDetails(_: unknown, { orderId }: { orderId: number }, context: Context) {
   const order = ownOrder(context, { number: orderId });
   const { returnRequest } = order;
-  const orderReturnable = canBeReturned(order) && !returnRequest;
+  const orderReturnable = canBeReturned(order);
   return {
     id: order.id,
     orderAutoId: order.number,

@@ -103,6 +103,19 @@ test('a delivered order leads to its return by the rules', async () => {
   ]);
 });
 
+test('an order that cannot be sent back any more leads to an enquiry', async () => {
+  await openFor('9800320704', 'RETURN_REFUND_INITIATED');
+  await press('I would like to return the order');
+  await screen.findByPlaceholderText('Tell us what went wrong...');
+  expect(screen.queryByText('Return Policy')).toBeNull();
+});
+
+test('who has missed a delivery is told to refuse the next one', async () => {
+  await openFor('9800320705', 'DELIVERY_ATTEMPTED');
+  await press('I want to cancel my order');
+  expect(await screen.findByText(/please reject the delivery at your doorstep/)).toBeOnTheScreen();
+});
+
 test.each([
   [{ isLate: true, orderTat: '2024-03-05T19:30:00' }, /^Your order status is "On Hold"\. Due to heavy/],
   [{ isLate: false, orderTat: '2024-03-05T19:30:00' }, /by 5th March before 07:30 PM\. We are/],
