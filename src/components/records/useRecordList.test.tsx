@@ -63,12 +63,11 @@ test('a deleted record is gone, also when the answer is lost; a refused deletion
   expect(told).toHaveBeenCalledTimes(1);
 });
 
-test('a deleted record stays gone when the list cannot be loaded again', async () => {
+test('after a deletion the list loads again, and what is deleted stays gone when that fails', async () => {
   await open('9805100006', true);
   const count = current.entries.length;
   const reconnect = disturb('getPatientLumyxMedicalRecords_V3', 'noConnection');
   expect(await remove('self', 'MEDICALINSURANCE')).toBe(true);
-  await act(async () => current.reload());
   await waitFor(() => expect(current.hasFailed).toBe(true));
   expect(current.entries).toHaveLength(count - 1);
   reconnect();

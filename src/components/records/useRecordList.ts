@@ -89,7 +89,10 @@ export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
         isEnding: true,
       });
     });
-    if (isGone) setGone((ids) => [...ids, id]);
+    if (isGone) {
+      setGone((ids) => [...ids, id]);
+      list.retry();
+    }
     return isGone;
   }
 
