@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Initiated } from '@/components/ui/icons/Initiated';
 import { Processed } from '@/components/ui/icons/Processed';
 import { Text } from '@/components/ui/Text';
@@ -22,12 +22,13 @@ type AppointmentFactsProps = {
   time: string;
   summary?: Summary;
   nameLabel?: string;
+  doctorStyle?: StyleProp<TextStyle>;
   onPressDoctor: () => void;
 };
 
 /** Which appointment it is: with whom, when and for whom. */
 export function AppointmentFacts({ appointment, time, summary, ...props }: AppointmentFactsProps) {
-  const { nameLabel = common.patientName, onPressDoctor } = props;
+  const { nameLabel = common.patientName, doctorStyle, onPressDoctor } = props;
   const { displayId, status, doctorInfo } = appointment;
   const refund = refundIn(linesOf(summary));
   const doctor = doctorInfo?.displayName;
@@ -49,7 +50,7 @@ export function AppointmentFacts({ appointment, time, summary, ...props }: Appoi
           role="link"
           onPress={onPressDoctor}
         >
-          <Text style={styles.doctor}>{doctor}</Text>
+          <Text style={[styles.doctor, doctorStyle]}>{doctor}</Text>
         </Touchable>
       )}
       <Text {...generateTestID('appointmentTime')} style={styles.time}>
@@ -107,7 +108,6 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     marginTop: 4,
     color: colors.SKY_BLUE,
-    textTransform: 'capitalize',
   },
   time: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
   label: { ...fonts.IBMPlexSansMedium(13), color: colors.TEXT_LIGHT_BLUE },

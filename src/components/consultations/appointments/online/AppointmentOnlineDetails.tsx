@@ -38,6 +38,7 @@ function Content({ details }: { details: OnlineDetails }) {
           appointment={appointment}
           time={timeText(appointment)}
           summary={summary}
+          doctorStyle={styles.doctor}
           onPressDoctor={details.openDoctor}
         />
         {summary && <PaymentDetails appointment={appointment} lines={linesOf(summary)} />}
@@ -54,5 +55,6 @@ function Content({ details }: { details: OnlineDetails }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  doctor: { textTransform: 'capitalize' },
   page: { paddingBottom: 24 },
 });
