@@ -14,7 +14,7 @@ export const PatientStrip = ({ patient, onChange }: PatientStripProps) => (
     <View style={styles.texts}>
       <Text
         style={styles.name}
-      >{`${nameOf(patient)}, ${patient.gender ?? ''} , ${getAge(patient.dateOfBirth)}`}</Text>
+      >{`${nameOf(patient)}, ${patient.gender ?? ''} , ${getAge(patient.dateOfBirth)} `}</Text>
       <Text style={styles.uhid}>{`UHID Number: ${patient.uhid ?? ''} `}</Text>
     </View>
     <TextButton title="CHANGE" accessibilityLabel="CHANGE the person" onPress={onChange} />
