@@ -3,6 +3,7 @@ import { Alert, DeviceEventEmitter } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import type { IssuesParams } from '@/components/shared/help/params';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
+import { SAVE_RETURN_REQUEST } from '@/graphql/documents/pharmacy/returns';
 import { disturb } from '../../../../jest/showScreen';
 import { showWidget, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
@@ -13,6 +14,11 @@ import { delayMessage } from './model';
 
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const { HelpChatScreen, NeedHelpContentView, ReturnMedicineOrder } = AppRoutes;
+
+type ReturnParams = {
+  orderId: number;
+  returnOrderItemDetails: { medicineOrderLineItems: { medicineSku: string }[] };
+};
 
 const open = (mobile: string, params: object) =>
   showWidget(
@@ -93,14 +99,23 @@ test('an order on its way is not cancelled, and help tells when it comes', async
 });
 
 test('a delivered order leads to its return by the rules', async () => {
-  await openFor('9800320703', 'DELIVERED');
+  const client = await openFor('9800320703', 'DELIVERED');
   await press('I would like to return the order');
   await screen.findByText(/You can return unopened medicines/);
   await press('CONTINUE');
-  expect(await whereItLed()).toEqual([
-    ReturnMedicineOrder,
-    expect.objectContaining({ returnOrderItemDetails: expect.objectContaining({ orderReturnable: true }) }),
-  ]);
+  const [name, params] = (await whereItLed())!;
+  expect(name).toBe(ReturnMedicineOrder);
+
+  const { orderId: orderAutoId, returnOrderItemDetails: returnable } = params as ReturnParams;
+  const medicineSku = returnable.medicineOrderLineItems[0]!.medicineSku;
+  const returnLineItems = [{ medicineSku, quantity: 1, reasonCode: 'OTHER' }];
+  await client.mutate({
+    mutation: SAVE_RETURN_REQUEST,
+    variables: { orderAutoId, refundType: 'PREPAID', returnLineItems },
+  });
+  await press('I would like to return the order');
+  await press('OK');
+  expect(screen.queryByText('Return Policy')).toBeNull();
 });
 
 test('an order that cannot be sent back any more leads to an enquiry', async () => {
