@@ -56,6 +56,7 @@ export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
   const tagOf = (name: string) => (screen ? `${screen}_${name}_PHR` : '');
   const list: Loaded<Entry[]> = useLoad(tagOf(operation), (known) => ask(client, whom, known), {
     isLive: true,
+    isOnce: true,
     key: whom.patientId ? `${whom.patientId} ${whom.allProfile} ${version}` : '',
     onFailure(error) {
       if (whose.profile || options.isAlwaysTold) handleGraphQlError(error);

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { askForFamily } from '@/components/shared/people/saving/changes';
@@ -94,6 +95,7 @@ test('an answer without any list leaves what shows', async () => {
   await screen.findByText('UPLOAD VACCINATION');
   const answer = jest.fn(() => ({ data: { getPatientLumyxMedicalRecords_V3: { immunizations: null } } }));
   disturb('query getPatientLumyxMedicalRecords_V3', answer);
+  tellNews();
   await fireEvent.press(screen.getByTestId('button-logoOrBAck'));
   await waitFor(() => expect(answer).toHaveBeenCalled());
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
