@@ -6,6 +6,7 @@ import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { settings } from '@/config/settings';
 import * as alerts from '@/platform/alerts';
+import * as signIn from '@/platform/signIn';
 import { showTo } from '../../../../jest/showScreen';
 import { CovidScan } from './CovidScan';
 
@@ -43,6 +44,15 @@ test('a page is loaded for the user; one that cannot be is told, and comes when 
   expect(told).toHaveBeenCalledTimes(1);
   tellNews();
   await screen.findByTestId('webview');
+});
+
+test('a page gets a new token where the one that the application keeps has run out', async () => {
+  await show(`${site}/blog`);
+  const user = (await signIn.currentUser())!;
+  const renewed = await user.getIdToken(true);
+  await fireEvent.press(screen.getByText('Open'));
+  await screen.findByTestId('webview');
+  expect(page().props.source.uri).toContain(`utm_token=${renewed}&`);
 });
 
 test('links of a page lead to doctors, out of the application or back home', async () => {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useCarts } from '@/providers/carts';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
-import { usePageAddress } from '@/components/shared/sitePages/usePageAddress';
+import { useSignedInAddress } from '@/components/shared/sitePages/useSignedInAddress';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { isVOZPage } from '@/config/tables/webPages';
 import { isAttributionLink } from '@/helpers/links';
@@ -31,7 +31,7 @@ const endsCampaign = (address: string) =>
 export function useDealPage({ url, dealId, isGoBack, ...params }: DealPageParams) {
   const navigation = useNavigation<HomeNavigation>();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
-  const { address } = usePageAddress(url);
+  const address = useSignedInAddress(url);
   const carts = useCarts();
   const shown = useRef<string>(undefined);
   const [isLoading, setIsLoading] = useState(true);
