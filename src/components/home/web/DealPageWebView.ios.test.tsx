@@ -7,19 +7,28 @@ import { settings } from '@/config/settings';
 import { ports } from '@/helpers/ports';
 import { DealPageWebView } from './DealPageWebView';
 
-test('a campaign follows its own links until it is done', async () => {
-  const pushTheView = jest.fn();
+const pushTheView = jest.fn();
+beforeEach(() => {
+  pushTheView.mockClear();
   ports.linkRouter = { handleOpenURL, pushTheView };
-  const url = `${settings.hosts.site}/voz-health-week`;
-  const Application = () => (
-    <ConsultDataProvider>
-      <DiagnosticsCartProvider>
-        <DealPageWebView />
-      </DiagnosticsCartProvider>
-    </ConsultDataProvider>
-  );
+});
+
+const Application = () => (
+  <ConsultDataProvider>
+    <DiagnosticsCartProvider>
+      <DealPageWebView />
+    </DiagnosticsCartProvider>
+  </ConsultDataProvider>
+);
+
+async function show(url: string) {
   await showTo('9700300413', Application, { url });
-  const page = await screen.findByTestId('webview');
+  return screen.findByTestId('webview');
+}
+
+test('a campaign follows its own links until it is done', async () => {
+  const url = `${settings.hosts.site}/voz-health-week`;
+  const page = await show(url);
   expect(
     page.props.onShouldStartLoadWithRequest({ url: `${settings.hosts.site}/tests`, isTopFrame: true }),
   ).toBe(true);
@@ -30,5 +39,12 @@ test('a campaign follows its own links until it is done', async () => {
   const end = `${settings.hosts.attributionLinks}/x1/?pid=VOZ_successpage`;
   await arrive(end);
   await arrive(end);
+  expect(pushTheView).toHaveBeenCalledTimes(1);
+});
+
+test('links of a campaign named in capitals open in the application', async () => {
+  const page = await show(`${settings.hosts.site}/VOZ-health-week`);
+  const address = `${settings.hosts.site}/tests`;
+  expect(page.props.onShouldStartLoadWithRequest({ url: address, isTopFrame: true })).toBe(false);
   expect(pushTheView).toHaveBeenCalledTimes(1);
 });

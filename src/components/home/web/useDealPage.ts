@@ -65,7 +65,9 @@ export function useDealPage({ url, dealId, isGoBack, ...params }: DealPageParams
   /** Links of a deal lead into the application; other deals open in the page. */
   function mayOpen(next: string) {
     if (next === address) return true;
-    if (isIos() && isCampaign(shown.current ?? address)) return true;
+    // The user's token may hold any letters. On iPhones only campaigns named in small ones keep their links.
+    const [page = ''] = (shown.current ?? address ?? '').split('utm_token=');
+    if (isIos() && isOwnHost(page) && page.includes('voz')) return true;
     const route = ports.linkRouter?.handleOpenURL(next)?.routeName;
     if (route === 'DealPageWebView' || (isIos() && route === 'ConsultRoom')) return true;
     openInApplication(next);
