@@ -16,7 +16,6 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { PaymentLinkBookingCompleted } from '../../instruments/instrumentEvents';
 import type { Payment } from '../page/usePayment';
 import type { Attempts } from '../paying/attempts';
@@ -28,7 +27,6 @@ export function useResultPage(payment: Payment, attempts: Attempts) {
   const client = useClient();
   const { showVelAlert } = useUIElements();
   const cart = useSelector(pharmacyCartSelector);
-  const { addresses, deliveryAddressId } = useSelector(pharmacyHomepageSelector);
   const membership = useSelector(pharmacyOrvanaAttributesSelector);
   const { pharmacyUserType } = useAppCommonData();
   const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
@@ -65,7 +63,7 @@ export function useResultPage(payment: Payment, attempts: Attempts) {
       String(orderDetails.displayId),
       pharmacyUserType,
       { ...cart, cartOrvanaSubscriptionId: cart.cartSubscriptionDetails?.userSubscriptionId },
-      addresses?.find((address) => address?.id === deliveryAddressId),
+      cart.cartLocationDetails,
       cart.prescriptionDetails,
       membership,
     );

@@ -17,6 +17,7 @@ import { subscribe } from '@/platform/bus';
 import { InitiateCardTxn, InitiateNetBankingTxn } from '@/platform/payments';
 import { sessionRecording } from '@/platform/sessionRecording';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { setCartLocationDetails } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import { PaymentMethods } from './PaymentMethods';
@@ -335,19 +336,30 @@ test('a late answer for another order is not the answer for this one', async () 
 
 test('paid medicines are reported to each service with the attributes made for it', async () => {
   const mobile = '9716500087';
-  const name = 'Pharmacy Checkout completed';
   await open(mobile, {
     businessLine: 'pharma',
     checkoutEventAttributes: { 'Order ID': 7 },
     cleverTapCheckoutEventAttributes: { 'Order ID(s)': '71' },
   });
+  const place = { id: '1', city: 'Hyderabad', state: 'Telangana', zipcode: '500033', coordinate: null };
+  await act(() => store.dispatch(setCartLocationDetails(place)));
   payerPresses('Pay');
   await press('Deccan Bank');
   await leadsTo('PaymentStatusPharma');
+  const event = (name: string, data: object) =>
+    expect.objectContaining({ name, data: expect.objectContaining(data) });
   await waitFor(async () => {
     const answer = await fetch(`${settings.localBackend}/dev/events?mobile=${mobile}`);
-    const data = expect.objectContaining({ 'Order ID(s)': '71', 'Payment type': 'Prepaid' });
-    expect(await answer.json()).toContainEqual(expect.objectContaining({ name, data }));
+    expect(await answer.json()).toEqual(
+      expect.arrayContaining([
+        event('Pharmacy Payment Initiated', { City: 'Hyderabad', Pincode: '500033' }),
+        event('Pharmacy Checkout completed', {
+          'Order ID(s)': '71',
+          'Payment type': 'Prepaid',
+          City: 'Hyderabad',
+        }),
+      ]),
+    );
   });
 });
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { PaymentInitiated, PaymentTxnInitiated } from '@/helpers/analytics/paymentEvents';
-import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { Payment } from '../page/usePayment';
 
 export type Announcement = {
@@ -19,7 +19,7 @@ export type Announcement = {
 
 /** Tells analytics that a payment starts, and with what. */
 export function useTellStart({ order, toPay, burnt, information }: Payment) {
-  const { addresses, deliveryAddressId } = useSelector(pharmacyHomepageSelector);
+  const { cartLocationDetails } = useSelector(pharmacyCartSelector);
 
   return (start: Announcement) => {
     const { initiated } = start;
@@ -31,7 +31,7 @@ export function useTellStart({ order, toPay, burnt, information }: Payment) {
         initiated.instrument,
         order.paymentId,
         initiated.type,
-        addresses?.find((address) => address?.id === deliveryAddressId),
+        cartLocationDetails,
         initiated.mode,
         order.verticalSpecificData,
       );
