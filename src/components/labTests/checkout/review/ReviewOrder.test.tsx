@@ -39,13 +39,13 @@ test('a package takes the place of the tests that it holds, costs what it says, 
   const [[taken] = []] = idsOf(cart().patientCartItems);
   expect(idsOf(cart().patientCartItems)).toEqual([[taken], [103, taken]]);
   await canPay();
-
-  await press('UNDO');
-  await waitFor(() => expect(price()).toBe(before));
   expect(await toldBy(mobile, 'Diagnostic package recommendations action')).toMatchObject({
     Action: 'Recommendation Item added',
     'Original cart value': before,
   });
+
+  await press('UNDO');
+  await waitFor(() => expect(price()).toBe(before));
   expect(idsOf(cart().patientCartItems)).toEqual([[101], [102, 103]]);
   expect(
     cart()
