@@ -125,6 +125,18 @@ test('without a connection the choice of a time stays, below the news of it', as
   connection.mockRestore();
 });
 
+test('the times of today show for a visit whose next free time cannot be found', async () => {
+  await show('9811226032', { appointmentType: 'PHYSICAL' });
+  await userEvent.press(screen.getByText('Move'));
+  await screen.findByText('ACCEPT');
+  disturb('getDoctorNextAvailableSlot', 'noConnection');
+  disturb('getDoctorPhysicalAvailableSlots', () => ({
+    data: { getDoctorPhysicalAvailableSlots: { availableSlots: [dayjs().endOf('day').toISOString()] } },
+  }));
+  await press('CHANGE SLOT');
+  expect(await screen.findByRole('radio', { name: '11:59 PM' })).toBeChecked();
+});
+
 test('a failed check is no reason to offer the cancellation', async () => {
   await show('9811226003');
   disturb('checkIfReschedule', 'noConnection');

@@ -39,12 +39,18 @@ export function useFreeSlots(report: Report, first?: SlotSource) {
   async function find(source: SlotSource, chosenDay?: Day, isQuiet = false): Promise<Partial<FreeSlots>> {
     if (!(await getNetStatus())) return { status: isQuiet ? 'failed' : 'offline' };
     const found: Partial<FreeSlots> = {};
+    /** A calendar of visits begins with today where the next free time cannot be found. */
+    const hasToday = first && source.mode === 'PHYSICAL';
     let request: SlotRequest = 'next';
     try {
       if (!chosenDay) {
-        found.next = await findNextSlot(client, source);
-        if (!found.next) return { ...found, status: 'ready' };
-        found.day = dayOfSlot(found.next);
+        found.next = await findNextSlot(client, source).catch((error: unknown) => {
+          if (!hasToday) throw error;
+          if (!isQuiet) report(request, error);
+          return '';
+        });
+        if (!found.next && !hasToday) return { ...found, status: 'ready' };
+        found.day = found.next ? dayOfSlot(found.next) : today();
       }
       request = source.mode === 'ONLINE' ? 'online' : 'visit';
       const { slots, counts } = await loadDay(client, source, chosenDay ?? found.day ?? today());
