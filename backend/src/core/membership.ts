@@ -6,7 +6,8 @@ import { isNeverPaid, purchaseOfOrder } from './purchases.ts';
 export const orvanaPlanId = 'ORVANAPlan';
 export const orvanaPlans = [
   { subPlanId: 'orvana-3', durationInMonth: 3, price: 299, currentSellingPrice: 199, defaultPack: false },
-  { subPlanId: 'orvana-6', durationInMonth: 6, price: 499, currentSellingPrice: 299, defaultPack: false },
+  // Sold at its full price, which banners name.
+  { subPlanId: 'orvana-6', durationInMonth: 6, price: 299, currentSellingPrice: 299, defaultPack: false },
   { subPlanId: 'orvana-12', durationInMonth: 12, price: 999, currentSellingPrice: 499, defaultPack: true },
 ];
 /** What members get back of the price of medicines as health credits, in percent. */

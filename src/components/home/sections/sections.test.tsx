@@ -55,7 +55,7 @@ test('offers the second plan of the membership, and names no price that it canno
   await showWidget(mobile, () => <OrvanaHomeBanner comingFrom="HomeScreen" />, [AppRoutes.CommonWebView]);
   screen.getByText('Buy Orvana @ ₹Unable to Load for Unable to Load months');
   await act(() => store.dispatch(setMembershipPlans([])));
-  await screen.findByText('Buy Orvana @ ₹499 for 6 months');
+  await screen.findByText('Buy Orvana @ ₹299 for 6 months');
 
   await fireEvent.press(screen.getByTestId('button-BUY NOW'));
   expect(await whereItLed()).toEqual([
