@@ -24,17 +24,7 @@ export function QuarterRow({ label, time, isOpen, isLoading, ...props }: Quarter
     <View onLayout={props.onLayout} style={styles.row}>
       <View style={styles.head}>
         <Text style={styles.label}>{label}</Text>
-        {isLoading ? (
-          renderTotalSlotsShimmer()
-        ) : (
-          <Text
-            {...generateTestID(`slots-${label}`)}
-            accessibilityLabel={slotsText(time.length)}
-            style={styles.count}
-          >
-            {slotsText(time.length)}
-          </Text>
-        )}
+        {isLoading ? renderTotalSlotsShimmer() : <Text style={styles.count}>{slotsText(time.length)}</Text>}
         {hasLink && (
           <Touchable
             {...generateTestID(`button-view-${label}`)}

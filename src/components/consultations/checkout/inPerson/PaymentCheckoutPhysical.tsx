@@ -9,7 +9,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { common } from '@/config/strings/common';
-import { generateTestID } from '@/helpers/testId';
 import { BillRow } from '../parts/BillRow';
 import { PaymentCheckoutPatient } from '../parts/PaymentCheckoutPatient';
 import { Price } from '../parts/Price';
@@ -39,9 +38,7 @@ export function PaymentCheckoutPhysical() {
             <Price amount={bill.toPay} isPlain />
           </BillRow>
         </View>
-        <Text {...generateTestID('registrationCharges')} style={styles.note}>
-          {common.oneTimePhysicalCharge}
-        </Text>
+        <Text style={styles.note}>{common.oneTimePhysicalCharge}</Text>
       </ScrollView>
       <StickyBottomComponent position={false} defaultBG>
         <Button title={PAY_AT_HOSPITAL} disabled={!checkout.canPay} onPress={checkout.pay} />

@@ -32,7 +32,7 @@ export const VisitCard = ({ doctor, at, onPressDoctor }: VisitCardProps) => (
         >
           <Text style={styles.name}>{doctor.displayName}</Text>
         </Touchable>
-        <Text {...generateTestID('profession')} style={styles.profession}>
+        <Text style={styles.profession}>
           {[doctor.specialty?.name, experienceText(doctor.experience)].filter(Boolean).join(' | ')}
         </Text>
         <View style={styles.row}>
@@ -41,17 +41,13 @@ export const VisitCard = ({ doctor, at, onPressDoctor }: VisitCardProps) => (
         </View>
         <View style={styles.row}>
           <AppointmentCalendarIcon resizeMode="contain" style={styles.icon} />
-          <Text {...generateTestID('slotTime')} style={styles.time}>
-            {dateFormatter(at)}
-          </Text>
+          <Text style={styles.time}>{dateFormatter(at)}</Text>
         </View>
       </View>
       <DoctorPhoto address={doctor.photoUrl} hasMemberPrice={false} />
     </View>
     <SectionHeader leftText="LOCATION" isInside style={styles.title} />
-    <Text {...generateTestID('clinicAddress')} style={styles.line}>
-      {clinicAddress(doctor)}
-    </Text>
+    <Text style={styles.line}>{clinicAddress(doctor)}</Text>
   </View>
 );
 

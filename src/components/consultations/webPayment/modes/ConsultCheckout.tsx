@@ -8,7 +8,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { spacedRupees } from '@/helpers/money';
-import { generateTestID } from '@/helpers/testId';
 import { BankRow } from './BankRow';
 import { ModeCard } from './ModeCard';
 import { useConsultCheckout } from './useConsultCheckout';
@@ -24,9 +23,7 @@ export function ConsultCheckout() {
         <ScrollView contentContainerStyle={styles.page}>
           <View style={styles.amount}>
             <Text style={styles.text}>Amount To Pay</Text>
-            <Text {...generateTestID('amount')} style={styles.text}>
-              {spacedRupees(price)}
-            </Text>
+            <Text style={styles.text}>{spacedRupees(price)}</Text>
           </View>
           <Heading title="PAY VIA" />
           {choices.modes.map((mode) => (

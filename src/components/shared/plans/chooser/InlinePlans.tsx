@@ -5,7 +5,6 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import { generateTestID } from '@/helpers/testId';
 import { HealthCreditsHint } from './HealthCreditsHint';
 import { benefitOf, type OrvanaMembershipPlansProps } from './model';
 import { PlanAdded } from './PlanAdded';
@@ -40,7 +39,7 @@ const Saving = (props: OrvanaMembershipPlansProps) => (
   <View style={[styles.row, styles.saving]}>
     <TickIcon style={styles.tick} />
     <View style={styles.savingTexts}>
-      <Text {...generateTestID('consultSaving')} style={styles.text}>
+      <Text style={styles.text}>
         Get <Text style={styles.strong}>{benefitOf(props)}</Text> on this Consult
       </Text>
       {props.cashbackEnabled && (

@@ -5,7 +5,6 @@ import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { rupees } from '@/helpers/money';
-import { generateTestID } from '@/helpers/testId';
 
 type PlanAddedProps = { plan: MembershipPlan; onRemove: () => void; style?: StyleProp<ViewStyle> };
 
@@ -13,12 +12,10 @@ type PlanAddedProps = { plan: MembershipPlan; onRemove: () => void; style?: Styl
 export const PlanAdded = ({ plan, onRemove, style }: PlanAddedProps) => (
   <View style={[styles.card, style]}>
     <OrvanaLogo style={styles.logo} resizeMode="contain" />
-    <Text {...generateTestID('planAddedToCart')} role="status" style={styles.text}>
+    <Text role="status" style={styles.text}>
       Plan added to cart!
     </Text>
-    <Text {...generateTestID('planPrice')} style={styles.price}>
-      {rupees(plan.currentSellingPrice)}
-    </Text>
+    <Text style={styles.price}>{rupees(plan.currentSellingPrice)}</Text>
     <TextButton title="REMOVE" onPress={onRemove} />
   </View>
 );

@@ -9,7 +9,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { orvanaDoctors } from '@/config/strings/membership';
 import { goods } from '@/helpers/payments/bankPayments';
-import { generateTestID } from '@/helpers/testId';
 import { benefitOf, type OrvanaMembershipPlansProps } from './model';
 import { PlanDisc } from './PlanDisc';
 import type { Picker } from './usePicker';
@@ -72,20 +71,14 @@ export function PlanBlock({ picker, props }: PlanBlockProps) {
 function Offer({ picker, props }: PlanBlockProps) {
   if (!props.isConsultJourney)
     return (
-      <Text {...generateTestID('membershipOffer')} style={[styles.offer, styles.small]}>
-        {orvanaDoctors.getOrvanaMembershipOffersDescription}
-      </Text>
+      <Text style={[styles.offer, styles.small]}>{orvanaDoctors.getOrvanaMembershipOffersDescription}</Text>
     );
+  if (!picker.isAutoAdded)
+    return <Text style={styles.offer}>{orvanaDoctors.consultOrvanaOfferDescription}</Text>;
   return (
-    <Text {...generateTestID('membershipOffer')} style={styles.offer}>
-      {picker.isAutoAdded ? (
-        <>
-          Get <Text style={styles.strong}>{benefitOf(props)}</Text> on this Consult with ORVANA membership and
-          a lot more benefits....
-        </>
-      ) : (
-        orvanaDoctors.consultOrvanaOfferDescription
-      )}
+    <Text style={styles.offer}>
+      Get <Text style={styles.strong}>{benefitOf(props)}</Text> on this Consult with ORVANA membership and a
+      lot more benefits....
     </Text>
   );
 }

@@ -50,7 +50,7 @@ export function PlansPopup({ picker, props }: PlansPopupProps) {
             onPress={picker.confirm}
             style={[styles.button, button.paysWithCredits && styles.wide]}
           />
-          <Text {...generateTestID('orvanaFact')} style={styles.fact}>
+          <Text style={styles.fact}>
             <Text style={styles.strong}>#OrvanaFact:</Text> On an average Orvana members{'\n'}save upto{' '}
             {rupees(ORVANA_STATIC_MONTHLY_SAVINGS)} every month
           </Text>
