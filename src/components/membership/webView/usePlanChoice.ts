@@ -76,6 +76,7 @@ export function usePlanChoice(params: CommonWebViewParams, reader: Reader) {
     } else if (params.isForConsultation) {
       tellChoice(plan);
       dispatch(setConsultationPlan(plan));
+      dispatch(setOrvanaSubPlanId(plan.subPlanId));
     } else {
       const { serverCartItems } = pharmacyCartSelector(store.getState());
       putIntoPharmacyCart(plan, text);

@@ -53,7 +53,10 @@ test('a checkout offers the usual plan in the cart, and takes out what the user 
   const mobile = '9911500201';
   await showCheckout(mobile, { doctorFees: 400, careDiscountPrice: 100 });
   await screen.findByText(/on this Consult with ORVANA membership/);
-  expect(membership().consultationPlan?.subPlanId).toBe('orvana-12');
+  expect(membership()).toMatchObject({
+    consultationPlan: { subPlanId: 'orvana-12' },
+    orvanaSubPlanId: 'orvana-12',
+  });
   await fireEvent.press(screen.getByText('REMOVE'));
   expect(membership().consultationPlan).toBeNull();
   expect(screen.queryByText('REMOVE')).toBeNull();

@@ -1,10 +1,17 @@
 import { useSelector } from 'react-redux';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-import { orvanaMembershipSelector, setConsultationPlan } from '@/store/orvanaMembership/slice';
+import {
+  orvanaMembershipSelector,
+  setConsultationPlan,
+  setOrvanaSubPlanId,
+} from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { usePlanInCart } from './usePlanInCart';
 
-const put = (plan: MembershipPlan | null) => void store.dispatch(setConsultationPlan(plan));
+function put(plan: MembershipPlan | null) {
+  store.dispatch(setConsultationPlan(plan));
+  if (plan) store.dispatch(setOrvanaSubPlanId(plan.subPlanId));
+}
 
 /**
  * Where a picked plan waits for its payment: with the consultation that it is picked for, or else in the cart of
