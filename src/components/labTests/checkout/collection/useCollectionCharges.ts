@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { diagnosticGetPhleboCharges } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
@@ -10,12 +10,20 @@ const nothing = { charges: 0, distanceCharges: 0 };
 export type ChargeDetails = NonNullable<Parameters<typeof diagnosticGetPhleboCharges>[1]>;
 
 /**
- * What the visit costs, for the cart as it is: asked again at each change, and in the cart's sums as long as the
- * page is there. Nothing to ask means nothing to pay.
+ * What the visit costs, for the cart as it is: asked again at each change, with or without a membership, and once a
+ * coupon is gone. It is in the cart's sums as long as the page is there. Nothing to ask means nothing to pay.
  */
 export function useCollectionCharges(asked: ChargeDetails | undefined) {
   const client = useClient();
-  const { setHcCharges, setModifyHcCharges, setDistanceCharges } = useDiagnosticsCart();
+  const { coupon, isOrvanaAddedToCart, setHcCharges, setModifyHcCharges, setDistanceCharges } =
+    useDiagnosticsCart();
+  const hasCoupon = coupon !== undefined;
+  const [hadCoupon, setHadCoupon] = useState(hasCoupon);
+  const [removals, setRemovals] = useState(0);
+  if (hadCoupon !== hasCoupon) {
+    setHadCoupon(hasCoupon);
+    if (hadCoupon) setRemovals(removals + 1);
+  }
 
   const { state, answer, retry } = useLoad(
     'ReviewOrder_getPhleboCharges',
@@ -24,7 +32,10 @@ export function useCollectionCharges(asked: ChargeDetails | undefined) {
       const { charges, distanceCharges } = data.getPhleboCharges ?? nothing;
       return { charges: charges ?? 0, distanceCharges: distanceCharges ?? 0 };
     },
-    { key: asked ? JSON.stringify(asked) : '', onFailure: (error) => handleGraphQlError(error) },
+    {
+      key: asked ? JSON.stringify([asked, isOrvanaAddedToCart, removals]) : '',
+      onFailure: (error) => handleGraphQlError(error),
+    },
   );
   const found = asked ? answer : nothing;
 

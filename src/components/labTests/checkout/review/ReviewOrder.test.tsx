@@ -97,6 +97,15 @@ test('nothing is paid until it is known what the visit costs', async () => {
   expect((await whereItLed())?.[0]).toBe(AppRoutes.PaymentMethods);
 });
 
+test('what the visit costs is asked again once the coupon is taken out', async () => {
+  const { fill } = await reviewer('9700000487');
+  await fill({ patients: [[201]], coupon: 'TESTS15' });
+  disturb('getPhleboCharges', () => ({ data: { getPhleboCharges: { charges: 77, distanceCharges: 0 } } }));
+  await loaded();
+  await userEvent.press(screen.getByTestId('button-removeCoupon'));
+  expect(await screen.findByText('₹77.00')).toBeOnTheScreen();
+});
+
 test('a coupon that has ended since the page was last open leaves the cart', async () => {
   const { fill, reopen, cart } = await reviewer('9700000486');
   await fill({ patients: [[201]], coupon: 'TESTS15' });
