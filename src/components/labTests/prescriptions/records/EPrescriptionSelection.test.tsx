@@ -57,3 +57,15 @@ test('does not say that there are none where some could not be read', async () =
   await press('Back');
   expect(answer).toHaveBeenCalledWith([]);
 });
+
+test('shows a picture as one, also where its address speaks of a pdf', async () => {
+  const picture = { id: '1', fileUrl: 'https://files.example/pdf-of-march.jpg', date: '2026-03-05' };
+  const prescriptions = { response: [picture] };
+  disturb('getPatientPrescriptions', () => ({ data: { getPatientPrescriptions: { response: [] } } }));
+  disturb('getPatientLumyxMedicalRecords_V3', () => ({
+    data: { getPatientLumyxMedicalRecords_V3: { prescriptions } },
+  }));
+  await open('9805100033');
+  expect(await cards()).toHaveLength(1);
+  expect(screen.queryByText('PDF')).toBeNull();
+});
