@@ -20,7 +20,7 @@ export function useConsultedDoctors(patient: Patient | undefined, navSource?: st
 
   async function ask() {
     await restoreDoctors(consult).catch(() => {});
-    const { data } = await shareLoad(String(mobileNumber), () =>
+    const { data } = await shareLoad(`${navSource} ${id}`, () =>
       client.query({
         query: GET_PATIENT_PAST_CONSULTED_DOCTORS,
         variables: { patientMobile: mobileNumber },
