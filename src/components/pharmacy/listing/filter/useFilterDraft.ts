@@ -71,7 +71,10 @@ export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }:
         : toggled(selection, group, value.id),
     );
 
-  const close = () => (isEqual(selection, filters.selection) ? onClose() : setIsLeaving(true));
+  // In a search the order of the filters counts, too.
+  const compared = (held: Selection) => (isSearch ? Object.entries(held) : held);
+  const close = () =>
+    isEqual(compared(selection), compared(filters.selection)) ? onClose() : setIsLeaving(true);
 
   return {
     groups,
