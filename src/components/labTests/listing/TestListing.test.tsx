@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { answerTo } from '../../../../jest/answerTo';
+import { useAppCommonData, type AppCommonData } from '@/providers/AppCommonData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { disturb } from '../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
@@ -12,11 +13,14 @@ import { TestListing } from './TestListing';
 const { TestDetails, TestWidgetListing, Tests, TestPreviousOrders } = AppRoutes;
 
 let navigation: NavigationProp<Record<string, object>>;
+let common: AppCommonData;
 
 function Screen() {
   const current = useNavigation<typeof navigation>();
+  const currentCommon = useAppCommonData();
   useEffect(() => {
     navigation = current;
+    common = currentCommon;
   });
   return (
     <DiagnosticsCartProvider>
@@ -117,6 +121,15 @@ test.each([
   if (answer) disturb('findDiagnosticsByItemIDsAndCityID', answer);
   await open('9700000694', { movedFrom: 'deeplink', widgetName });
   expect(await screen.findByText(/we do not have any diagnostic/)).toBeOnTheScreen();
+});
+
+test('stays as it is when the user tells where they live', async () => {
+  await open('9700000696', { movedFrom: 'deeplink', widgetName: 'diabetes' });
+  await screen.findByText('DIABETES TESTS (4)');
+  await press('Top Deals');
+  await act(async () => common.setDiagnosticLocation({ latitude: 17.41, longitude: 78.43 }));
+  await waitFor(() => expect(common.diagnosticServiceabilityData?.cityId).toBeTruthy());
+  expect(screen.getByRole('button', { name: 'Top Deals' })).toBeSelected();
 });
 
 test('begins anew when another list takes its place', async () => {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
@@ -36,6 +37,10 @@ export function useLabTestCity(given?: Maybe<ItemId>) {
     },
   );
 
-  if (isSearched && state === 'loading') return undefined;
-  return known || AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;
+  const isLooking = isSearched && state === 'loading';
+  const city = isLooking ? undefined : known || AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;
+  // A page that stands already waits for no other place, such as the address of the visit: it would begin anew.
+  const [shown, setShown] = useState(city);
+  if (city && city !== shown) setShown(city);
+  return city ?? shown;
 }
