@@ -1,11 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Alert, DeviceEventEmitter } from 'react-native';
+import { toOrvanaPlan } from '@/helpers/membership/heldPlans';
+import { useAppCommonData } from '@/providers/AppCommonData';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { disturb, showTo } from '../../../../jest/showScreen';
+import { toldBy } from '../../../../jest/showWidget';
 import { settings } from '@/config/settings';
 import { subscribe } from '@/platform/bus';
+import { setOrvanaPlanValidity } from '@/store/orvanaMembership/slice';
+import { store } from '@/store/store';
 import { CommonWebView } from './CommonWebView';
 
 let homes = 0;
@@ -34,6 +40,21 @@ test('a page of our own learns who the user is, keeps the marker, and is left wh
   expect(page().props.source).toEqual({ uri: `${settings.hosts.site}/terms?user_from_device=true` });
   await fireEvent(page(), 'error', { nativeEvent: {} });
   await waitFor(() => expect(homes).toBe(1));
+});
+
+test.each<[string, string, { _id?: string }, unknown, unknown]>([
+  ['a member', '9700309005', { _id: 'held' }, 12, 999],
+  ['somebody who is offered one', '9700309006', {}, 'No Subscription', 'No Subscription'],
+])('reports of which membership %s is', async (_, mobile, held, duration_in_months, price) => {
+  function AfterHome() {
+    const { orvanaSubscription, setOrvanaSubscription } = useAppCommonData();
+    useEffect(() => setOrvanaSubscription(toOrvanaPlan(held)), [setOrvanaSubscription]);
+    return orvanaSubscription && <Shown />;
+  }
+  await act(() => store.dispatch(setOrvanaPlanValidity({ plan_id: 'orvana-12' })));
+  await showTo(mobile, AfterHome, { url: `${settings.hosts.site}/orvana`, orvanaEventSource: 'HomeScreen' });
+  const told = await toldBy(mobile, 'Orvana Landing page viewed');
+  expect(told).toMatchObject({ duration_in_months, price });
 });
 
 test('the symptom checker asks about the patient who is selected', async () => {

@@ -8,13 +8,14 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useClient } from '@/graphql/client/context';
+import { CleverTapEventName } from '@/helpers/analytics/names';
 import { formatUrl, withQuery } from '@/helpers/links';
 import { getOrvanaPlanDetails } from '@/helpers/membership/membershipPlans';
 import { isOwnHost, mayOpenAddress } from '@/helpers/ownHosts';
 import { publish } from '@/platform/bus';
 import type { PageState, WebPageRef } from '@/platform/webPage';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
-import { landingPageViewed, tokenMissing, type Reader } from '@/components/shared/plans/webPage/events';
+import { membershipViewed, tokenMissing, type Reader } from '@/components/shared/plans/webPage/events';
 import { markedAddress, type CommonWebViewParams } from '@/components/shared/plans/webPage/model';
 import { usePageAddress } from '@/components/shared/sitePages/usePageAddress';
 import { usePageMessages } from './usePageMessages';
@@ -90,12 +91,12 @@ export function useCommonWebView(params: CommonWebViewParams) {
 function useLandingPageEvent(source: string | undefined, reader: Reader) {
   const client = useClient();
   const { orvanaSubscription } = useAppCommonData();
-  const { patient, validity } = reader;
+  const { patient } = reader;
   const send = useEffectEvent(async () => {
     if (!patient || !source) return;
     const plans = patient.mobileNumber ? await getOrvanaPlanDetails(patient.mobileNumber, client) : [];
-    const plan = plans.find(({ subPlanId }) => subPlanId === validity?.plan_id);
-    landingPageViewed(reader, source, orvanaSubscription ? (plan ?? {}) : undefined);
+    const event = CleverTapEventName.ORVANA_LANDING_PAGE_VIEWED;
+    membershipViewed(event, reader, source, orvanaSubscription, plans);
   });
   useEffect(() => void send(), [patient?.id]);
 }

@@ -137,11 +137,10 @@ function useViewedEvent({ isModal, orvanaEventSource }: OrvanaMembershipPlansPro
   const client = useClient();
   const { orvanaSubscription } = useAppCommonData();
   const send = useEffectEvent(async () => {
-    const { patient, validity } = reader;
-    const plans = patient?.mobileNumber ? await getOrvanaPlanDetails(patient.mobileNumber, client) : [];
-    const plan = plans.find(({ subPlanId }) => subPlanId === validity?.plan_id);
+    const mobileNumber = reader.patient?.mobileNumber;
+    const plans = mobileNumber ? await getOrvanaPlanDetails(mobileNumber, client) : [];
     const event = CleverTapEventName.ORVANA_POP_UP_VIEWED_PLANS_ONLY;
-    membershipViewed(event, reader, orvanaEventSource, orvanaSubscription ? (plan ?? {}) : undefined);
+    membershipViewed(event, reader, orvanaEventSource, orvanaSubscription, plans);
   });
   useEffect(() => {
     if (isModal) void send();

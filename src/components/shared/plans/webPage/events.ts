@@ -3,6 +3,7 @@ import { AppsFlyerEventName, CleverTapEventName, type CleverTapEvent } from '@/h
 import { nameOf } from '@/helpers/analytics/people';
 import { postAppsFlyerEvent, postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getAge } from '@/helpers/dates';
+import type { OrvanaSubscription } from '@/helpers/membership/heldPlans';
 import {
   getOrvanaNoSubscriptionText,
   type PlanSummary,
@@ -51,25 +52,25 @@ const membershipDates = ({ validity }: Reader) => ({
   orvana_start_date: validity?.startDate ?? none,
 });
 
-/** The membership was shown to somebody who has the given plan, or none. Of a member's plan nothing may be known. */
-export const membershipViewed = (
+/** The membership was shown to somebody. Who has none holds an offer in its place, which has no id. */
+export function membershipViewed(
   event: CleverTapEvent,
   reader: Reader,
   source: string | undefined,
-  plan: PlanSummary | undefined,
-) =>
+  held: Pick<OrvanaSubscription, '_id'> | null,
+  plans: readonly PlanSummary[],
+) {
+  const plan = plans.find(({ subPlanId }) => subPlanId === reader.validity?.plan_id);
   postCleverTapEvent(event, {
     navigation_source: source,
     ...membershipDates(reader),
     plan_id: reader.validity?.plan_id ?? none,
     customer_id: reader.patient?.id,
-    duration_in_months: plan ? plan.durationInMonth : none,
+    duration_in_months: held?._id ? plan?.durationInMonth : none,
     user_type: getUserType(reader.family),
-    price: plan ? plan.price : none,
+    price: held?._id ? plan?.price : none,
   });
-
-export const landingPageViewed = (reader: Reader, source: string, plan: PlanSummary | undefined) =>
-  membershipViewed(CleverTapEventName.ORVANA_LANDING_PAGE_VIEWED, reader, source, plan);
+}
 
 const planChanged = (
   event: CleverTapEvent,
