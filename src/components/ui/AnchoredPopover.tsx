@@ -15,6 +15,8 @@ type AnchoredPopoverProps = {
   onClose: () => void;
   /** Draws an arrow that points at the anchor. */
   hasArrow?: boolean;
+  /** How near the card comes to the sides of the page; 10 points without it. */
+  sideSpace?: number;
   style?: StyleProp<ViewStyle>;
 };
 

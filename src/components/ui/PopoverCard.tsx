@@ -12,8 +12,12 @@ type PopoverCardProps = {
   isOpen: boolean;
   onClose: () => void;
   hasArrow?: boolean;
+  sideSpace?: number;
   style?: StyleProp<ViewStyle>;
 };
+
+/** What the library keeps free at the sides by itself. */
+const OWN_SPACE = 10;
 
 /** The card of an `AnchoredPopover`. */
 export function PopoverCard(props: PopoverCardProps) {
@@ -28,7 +32,9 @@ export function PopoverCard(props: PopoverCardProps) {
 }
 
 function Card(props: PopoverCardProps) {
+  const { sideSpace = OWN_SPACE } = props;
   const isInFront = useIsInFront();
+  const inset = sideSpace - OWN_SPACE;
   return (
     <Popover
       mode={target === 'ios' ? PopoverMode.JS_MODAL : PopoverMode.RN_MODAL}
@@ -39,6 +45,7 @@ function Card(props: PopoverCardProps) {
       isVisible={props.isOpen && isInFront}
       onRequestClose={props.onClose}
       placement={[PopoverPlacement.BOTTOM, PopoverPlacement.TOP]}
+      displayAreaInsets={{ left: inset, right: inset }}
       arrowSize={props.hasArrow ? undefined : { width: 0, height: 0 }}
       animationConfig={{ duration: 150 }}
       backgroundStyle={{ backgroundColor: 'transparent' }}

@@ -45,7 +45,7 @@ export function FieldGrid({ fields, form }: FieldGridProps) {
         return (
           <View key={id} style={isEnlarged ? styles.wholeRow : styles.cell}>
             {options.length ? (
-              <AnchoredPopover anchor={box} isOpen={isOpen} onClose={close}>
+              <AnchoredPopover anchor={box} isOpen={isOpen} onClose={close} sideSpace={width * 0.06}>
                 <DropDownOptionList
                   options={options}
                   selectedOption={text}
