@@ -8,7 +8,7 @@ import {
   type PropsWithChildren,
   type SetStateAction,
 } from 'react';
-import { calculateDiagnosticCartItems, getPatientDetailsById } from '@/helpers/labTests/patients';
+import { getPatientDetailsById } from '@/helpers/labTests/patients';
 import { goods, onBankPaid } from '@/helpers/payments/bankPayments';
 import { onChangedElsewhere } from '@/platform/storage';
 import { FamilyContext, LabTestCartCount } from '@/providers/kitContexts';
@@ -98,11 +98,9 @@ export function DiagnosticsCartProvider({ children }: PropsWithChildren) {
     ...cartTotals(values),
     uploadPrescriptionRequired: false,
   };
-  const { cartItems, patientCartItems } = ownOf(values);
-  const count = calculateDiagnosticCartItems(cartItems, patientCartItems).length;
   return (
     <DiagnosticsCartContext value={cart}>
-      <LabTestCartCount value={count}>{children}</LabTestCartCount>
+      <LabTestCartCount value={ownOf(values).cartItems.length}>{children}</LabTestCartCount>
     </DiagnosticsCartContext>
   );
 }

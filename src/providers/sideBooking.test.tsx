@@ -155,8 +155,14 @@ test('what comes late comes into the cart for which it was asked, or into none',
   expect(cart.current.cartItems).toEqual([item(110), sugar, bodyCheck, diabetesCheck]);
 });
 
-test('the user’s own cart is counted, also while a side booking goes before it', async () => {
+test('the user’s own cart is counted, with what nobody has ticked, also while a side booking goes before it', async () => {
   await begin();
+  await act(async () =>
+    cart.current.addPatientCartItem('meera', [
+      { ...sugar, isSelected: false },
+      { ...bodyCheck, isSelected: false },
+    ]),
+  );
   expect(count).toBe(3);
   await act(async () => sideBookings.change());
   expect(count).toBe(3);
