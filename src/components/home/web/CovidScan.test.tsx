@@ -55,6 +55,15 @@ test('a page gets a new token where the one that the application keeps has run o
   expect(page().props.source.uri).toContain(`utm_token=${renewed}&`);
 });
 
+test('a page opens for nobody where there is no token for the user', async () => {
+  await show(`${site}/blog`);
+  const user = (await signIn.currentUser())!;
+  jest.spyOn(user, 'getIdToken').mockRejectedValue(new Error('no token'));
+  await fireEvent.press(screen.getByText('Open'));
+  await screen.findByTestId('webview');
+  expect(page().props.source.uri).toMatch(/\?utm_token=&utm_mobile_number=&user_from_device=true$/);
+});
+
 test('links of a page lead to doctors, out of the application or back home', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await open(`${site}/blog`);

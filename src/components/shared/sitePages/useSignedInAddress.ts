@@ -10,6 +10,8 @@ import { useCurrentPatient } from '@/providers/patients';
 export function useSignedInAddress(url?: string) {
   const { returnAuthToken } = useAuth();
   const mobileNumber = useCurrentPatient()?.mobileNumber ?? '';
-  const token = useLoad('', returnAuthToken);
-  return token.state === 'loading' ? undefined : formatUrl(url, token.answer ?? '', mobileNumber);
+  const { state, answer: token } = useLoad('', returnAuthToken);
+  if (state === 'loading') return undefined;
+  // Without a token the page could not tell whether the number is the user's.
+  return token ? formatUrl(url, token, mobileNumber) : formatUrl(url);
 }
