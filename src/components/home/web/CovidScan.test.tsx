@@ -58,7 +58,7 @@ test('a page gets a new token where the one that the application keeps has run o
 test('a page opens for nobody where there is no token for the user', async () => {
   await show(`${site}/blog`);
   const user = (await signIn.currentUser())!;
-  jest.spyOn(user, 'getIdToken').mockRejectedValue(new Error('no token'));
+  jest.spyOn(user, 'getIdToken').mockRejectedValueOnce(new Error('no token'));
   await fireEvent.press(screen.getByText('Open'));
   await screen.findByTestId('webview');
   expect(page().props.source.uri).toMatch(/\?utm_token=&utm_mobile_number=&user_from_device=true$/);
