@@ -130,6 +130,17 @@ test('a time that somebody else has taken meanwhile is not offered again', async
   expect(chosenTime()).not.toBe(time);
 });
 
+test('nothing is offered any more once the last free time has gone meanwhile', async () => {
+  const doctor = await doctorWho('9711225011', hasBothForMembers);
+  await show('9711225011', { doctorId: doctor.id });
+  await isReady();
+  await userEvent.press(proceed());
+  disturb('getDoctorNextAvailableSlot', () => ({ data: { getDoctorNextAvailableSlot: null } }));
+  await act(() => goBack());
+  await waitFor(() => expect(screen.queryAllByRole('radio')).toEqual([]));
+  expect(proceed()).toBeDisabled();
+});
+
 test('a day without free times leads to the next one that has some', async () => {
   const mobile = '9711225004';
   const doctor = await doctorWho(mobile, hasBothForMembers);

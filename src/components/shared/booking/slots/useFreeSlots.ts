@@ -49,7 +49,8 @@ export function useFreeSlots(report: Report, first?: SlotSource) {
           if (!isQuiet) report(request, error);
           return '';
         });
-        if (!found.next && !hasToday) return { ...found, status: 'ready' };
+        // Nothing is left: not even the times that were free before.
+        if (!found.next && !hasToday) return { ...found, status: 'ready', slots: undefined };
         found.day = found.next ? dayOfSlot(found.next) : today();
       }
       request = source.mode === 'ONLINE' ? 'online' : 'visit';
