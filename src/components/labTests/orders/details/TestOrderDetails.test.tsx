@@ -8,6 +8,7 @@ import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { labTestBuyer, labTests } from '../../../../../jest/labTestBuyer';
+import { disturb } from '../../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
 import type { TestOrderParams } from './model';
@@ -105,6 +106,17 @@ test('a refund is not offered again to somebody who comes back from asking for i
   ]);
   await waitFor(() => expect(screen.queryByText('REQUEST REFUND')).toBeNull());
   screen.getByText('Refund Request Initiated');
+});
+
+test('an order can be rated once it was completed, also while money for it is on its way back', async () => {
+  const mobile = '9805100068';
+  const { order } = await orderOf(mobile, 'PARTIAL_ORDER_COMPLETED');
+  const statusHistory = ['ORDER_COMPLETED', 'REFUND_INITIATED'].map((orderStatus) => ({ orderStatus }));
+  disturb('getHCOrderFormattedTrackingHistory', () => ({
+    data: { getHCOrderFormattedTrackingHistory: { statusHistory } },
+  }));
+  await show(mobile, { orderId: order.id });
+  expect(await screen.findByRole('button', { name: 'RATE YOUR ORDER EXPERIENCE' })).toBeOnTheScreen();
 });
 
 test('a link opens the bill of its order', async () => {

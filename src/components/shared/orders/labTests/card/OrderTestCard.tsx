@@ -38,7 +38,8 @@ export function OrderTestCard({ order, actions, style, ...context }: OrderTestCa
   const { onPressRatingStar } = actions;
   const patient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
-  const feedback = useOrderFeedback(onPressRatingStar && order);
+  const isCompleted = order.orderStatus === 'ORDER_COMPLETED';
+  const feedback = useOrderFeedback(onPressRatingStar && isCompleted ? order : undefined);
   const offers = offersOf(order, context.resampleConfig);
   const note = noteOf(order, context);
   const report = reportNoteOf(order);
@@ -85,7 +86,7 @@ export function OrderTestCard({ order, actions, style, ...context }: OrderTestCa
       {order.orderStatus === 'NEW_LEAD' && (
         <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
       )}
-      {onPressRatingStar && order.orderStatus === 'ORDER_COMPLETED' && !feedback?.length && (
+      {onPressRatingStar && isCompleted && !feedback?.length && (
         <Touchable
           {...generateTestID('Rate your order')}
           accessibilityLabel={diagnostics.rateOrderText}
