@@ -1,3 +1,4 @@
+import { answerTo } from '../../jest/answerTo';
 import { signInForTests } from '../../jest/signIn';
 import { AppConfig } from '@/config/AppConfig';
 import { settings } from '@/config/settings';
@@ -79,6 +80,21 @@ test('pages through a category with its filters and ways to sort', async () => {
   expect(first.data.products).toHaveLength(10);
   expect(second.data.count).toBe(first.data.count! / 2);
   expect(second.data.products).toHaveLength(second.data.count! - 10);
+});
+
+test('a filter without a list of values is a range, and one with something else is left out', async () => {
+  const filters = [
+    { attribute: 'price' },
+    { attribute: 'discount', values: null },
+    { attribute: 'x', values: '' },
+  ];
+  const restore = answerTo('categoryproducts', () => Response.json({ filters }));
+  const { data } = await pharmacy.getProductsByCategoryApi(category);
+  restore();
+  expect(data.filters).toEqual([
+    { attribute: 'price', values: [] },
+    { attribute: 'discount', values: [] },
+  ]);
 });
 
 test('tells which pin codes are served, and when products arrive there', async () => {

@@ -62,7 +62,7 @@ function categoryPageOf(text: string): CategoryPage {
     ...page,
     filters: (page.filters ?? [])
       // A range comes without values. What has something else in place of a list cannot be shown.
-      .filter(({ values = [] }) => Array.isArray(values))
+      .filter(({ values }) => Array.isArray(values ?? []))
       .map((filter) => ({
         ...filter,
         values: (filter.values ?? []).map(({ value, label, child }) => ({ id: value, name: label, child })),
