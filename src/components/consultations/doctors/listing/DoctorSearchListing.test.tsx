@@ -23,6 +23,7 @@ const show = (mobile: string, params: ListingParams = {}) =>
           initialParams={params}
         />
         <Stack.Screen name={AppRoutes.DoctorDetails} component={Opened} />
+        <Stack.Screen name={AppRoutes.SelectLocation} component={Opened} />
       </Stack.Navigator>
     </ConsultDataProvider>
   ));
@@ -120,5 +121,17 @@ test('filters that are applied without a connection count once it is back', asyn
   list.letGo();
   tellNews();
   await waitFor(() => expect(list.seen).toHaveLength(1));
+  list.stop();
+});
+
+test('a list that was opened for visits loads them while the user is asked for a place', async () => {
+  await show('9722091305', { isOnlineConsultMode: false });
+  await waitFor(() => expect(doctorCards().length).toBeGreaterThan(0));
+  const list = holdBack('"sort":"distance"');
+  list.letGo();
+  await press('button-Hospital Visit');
+  await screen.findByText('Opened');
+  expect(opened).toHaveBeenLastCalledWith(AppRoutes.SelectLocation, expect.anything());
+  await waitFor(() => expect(list.seen).toEqual([expect.stringContaining('"consultMode":"PHYSICAL"')]));
   list.stop();
 });

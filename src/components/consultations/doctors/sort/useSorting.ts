@@ -81,8 +81,10 @@ export function useSorting(facts: Facts, { keep, load }: List) {
 
   function changeMode(mode: Criteria['mode']) {
     postModePressed(facts, mode);
-    if (mode === 'ONLINE') apply(sortings.availability, undefined, { mode });
-    else withPlace((place) => apply(sortings.location, { place }, { mode }), { mode });
+    if (mode === 'ONLINE') return apply(sortings.availability, undefined, { mode });
+    // A list that was opened for visits does not wait for the place.
+    if (facts.openingMode === mode && !locationDetails) apply(sortings.location, undefined, { mode });
+    withPlace((place) => apply(sortings.location, { place }, { mode }), { mode });
   }
 
   return {
