@@ -4,6 +4,7 @@ import { GET_MEDICINE_ORDER_LIVE_TAT } from '@/graphql/documents/pharmacy/delive
 import { GET_MEDICINE_ORDER_WIDGET_CONFIG } from '@/graphql/documents/pharmacy/orders';
 import { isOrder, isTerminalStatus } from '@/helpers/orderStatus';
 import { useLoad } from '@/helpers/useLoad';
+import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
 import { keyOf, type OrderDetailsParams } from './model';
@@ -33,7 +34,12 @@ export function useLoadedOrder(params: OrderDetailsParams) {
       if (!answer?.medicineOrderDetails) throw new Error('There is no such order');
       return answer;
     },
-    { key: key ? JSON.stringify([key, Boolean(patientId)]) : '', ...live },
+    {
+      key: key ? JSON.stringify([key, Boolean(patientId)]) : '',
+      ...live,
+      // An order that shows and could not be read anew is told apart from one that never came.
+      onFailure: (error, known) => known && void CommonBugFender('OrderDetailsScene_refetch', error),
+    },
   );
   const order = bill.answer?.medicineOrderDetails ?? undefined;
 
