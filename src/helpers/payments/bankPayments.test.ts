@@ -20,6 +20,7 @@ const {
   handToBank,
   onBankPaid,
   ordersSeen,
+  paidShown,
   paymentTold,
   takeUntold,
 } = bank;
@@ -112,6 +113,19 @@ test('a result page that is left at once has told all the same', async () => {
   const seen = ordersSeen(client, [payment.paymentId]);
   expect(await takeUntold()).toEqual([]);
   await seen;
+});
+
+test('who closes the application on the page of a payment that came through is told nothing at its next start', async () => {
+  const { client, payment, decide } = await handedOver('9716300016');
+  await decide('SUCCESS');
+  await paidShown(payment.paymentId);
+  const later = restart(() => require('./bankPayments') as typeof bank);
+  const paid = jest.fn();
+  later.onBankPaid(paid);
+  expect(await later.askBankPayments(client)).toEqual([]);
+  expect(await later.takeUntold()).toEqual([]);
+  // The carts have yet to hear of it.
+  expect(paid).toHaveBeenCalledTimes(1);
 });
 
 test('whoever has seen the order itself needs no other news of its payment', async () => {

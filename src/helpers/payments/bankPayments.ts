@@ -33,6 +33,8 @@ export type BankPayment = {
   isPart?: boolean;
   /** The payer is still at the bank, or has gone without paying. It keeps nobody from buying. */
   isUnbegun?: boolean;
+  /** The user has seen that it came through, before this was stored as decided. */
+  isShown?: boolean;
 };
 
 type Id = string | number | null | undefined;
@@ -134,7 +136,7 @@ export async function askBankPayments(client: VeloraClient): Promise<BankPayment
       if (!answer) return one;
       const { now } = answer;
       if (!isDecided(one) && isDecided(now)) decided.push(now);
-      return now ?? [];
+      return (one.isShown && now?.isPaid) || !now ? [] : now;
     });
     return open;
   });
@@ -153,6 +155,10 @@ const forget = (isKnown: (payment: BankPayment) => boolean) =>
 
 /** A message has told the user of this payment. */
 export const paymentTold = ({ paymentId }: BankPayment) => forget((one) => one.paymentId === paymentId);
+
+/** The page of its result shows that a payment came through: that is no news any more, also if the page closes at once. */
+export const paidShown = (paymentId: string) =>
+  change((open) => open.map((one) => (one.paymentId === paymentId ? { ...one, isShown: true } : one)));
 
 /** How pages know a payment: by its number, by those of its orders, of which there may be several, or by its goods. */
 const namesOf = ({ paymentId, paysFor, orderDetails: { orderId, orders } }: BankPayment) => [

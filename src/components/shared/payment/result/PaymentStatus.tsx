@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { PaymentPendingIcon } from '@/components/ui/icons/PaymentPendingIcon';
@@ -8,6 +9,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { payment } from '@/config/strings/payments';
 import { exactRupees } from '@/helpers/money';
+import { paidShown } from '@/helpers/payments/bankPayments';
 import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { generateTestID } from '@/helpers/testId';
 import type { PaymentOutcome } from '../types';
@@ -29,7 +31,11 @@ type PaymentStatusProps = {
 
 /** What became of the order and of its payment, at the head of every result page. */
 export function PaymentStatus({ status, amount, savings, ...order }: PaymentStatusProps) {
-  useOrdersSeen(status === 'success' ? order.paymentId : undefined);
+  const paidId = status === 'success' ? order.paymentId : undefined;
+  useOrdersSeen(paidId);
+  useEffect(() => {
+    if (paidId) void paidShown(paidId);
+  }, [paidId]);
   const isInCash = order.paymentMethod === 'COD' && !order.isResampleFlow;
   const isPending = status === 'pending' && !isInCash;
   const hasTitle = !!amount && !isInCash;
