@@ -164,6 +164,20 @@ test('more orders come when asked for, and all are read again on the way back, a
   expect(asked).toEqual([1, 2, 1, 2]);
 });
 
+test('with more orders comes what is known by now of the collectors of all', async () => {
+  const numbers = Array.from({ length: 11 }, (_, index) => 111 - index);
+  answerPages(() => [numbers.slice(0, 10).map(orderOf), numbers.slice(10).map(orderOf)]);
+  const asked: string[][] = [];
+  disturb('getOrderPhleboDetailsBulk', (request) => {
+    const { variables } = JSON.parse(request) as { variables: { diagnosticOrdersIds: string[] } };
+    asked.push(variables.diagnosticOrdersIds);
+    return { data: { getOrderPhleboDetailsBulk: { orderPhleboDetailsBulk: [] } } };
+  });
+  await show('9800000747');
+  await press('LOAD MORE');
+  await waitFor(() => expect(asked.at(-1)).toEqual(numbers.map(String)));
+});
+
 test('an order that has moved to the next page meanwhile shows once, as it is by now', () => {
   const page = (...orders: [id: string, orderStatus: string][]) => ({
     orders: orders.map(([id, orderStatus]) => ({ id, orderStatus }) as ShownOrder),

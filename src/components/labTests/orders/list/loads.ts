@@ -35,7 +35,8 @@ function withCollectors(orders: readonly ShownOrder[], visits: Visits): ShownOrd
   });
 }
 
-async function addCollectors(client: VeloraClient, orders: ShownOrder[]) {
+/** The orders with their collectors; without them where nobody can tell. */
+export async function addCollectors(client: VeloraClient, orders: ShownOrder[]) {
   if (!orders.length) return orders;
   try {
     const ids = orders.flatMap(({ id }) => id ?? []);
@@ -70,9 +71,8 @@ export async function loadPages(
     }),
   );
   const pages = answers.map(({ data }) => data.getDiagnosticOrdersListByMobile);
-  const orders = pages.flatMap((page) => (page?.ordersList ?? []).filter((order) => order !== null));
   return {
-    orders: await addCollectors(client, orders),
+    orders: pages.flatMap((page) => (page?.ordersList ?? []).filter((order) => order !== null)),
     resampleConfigs: pages.flatMap((page) =>
       (page?.ordersListWithResampleConfig ?? []).filter((config) => config !== null),
     ),
