@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
   button: { alignSelf: 'flex-end', marginTop: 4, paddingVertical: 6 },
   status: { ...fonts.IBMPlexSansBold(12), color: colors.APP_YELLOW },
-  link: { ...fonts.IBMPlexSansSemiBold(12), color: colors.APP_YELLOW },
+  link: { ...fonts.IBMPlexSansSemiBold(12), color: colors.APP_YELLOW_COLOR },
 });
