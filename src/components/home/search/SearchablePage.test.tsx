@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
@@ -136,6 +137,16 @@ test('a cancelled search asks nothing, and blanks that say nothing are not taken
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(asked).toContain('knee');
   jest.useRealTimers();
+});
+
+test('the back key is reported while a search is open, also from the page that it has led to', async () => {
+  const mobile = '9805100057';
+  await showWidget(mobile, Home, [AppRoutes.MedicineSearchListing]);
+  await type('thyroid');
+  await press('thyroid');
+  await screen.findByText('Elsewhere');
+  await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(await toldBy(mobile, 'Search bar clicked')).toMatchObject({ 'Page name': 'HomePage' });
 });
 
 test('a search ends when the operator takes the search away', async () => {

@@ -32,10 +32,9 @@ export function useGlobalSearch() {
     cancel();
     return true;
   });
-  useEffect(() => {
-    if (!isOnTop || !isSearchFocus) return;
-    return onBackPress(() => goBack());
-  }, [isOnTop, isSearchFocus]);
+  // Phones report the key also from what the search has opened: home stays below it.
+  const isAsked = isSearchFocus && (isOnTop || target !== 'web');
+  useEffect(() => (isAsked ? onBackPress(() => goBack()) : undefined), [isAsked]);
 
   const search = (text: string, isNewest: () => boolean) =>
     runGlobalSearch(text, (found) => isNewest() && setResults(found));
