@@ -19,7 +19,14 @@ export const CartFoot = ({ count, onPressCart }: CartFootProps) => (
 );
 
 const styles = StyleSheet.create({
-  bar: { gap: 8 },
-  count: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
-  button: { width: '60%' },
+  // The button takes its part of the whole bar, edges included.
+  bar: { gap: 8, paddingHorizontal: 0 },
+  count: {
+    ...fonts.IBMPlexSansSemiBold(14),
+    flexShrink: 1,
+    lineHeight: 20,
+    marginLeft: 20,
+    color: colors.SHERPA_BLUE,
+  },
+  button: { width: '60%', marginRight: 20 },
 });
