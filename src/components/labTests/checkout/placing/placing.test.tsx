@@ -169,7 +169,7 @@ test('tests that overlap with others leave the cart', async () => {
   await screen.findByText('Your cart has been revised!');
   expect(screen.getByText(/^The "Complete Blood Count.* included in "HbA1c/)).toBeOnTheScreen();
   await userEvent.press(screen.getByText('OK, GOT IT'));
-  expect(await whereItLed()).toMatchObject([AppRoutes.TestSlotSelection, { movedFrom: 'deeplink' }]);
+  expect(await whereItLed()).toMatchObject([AppRoutes.TestSlotSelection, {}]);
   const left = isDiagnosticSelectedCartEmpty(cart().patientCartItems).map(({ cartItems }) =>
     cartItems.map(({ id }) => Number(id)),
   );

@@ -73,7 +73,7 @@ export function useOrderRefusal(review: Review) {
       title: REVISED,
       description: isChange ? changedOrderText(removed, kept) : revisedCartText(overlaps, cart.cartItems),
       unDismissable: true,
-      onPressOk: beginAgain,
+      onPressOk: chooseSlotAgain,
     });
   }
 
