@@ -49,6 +49,11 @@ test.each<[string, RoomEvent[], boolean]>([
   ['of a doctor who has started nothing yet', [], true],
   ['after this appointment', [{ type: 'changed', to: { status: 'COMPLETED' } }], false],
   ['after the start of another appointment', [started(1, 'a2')], false],
+  [
+    'after the prescription of another appointment',
+    [started(1, 'a2'), heard(2, said(codes.prescription, { transferInfo: { appointmentId: 'a2' } }))],
+    true,
+  ],
   ['after the start of this appointment', [started(1, 'a2'), started(2, 'a1')], true],
 ])('the channel does not say whom a call is for: one %s', (_, before, isForUs) => {
   expect(isCallForUs(after(...before))).toBe(isForUs);

@@ -86,13 +86,15 @@ export const mayBeCalled = (appointment: { status?: Maybe<string> }) =>
 
 /**
  * All appointments with a doctor share the channel, and a call does not say which of them it is for. It is for
- * another when this one is over, and may be when another was started last.
+ * another when this one is over, and may be when another was started last and has no prescription yet.
  */
 export function isCallForUs({ appointmentId, status, entries }: RoomState) {
   const started = entries.findLast(
     ({ record }) => record.message === codes.doctorStarts && record.appointmentId,
   )?.record.appointmentId;
-  return mayBeCalled({ status }) && (!started || started === appointmentId);
+  const isForAnother =
+    started && started !== appointmentId && !entries.some(({ record }) => isPrescriptionOf(started, record));
+  return mayBeCalled({ status }) && !isForAnother;
 }
 
 /** The changes of the state that a record causes besides its entry in the chat, by its code. */
