@@ -59,8 +59,11 @@ const consultRoom: Journey = async (given) => {
   await page.getByText('We value your feedback! :)').waitFor();
   await page.keyboard.press('Escape');
   await doctor('complete');
+  // The doctor may have been consulted before.
+  const prescriptions = page.getByRole('button', { name: 'VIEW PRESCRIPTION' });
+  const earlier = await prescriptions.count();
   await doctor('prescribe');
-  await page.getByRole('button', { name: 'VIEW PRESCRIPTION' }).waitFor();
+  await prescriptions.nth(earlier).waitFor();
   await write('For how long?');
   await page.getByText(/^We have notified the query/).waitFor();
   await doctor('write', 'For a week');

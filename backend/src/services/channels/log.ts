@@ -25,14 +25,17 @@ export function newToken() {
   return String(last);
 }
 
+const inOrder = (one: Entry, other: Entry) => (one.token < other.token ? -1 : 1);
+
+/** What was said long ago, at a moment `at`, only the history tells. */
 export function post(
   channel: string,
   sender: string,
   message: unknown,
-  { isSignal = false, isStored = true, meta }: Partial<Entry> = {},
+  { isSignal = false, isStored = true, meta, at }: Partial<Entry> & { at?: number } = {},
 ) {
   const entry = {
-    token: newToken(),
+    token: at ? String(BigInt(at) * 10_000n) : newToken(),
     channel,
     sender,
     message,
@@ -42,8 +45,8 @@ export function post(
   };
   const oldest = String((BigInt(Date.now()) - BigInt(PASSING)) * 10_000n);
   const kept = entriesOf(channel).filter((one) => one.isStored || one.token > oldest);
-  channels.set(channel, [...kept, entry]);
-  for (const listener of listeners) listener(entry);
+  channels.set(channel, [...kept, entry].toSorted(inOrder));
+  if (!at) for (const listener of listeners) listener(entry);
   return entry.token;
 }
 
@@ -61,8 +64,7 @@ export function waitFor(
   { signal, limit }: { signal: AbortSignal; limit: number },
 ) {
   const news = names.flatMap(entriesOf).filter(({ token }) => token > after);
-  if (news.length > 0)
-    return Promise.resolve(news.toSorted((one, other) => (one.token < other.token ? -1 : 1)));
+  if (news.length > 0) return Promise.resolve(news.toSorted(inOrder));
   return new Promise<Entry[]>((resolve) => {
     const end = (heard: Entry[]) => {
       stop();

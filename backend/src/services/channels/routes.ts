@@ -5,6 +5,7 @@ import { contextOf, originOf } from '../../core/context.ts';
 import { record } from '../../core/outbox.ts';
 import { appointmentsOn, newChannelKey } from './access.ts';
 import { attend } from '../doctor/automatic.ts';
+import { recall } from '../doctor/past.ts';
 import { entriesOf, newToken, post, waitFor, type Entry } from './log.ts';
 import { enter, leave, listen, presentOn } from './presence.ts';
 
@@ -99,7 +100,9 @@ export function channels(app: Hono) {
   );
 
   app.get('/v3/history/sub-key/:key/channel/:channels', forOwnPatient, (c) => {
-    const { start, end = '0', max } = c.req.query();
+    const { start, end = '0', max, auth = '' } = c.req.query();
+    const appointments = channelsIn(c).flatMap((name) => appointmentsOn(name, auth, senderOf(c)));
+    recall(appointments, originOf(contextOf(c.req.raw)));
     const page = (channel: string) =>
       entriesOf(channel)
         .filter(({ isStored: stays, token }) => stays && token >= end && (!start || token < start))

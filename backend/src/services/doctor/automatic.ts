@@ -13,7 +13,9 @@ const PREPARING = 5 * SECOND;
 /** How long the doctor waits for the patient to write again. */
 const SILENCE = 60 * SECOND;
 
-const answers = [
+export const greeting = ({ patient }: Appointment) =>
+  `Hello ${patient.firstName ?? ''}, how can I help you today?`;
+export const answers = [
   'Thank you. Since when have you had this?',
   'I see. Do you take any medicines at the moment?',
   'Thank you, that is all I need to know. I will write you a prescription now.',
@@ -70,7 +72,7 @@ async function consult(appointment: Appointment, origin: string) {
   const patient = listenTo(appointment);
   try {
     step('start');
-    await write(`Hello ${appointment.patient.firstName ?? ''}, how can I help you today?`);
+    await write(greeting(appointment));
     for (const answer of answers) {
       let text = await patient.next();
       while (text && JOINED.includes(text)) {

@@ -9,19 +9,34 @@ import { come, go, isPatientHere, notify, say, showTyping, tellPhones, tellRoom 
 
 const open: Appointment['status'][] = ['PENDING', 'IN_PROGRESS', 'PRESCRIPTION_PENDING', 'COMPLETED'];
 
-function sharePrescription(appointment: Appointment, origin: string) {
+export const tellStart = (appointment: Appointment, at?: number) =>
+  tellRoom(
+    appointment,
+    '^^#startconsult',
+    {
+      appointmentId: appointment.id,
+      automatedText: `${appointment.doctor.name} has joined the consultation.`,
+    },
+    { at },
+  );
+
+export function tellPrescription(appointment: Appointment, origin: string, at?: number) {
   const { id, doctor } = appointment;
+  const { blobName } = caseSheetRecord(origin, appointment)!;
+  const transferInfo = {
+    appointmentId: id,
+    doctorInfo: doctorRecord(origin, doctor),
+    pdfUrl: `${origin}/documents/${blobName}`,
+  };
+  tellRoom(appointment, '^^#followupconsult', { id: doctor.id, transferInfo }, { at });
+  return blobName;
+}
+
+function sharePrescription(appointment: Appointment, origin: string) {
+  const { doctor } = appointment;
   prescribe(appointment, Date.now());
   if (appointment.status === 'PRESCRIPTION_PENDING') appointment.status = 'COMPLETED';
-  const { blobName } = caseSheetRecord(origin, appointment)!;
-  tellRoom(appointment, '^^#followupconsult', {
-    id: doctor.id,
-    transferInfo: {
-      appointmentId: id,
-      doctorInfo: doctorRecord(origin, doctor),
-      pdfUrl: `${origin}/documents/${blobName}`,
-    },
-  });
+  const blobName = tellPrescription(appointment, origin);
   notify(appointment, 'PRESCRIPTION_READY', `Your prescription from ${doctor.name} is ready.`, {
     file_id: blobName,
   });
@@ -33,14 +48,10 @@ export const consulting: Steps = {
     label: 'Start the consultation',
     during: ['PENDING'],
     take(appointment) {
-      const { id, doctor } = appointment;
       appointment.status = 'IN_PROGRESS';
       come(appointment);
-      tellRoom(appointment, '^^#startconsult', {
-        appointmentId: id,
-        automatedText: `${doctor.name} has joined the consultation.`,
-      });
-      notify(appointment, 'chat_room', `${doctor.name} is waiting for you in the consult room.`);
+      tellStart(appointment);
+      notify(appointment, 'chat_room', `${appointment.doctor.name} is waiting for you in the consult room.`);
     },
   },
   write: {

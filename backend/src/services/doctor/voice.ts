@@ -27,15 +27,13 @@ export function go(appointment: Appointment) {
   appointment.isDoctorPresent = false;
 }
 
+const dateOf = (at = Date.now()) => new Date(at).toISOString();
+
 /** What the doctor writes or shares. */
-export function say(appointment: Appointment, record: object) {
+export function say(appointment: Appointment, record: object, at?: number) {
   const { id } = appointment.doctor;
-  post(roomOf(appointment), nameOf(appointment), {
-    ...record,
-    id,
-    sentBy: 'DOCTOR',
-    messageDate: new Date().toISOString(),
-  });
+  const message = { ...record, id, sentBy: 'DOCTOR', messageDate: dateOf(at) };
+  post(roomOf(appointment), nameOf(appointment), message, { at });
 }
 
 export const showTyping = (appointment: Appointment) =>
@@ -46,13 +44,13 @@ export const tellRoom = (
   appointment: Appointment,
   message: string,
   companions: object = {},
-  { isStored = true } = {},
+  { isStored = true, at }: { isStored?: boolean; at?: number } = {},
 ) =>
   post(
     roomOf(appointment),
     nameOf(appointment),
-    { isTyping: true, message, messageDate: new Date().toISOString(), ...companions },
-    { isStored },
+    { isTyping: true, message, messageDate: dateOf(at), ...companions },
+    { isStored, at },
   );
 
 export function tellPhones(

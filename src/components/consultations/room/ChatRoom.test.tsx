@@ -85,8 +85,10 @@ test('a consultation goes from the first word to the questions after it', async 
   expect(closeKeyboard).toHaveBeenCalled();
   await userEvent.press(screen.getByTestId('button-cross'));
   await play('complete');
+  // The doctor may have been consulted before.
+  const earlier = screen.queryAllByText('VIEW PRESCRIPTION').length;
   await play('prescribe');
-  await screen.findByText('VIEW PRESCRIPTION');
+  await waitFor(() => expect(screen.getAllByText('VIEW PRESCRIPTION')).toHaveLength(earlier + 1));
   await screen.findByText(/^1\. You can send \d text messages/);
   await write('For how long?');
   await screen.findByText(/^We have notified the query/);
