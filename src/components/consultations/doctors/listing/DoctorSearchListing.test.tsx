@@ -3,9 +3,11 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
+import { Text } from '@/components/ui/Text';
 import * as alerts from '@/platform/alerts';
 import * as logging from '@/platform/logging';
 import * as network from '@/platform/network';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { opened, Opened } from '../../../../../jest/opened';
 import { DoctorSearchListing } from './DoctorSearchListing';
@@ -13,9 +15,17 @@ import type { ListingParams } from './params';
 
 const Stack = createNativeStackNavigator();
 
+/** Makes somebody else of the family the patient, as the form for a booking request does. */
+function OtherPatient() {
+  const { allCurrentPatients, currentPatientId, setCurrentPatientId } = useAllCurrentPatients();
+  const other = allCurrentPatients.find(({ id }) => id !== currentPatientId);
+  return <Text onPress={() => setCurrentPatientId(other!.id)}>Other patient</Text>;
+}
+
 const show = (mobile: string, params: ListingParams = {}) =>
   showTo(mobile, () => (
     <ConsultDataProvider>
+      <OtherPatient />
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen
           name={AppRoutes.DoctorSearchListing}
@@ -134,4 +144,23 @@ test('a list that was opened for visits loads them while the user is asked for a
   expect(opened).toHaveBeenLastCalledWith(AppRoutes.SelectLocation, expect.anything());
   await waitFor(() => expect(list.seen).toEqual([expect.stringContaining('"consultMode":"PHYSICAL"')]));
   list.stop();
+});
+
+test('for another patient the doctor of the hour stays, and the tab that a link has asked for comes back', async () => {
+  const featured = holdBack('getPlatinumDoctor');
+  featured.letGo();
+  const cardiology = 'bf0cc02f-1422-45e6-86ee-4ab2b35ffc02';
+  await show('9822091306', { specialityId: cardiology, doctorType: 'partners' });
+  const tab = (name: RegExp) => screen.findByRole('tab', { name });
+  expect(await tab(/^Doctor Partners/)).toBeSelected();
+  await waitFor(() => expect(featured.seen).toHaveLength(1));
+  await fireEvent.press(screen.getByText('Other patient'));
+
+  await fireEvent.press(await tab(/^Velora Doctors/));
+  expect(await tab(/^Velora Doctors/)).toBeSelected();
+  await waitFor(() => expect(featured.seen.at(-1)).toContain('"partnerDoctor":false'));
+  expect(featured.seen).toHaveLength(2);
+  await fireEvent.press(screen.getByText('Other patient'));
+  await waitFor(async () => expect(await tab(/^Doctor Partners/)).toBeSelected());
+  featured.stop();
 });

@@ -8,7 +8,7 @@ import {
   type FilterGroup,
 } from '../filter/model';
 import { filterInput, rowsOf, specialityNamed } from './model';
-import { openingCriteriaOf, openingTabOf, valuesInLink, type ListingParams } from './params';
+import { openingCriteriaOf, askedTabOf, valuesInLink, type ListingParams } from './params';
 
 const range = (minimum: number, maximum: number | null) => ({ minimum, maximum });
 
@@ -62,7 +62,7 @@ test('a link opens the list as it says', () => {
   const { choices, mode, sorting } = openingCriteriaOf(params);
   const asked = { value: 'distance', label: 'distance' };
   expect(choices.city.chosen).toEqual(['New Delhi', 'Mumbai']);
-  expect([mode, sorting, openingTabOf(params)]).toEqual(['PHYSICAL', asked, 'PARTNERS']);
+  expect([mode, sorting, askedTabOf(params)]).toEqual(['PHYSICAL', asked, 'PARTNERS']);
   expect(valuesInLink(params, 'fee')).toEqual([]);
 });
 

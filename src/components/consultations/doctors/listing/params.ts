@@ -56,8 +56,11 @@ export function valuesInLink({ urlParams }: ListingParams, key: string): string[
 
 const openingSortOf = (params: ListingParams) => params.sortBy || valuesInLink(params, 'sortBy')[0];
 
-export const openingTabOf = (params: ListingParams): Tab =>
-  (params.doctorType || valuesInLink(params, 'doctorType')[0]) === 'partners' ? 'PARTNERS' : 'VELORA';
+const tabs: Record<string, Tab | undefined> = { velora: 'VELORA', partners: 'PARTNERS' };
+
+/** The tab that a page or a link asks for. */
+export const askedTabOf = (params: ListingParams) =>
+  tabs[params.doctorType || (valuesInLink(params, 'doctorType')[0] ?? '')];
 
 export const openingModeOf = (params: ListingParams) =>
   params.isOnlineConsultMode === false || valuesInLink(params, 'consultType')[0] === 'PHYSICAL'

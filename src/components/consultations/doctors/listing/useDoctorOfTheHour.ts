@@ -55,7 +55,8 @@ export function useDoctorOfTheHour(speciality: string, tab: Tab, onSeen: Seen) {
     return doctor && { doctor, zone };
   }
 
-  const key = speciality && `${speciality} ${tab} ${patient?.id}`;
+  // The recommendation stays when the user chooses another patient on the way.
+  const key = speciality && `${speciality} ${tab} ${patient ? 'known' : ''}`;
   const { answer } = useLoad('DoctorSearchListing_doctorOfTheHour', search, {
     key,
     onAnswer: (found) => found && onSeen(found.doctor, found.zone),

@@ -16,7 +16,7 @@ import { useReader } from '@/components/shared/booking/useReader';
 import { postDoctorOfTheHour } from './doctorEvents';
 import { postFilterApplied, postFilterOpened, postTabPressed, type Facts } from './events';
 import { doctorsOfTab, rowsOf, tabToShow } from './model';
-import { openingModeOf, openingTabOf, type ListingParams, type Tab } from './params';
+import { askedTabOf, openingModeOf, type ListingParams, type Tab } from './params';
 import { useDoctorActions } from './useDoctorActions';
 import { useDoctorList } from './useDoctorList';
 import { useDoctorOfTheHour } from './useDoctorOfTheHour';
@@ -24,7 +24,7 @@ import { useOpening } from './useOpening';
 
 export function useDoctorSearchListing(params: ListingParams) {
   const leave = useLeave(params);
-  const [chosenTab, setChosenTab] = useState(() => openingTabOf(params));
+  const [chosenTab, setChosenTab] = useState(() => askedTabOf(params) ?? 'VELORA');
   const [isFiltering, setIsFiltering] = useState(false);
   const [isOffline, setIsOffline] = useState(false);
 
@@ -48,7 +48,7 @@ export function useDoctorSearchListing(params: ListingParams) {
     postDoctorOfTheHour(facts, doctor, 'CONSULT_DOH_Viewed', zone),
   );
   const doctors = useDoctorActions(facts);
-  useOpening({ params, criteria, sorting, load });
+  useOpening({ params, criteria, sorting, load, selectTab: setChosenTab });
 
   const ofTab = doctorsOfTab(list.doctors, tab);
   const rows = rowsOf(ofTab, criteria.mode);

@@ -17,7 +17,7 @@ import { sortings } from '../sort/sortings';
 import type { useSorting } from '../sort/useSorting';
 import { postOpenedFromDeal } from './events';
 import { specialityNamed } from './model';
-import { valuesInLink, type Criteria, type ListingParams } from './params';
+import { askedTabOf, valuesInLink, type Criteria, type ListingParams, type Tab } from './params';
 import type { Load } from './useDoctorList';
 
 const shared = createFreshLoads(10 * 60_000);
@@ -34,10 +34,11 @@ type Opening = {
   criteria: Criteria;
   sorting: ReturnType<typeof useSorting>;
   load: Load;
+  selectTab: (tab: Tab) => void;
 };
 
 /** Loads the first list, in the order that the route, the link or the operator asks for. */
-export function useOpening({ params, criteria, sorting, load }: Opening) {
+export function useOpening({ params, criteria, sorting, load, selectTab }: Opening) {
   const client = useClient();
   const patient = useCurrentPatient();
   const { getPatientApiCall } = useAuth();
@@ -76,11 +77,14 @@ export function useOpening({ params, criteria, sorting, load }: Opening) {
   });
   const missSpecialities = useEffectEvent((error: unknown) => report('getAllSpecialties', error));
 
-  const chooseOnline = useEffectEvent(() => {
+  // For another patient the list begins anew as the page or the link has asked.
+  const beginForPatient = useEffectEvent(() => {
     if (params.typeOfConsult) sorting.choose('availability', { mode: 'ONLINE' });
+    const tab = askedTabOf(params);
+    if (tab) selectTab(tab);
     if (!patient) void getPatientApiCall().catch(() => {});
   });
-  useEffect(() => chooseOnline(), [patient?.id]);
+  useEffect(() => beginForPatient(), [patient?.id]);
 
   const begin = useEffectEvent(() => {
     tagScreenForUxCam(uxCamScreenName.consultDoctorListingPage);
