@@ -78,9 +78,15 @@ test('a search or a city that does not get through is told', async () => {
   await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
   expect(goAhead).not.toHaveBeenCalled();
 
+  const field = screen.getByPlaceholderText('Search location');
+  await userEvent.type(field, 'opal');
+  await screen.findByText('Opal Terrace, Hyderabad, Telangana');
   jest.spyOn(places, 'autoCompletePlaceSearch').mockRejectedValueOnce(lost);
-  await userEvent.type(screen.getByPlaceholderText('Search location'), 'opal');
+  await userEvent.type(field, ' t');
   await waitFor(() => expect(told).toHaveBeenCalledTimes(2));
+  screen.getByText('Opal Terrace, Hyderabad, Telangana');
+  await userEvent.press(screen.getByTestId('button-clearSearch'));
+  await screen.findByText('Chennai');
 });
 
 test('a city that is found after the user has left changes nothing', async () => {

@@ -23,17 +23,12 @@ export function usePlaceSearch() {
 
   function type(typed: string) {
     setText(typed);
-    if (!isSearch(typed)) {
-      stop();
-      return setFound([]);
-    }
+    if (!isSearch(typed)) return stop();
     run(
       () => townsNamed(typed),
       {
         onAnswer: setFound,
         onFailure: (error) => {
-          // Takes the earlier results away, which would seem to belong to this text.
-          setFound([]);
           handleGraphQlError(error);
           void CommonBugFender('SelectLocation', error);
         },
@@ -42,11 +37,16 @@ export function usePlaceSearch() {
     );
   }
 
+  const canClear = isSearch(text);
   return {
-    found,
+    /** Those of the last search that was answered. */
+    found: canClear ? found : [],
     text,
-    canClear: isSearch(text),
+    canClear,
     type,
-    clear: () => type(''),
+    clear() {
+      type('');
+      setFound([]);
+    },
   };
 }
