@@ -33,7 +33,7 @@ export function CancelReasons({ order, reasons, onCancel, onWayOut, onRetain }: 
     canSend && onCancel({ reason: detail ? `${reason} - ${detail}` : reason, comment, isDirect });
 
   function choose(one: CancelReason) {
-    if (one !== chosen) setDetail('');
+    if (one.reason !== chosen?.reason) setDetail('');
     setChosen(one);
   }
 
@@ -47,7 +47,7 @@ export function CancelReasons({ order, reasons, onCancel, onWayOut, onRetain }: 
               key={one.reason}
               title={one.reason ?? ''}
               testID="button-cancellationReason"
-              isChosen={one === chosen}
+              isChosen={one.reason === chosen?.reason}
               onPress={() => choose(one)}
             >
               {offer && (

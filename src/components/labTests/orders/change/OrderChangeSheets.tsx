@@ -55,7 +55,10 @@ export function OrderChangeSheets({ change }: { change: OrderChange }) {
       {step === 'retention' && (
         <RetentionOffer
           onCancel={() => change.go({ step: 'cancelReasons' })}
-          onBack={() => change.go({ step: 'options' })}
+          onBack={() => {
+            reasons.load();
+            change.go({ step: 'options' });
+          }}
         />
       )}
       {step === 'linkedOrders' && (
