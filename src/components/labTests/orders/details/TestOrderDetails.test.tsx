@@ -61,7 +61,12 @@ test('a changed order tells what came to it, what each part costs, and takes a p
   expect(priceOf('Amount to be collected in Cash')).toEqual([all]);
 
   await press('ADD passport number');
-  await fireEvent.changeText(screen.getByPlaceholderText('Enter Passport Number'), 'A1234567');
+  await fireEvent.changeText(screen.getByPlaceholderText('Enter Passport Number'), 'A12');
+  await press('DONE');
+  await screen.findByText('Please enter a valid passport number.');
+  await press('OK, GOT IT');
+  await press('ADD passport number');
+  await fireEvent.changeText(screen.getByDisplayValue('A12'), 'A1234567');
   await press('DONE');
   await screen.findByText('Passport Number: A1234567');
   await press('EDIT passport number');
@@ -117,6 +122,21 @@ test('an order can be rated once it was completed, also while money for it is on
   }));
   await show(mobile, { orderId: order.id });
   expect(await screen.findByRole('button', { name: 'RATE YOUR ORDER EXPERIENCE' })).toBeOnTheScreen();
+});
+
+test('what is known of the way of an order stays alone on the page when it cannot be read anew', async () => {
+  const mobile = '9805100069';
+  const { order } = await orderOf(mobile, 'ORDER_COMPLETED');
+  await show(mobile, { orderId: order.id });
+  await press('VIEW REPORT');
+  await screen.findByText('Elsewhere');
+  disturb('getHCOrderFormattedTrackingHistory(', 'noConnection');
+  await whereItLed();
+  expect(await toldBy(mobile, 'error')).toMatchObject({
+    keys: { issueId: 'getHCOrderFormattedTrackingHistory_TestOrderDetails' },
+  });
+  expect(screen.getByRole('button', { name: 'VIEW REPORT' })).toBeOnTheScreen();
+  expect(screen.queryByText(/We are unable to fetch status/)).toBeNull();
 });
 
 test('a link opens the bill of its order', async () => {

@@ -9,7 +9,12 @@ import { common } from '@/config/strings/common';
 export function PassportSection({ order, onChanged }: { order: OrderDetails; onChanged: () => void }) {
   const orders = [order];
   const issue = 'updatePassportDetails_TestOrderSummaryView';
-  const passports = usePassports(orders, { issue, failureText: common.somethingWentWrong, onChanged });
+  const passports = usePassports(orders, {
+    issue,
+    failureText: common.somethingWentWrong,
+    keepsRefused: true,
+    onChanged,
+  });
   return (
     <>
       <AddPassportNo

@@ -12,7 +12,13 @@ type Answer = { status?: boolean | null; message?: string | null };
 const isSame = (one: string, other?: string | null) => one.toUpperCase() === other?.toUpperCase();
 
 type Booked = PassportOrder & { id?: string | null; passportNo?: string | null };
-type Options = { issue?: string; failureText?: string; onChanged?: () => void };
+type Options = {
+  issue?: string;
+  failureText?: string;
+  /** A refused number stays in its field, to be corrected. */
+  keepsRefused?: boolean;
+  onChanged?: () => void;
+};
 
 const heldBy = (orders: readonly Booked[]): PassportNumbers =>
   Object.fromEntries(
@@ -25,6 +31,7 @@ export function usePassports(
   {
     issue = 'PaymentStatusDiag_updatePassportDetails',
     failureText = 'Something went wrong',
+    keepsRefused = false,
     onChanged,
   }: Options = {},
 ) {
@@ -63,7 +70,7 @@ export function usePassports(
     const taken = given.filter((_one, index) => isTaken(index));
     const held = { ...saved, ...heldBy(taken) };
     setSaved(held);
-    setNumbers(held);
+    setNumbers(keepsRefused ? { ...numbers, ...heldBy(taken) } : held);
     if (taken.some((one) => numberOf(one, saved) !== one.passportNo)) onChanged?.();
     if (taken.length === given.length) return;
     const message = answers.find(({ status }) => !status)?.message;
