@@ -27,7 +27,7 @@ export function CallToOrder({ params, ...props }: CallToOrderProps) {
       customMargin={90}
       about={{
         page: PAGE_ID_TYPE.TEST_DETAIL_PAGE,
-        sectionName: params.section,
+        sectionName: params.section ?? '',
         itemId,
         itemName,
         tags: params.testDetails?.ctags,
