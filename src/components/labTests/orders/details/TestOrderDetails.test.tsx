@@ -25,9 +25,15 @@ const App = () => (
     <Page />
   </DiagnosticsCartProvider>
 );
-const { PaymentMethods, RefundOrderDetails, TestPdfRender } = AppRoutes;
+const { HealthRecordsHome, PaymentMethods, RefundOrderDetails, TestPdfRender } = AppRoutes;
 const show = (mobile: string, params: TestOrderParams) =>
-  showWidget(mobile, App, [PaymentMethods, RefundOrderDetails, TestPdfRender], undefined, params);
+  showWidget(
+    mobile,
+    App,
+    [HealthRecordsHome, PaymentMethods, RefundOrderDetails, TestPdfRender],
+    undefined,
+    params,
+  );
 
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const openSummary = async () => fireEvent.press(await screen.findByRole('tab', { name: 'Order Summary' }));
@@ -137,6 +143,15 @@ test('what is known of the way of an order stays alone on the page when it canno
   });
   expect(screen.getByRole('button', { name: 'VIEW REPORT' })).toBeOnTheScreen();
   expect(screen.queryByText(/We are unable to fetch status/)).toBeNull();
+});
+
+test('the way to a report stays where the order itself cannot be read', async () => {
+  const mobile = '9805100070';
+  const { order } = await orderOf(mobile, 'ORDER_COMPLETED');
+  disturb('getDiagnosticOrderDetails(', 'noConnection');
+  await show(mobile, { orderId: order.id });
+  await press('VIEW REPORT');
+  expect((await whereItLed())?.[0]).toBe(HealthRecordsHome);
 });
 
 test('a link opens the bill of its order', async () => {

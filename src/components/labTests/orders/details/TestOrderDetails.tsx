@@ -70,7 +70,7 @@ function Details({ params }: { params: TestOrderParams }) {
         )}
         {page.hasFailed && <Card heading={common.uhOh} description={diagnosticsOrders.unableToFetchStatus} />}
       </ScrollView>
-      {tab === TRACK && tracked && <TrackBars tracked={tracked} tracking={tracking} />}
+      {tab === TRACK && (tracked || !page.isLoading) && <TrackBars tracked={tracked} tracking={tracking} />}
       <PageCallToOrder
         pageId="TESTORDERSUMMARY"
         cityId={Number(diagnosticServiceabilityData?.cityId)}

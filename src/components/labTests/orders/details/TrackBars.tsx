@@ -1,5 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Navigation } from '@/common/navigation';
+import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { ClockIcon } from '@/components/ui/icons/ClockIcon';
 import { Text } from '@/components/ui/Text';
@@ -10,11 +13,13 @@ import type { TrackedOrder, Tracking } from '../timeline/model';
 import { paymentMessageOf, reportTimeOf } from './model';
 
 /** What matters most about an order by now: when its report comes, its payment, the report. */
-export function TrackBars({ tracked, tracking }: { tracked: TrackedOrder; tracking?: Tracking }) {
+export function TrackBars({ tracked, tracking }: { tracked?: TrackedOrder; tracking?: Tracking }) {
   const { bottom } = useSafeAreaInsets();
-  const { order, actions } = tracked;
-  const reportTime = reportTimeOf(order);
-  const toPay = paymentMessageOf(order);
+  const navigation = useNavigation<Navigation>();
+  const reportTime = tracked && reportTimeOf(tracked.order);
+  const toPay = tracked && paymentMessageOf(tracked.order);
+  // The report of an order that cannot be read is among the health records.
+  const openRecords = () => navigation.navigate(AppRoutes.HealthRecordsHome);
   const hasReport = tracking?.statusInclusions?.some((test) => test?.orderStatus === 'REPORT_GENERATED');
   if (!reportTime && !toPay && !hasReport) return null;
   return (
@@ -28,12 +33,12 @@ export function TrackBars({ tracked, tracking }: { tracked: TrackedOrder; tracki
       {!!toPay && (
         <View style={styles.bar}>
           <Text style={styles.text}>{toPay}</Text>
-          <Button title={diagnostics.payNowText} onPress={actions.payNow} style={styles.pay} />
+          <Button title={diagnostics.payNowText} onPress={tracked.actions.payNow} style={styles.pay} />
         </View>
       )}
       {hasReport && (
         <View style={styles.bar}>
-          <Button title={diagnosticsOrders.viewReport} onPress={actions.viewReport} />
+          <Button title={diagnosticsOrders.viewReport} onPress={tracked?.actions.viewReport ?? openRecords} />
         </View>
       )}
     </View>
