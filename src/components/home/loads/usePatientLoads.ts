@@ -69,7 +69,7 @@ export function usePatientLoads(loads: Loads) {
       const { id } = patient;
       if (!isLeaner) {
         void loads.loadSubscriptionsWithBenefits();
-        // It goes with what the device has kept of the patient before, however early its answer was there.
+        // Forgetting the patient before has set the count back, which may have been loaded already.
         void loads.loadActiveAppointmentCount();
         void updatePatientAppVersion(client, patient);
       }

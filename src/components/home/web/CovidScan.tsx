@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { SitePage } from '@/components/shared/sitePages/SitePage';
-import { useSignedInAddress } from '@/components/shared/sitePages/useSignedInAddress';
+import { useSignedInAddress } from './useSignedInAddress';
 
 export type CovidScanParams = { covidUrl?: string; requestMicroPhonePermission?: boolean };
 

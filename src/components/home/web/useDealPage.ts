@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useCarts } from '@/providers/carts';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
-import { useSignedInAddress } from '@/components/shared/sitePages/useSignedInAddress';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { isVOZPage } from '@/config/tables/webPages';
 import { isAttributionLink } from '@/helpers/links';
@@ -13,6 +12,7 @@ import { ports } from '@/helpers/ports';
 import type { PageState } from '@/platform/webPage';
 import type { HomeNavigation } from '@/components/shared/homePages/types';
 import { cartOpened, dealViewed } from './events';
+import { useSignedInAddress } from './useSignedInAddress';
 
 export type DealPageParams = {
   url?: string;

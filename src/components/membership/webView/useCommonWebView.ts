@@ -17,7 +17,7 @@ import type { PageState, WebPageRef } from '@/platform/webPage';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { membershipViewed, tokenMissing, type Reader } from '@/components/shared/plans/webPage/events';
 import { markedAddress, type CommonWebViewParams } from '@/components/shared/plans/webPage/model';
-import { usePageAddress } from '@/components/shared/sitePages/usePageAddress';
+import { usePageAddress } from './usePageAddress';
 import { usePageMessages } from './usePageMessages';
 
 /** Pages that answer the back key themselves have this element. One without it is left. */

@@ -8,7 +8,7 @@ import type { CardInList } from './DoctorRow';
 
 type DoctorOfTheHourProps = CardInList & {
   doctor: DoctorRecord;
-  /** No other doctor shows. */
+  /** The list is empty: not even this doctor is in it. */
   isAlone: boolean;
 };
 
