@@ -143,27 +143,22 @@ export function listingWidget(name: string, origin: string) {
 }
 
 /** They lead to a package, and to the list of all. */
-const itemBanners = (origin: string) =>
-  (
-    [
-      [201, itemWith(201)!.name, 'testdetails?201'],
-      [0, 'Health Packages', 'testlisting?popular-health-packages'],
-    ] as const
-  ).map(([itemId, bannerTitle, link]) => ({
+function itemBanners(origin: string) {
+  const { id, name, icon } = itemWith(201)!;
+  return [
+    { itemId: id, bannerTitle: name, link: `testdetails?${id}` },
+    { itemId: 0, bannerTitle: 'Health Packages', link: 'testlisting?popular-health-packages' },
+  ].map(({ itemId, bannerTitle, link }) => ({
     id: itemId,
     itemId,
     bannerTitle,
-    bannerImage: pictureAddress(
-      origin,
-      'banner',
-      itemWith(201)!.icon,
-      `${bannerTitle}|We collect the sample at your home`,
-    ),
+    bannerImage: pictureAddress(origin, 'banner', icon, `${bannerTitle}|We collect the sample at your home`),
     VisibleOn: 'both',
     redirectUrlText: '',
     redirectUrl: `vudovuderovozi://${link}`,
     newredirectUrl: '',
   }));
+}
 
 /** They lead to pages of the web site. */
 const pageBanners = (origin: string) =>

@@ -156,7 +156,10 @@ const forget = (isKnown: (payment: BankPayment) => boolean) =>
 /** A message has told the user of this payment. */
 export const paymentTold = ({ paymentId }: BankPayment) => forget((one) => one.paymentId === paymentId);
 
-/** The page of its result shows that a payment came through: that is no news any more, also if the page closes at once. */
+/**
+ * The page of its result shows that a payment came through: that is no news any more, also if the page closes at
+ * once.
+ */
 export const paidShown = (paymentId: string) =>
   change((open) => open.map((one) => (one.paymentId === paymentId ? { ...one, isShown: true } : one)));
 

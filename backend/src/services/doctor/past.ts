@@ -15,7 +15,7 @@ const isUnknown = (appointment: Appointment) =>
     ({ message }) => (message as { appointmentId?: string }).appointmentId === appointment.id,
   );
 
-/** The patient's application writes down at once after a prescription for how long the doctor can be asked, and how. */
+/** After a prescription the patient's application writes down at once for how long the doctor can be asked. */
 function tellRules(appointment: Appointment, at: number) {
   const { id, name } = appointment.doctor;
   const days = findingsOf(appointment).followUpAfterInDays;

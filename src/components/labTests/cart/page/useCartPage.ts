@@ -94,7 +94,6 @@ export function useCartPage() {
     carts: carts.toReversed(),
     isFromLink: isFromLink(params),
     place,
-    cityId,
     facts,
     packages,
     further,
