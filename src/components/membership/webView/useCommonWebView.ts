@@ -2,21 +2,19 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
-import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { formatUrl, withQuery } from '@/helpers/links';
-import { getOrvanaPlanDetails } from '@/helpers/membership/membershipPlans';
 import { isOwnHost, mayOpenAddress } from '@/helpers/ownHosts';
 import { publish } from '@/platform/bus';
 import type { PageState, WebPageRef } from '@/platform/webPage';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
-import { membershipViewed, tokenMissing, type Reader } from '@/components/shared/plans/webPage/events';
+import { tokenMissing, type Reader } from '@/components/shared/plans/webPage/events';
 import { markedAddress, type CommonWebViewParams } from '@/components/shared/plans/webPage/model';
+import { useMembershipViewed } from '@/components/shared/plans/webPage/useMembershipViewed';
 import { usePageAddress } from './usePageAddress';
 import { usePageMessages } from './usePageMessages';
 
@@ -89,14 +87,10 @@ export function useCommonWebView(params: CommonWebViewParams) {
 }
 
 function useLandingPageEvent(source: string | undefined, reader: Reader) {
-  const client = useClient();
-  const { orvanaSubscription } = useAppCommonData();
   const { patient } = reader;
-  const send = useEffectEvent(async () => {
-    if (!patient || !source) return;
-    const plans = patient.mobileNumber ? await getOrvanaPlanDetails(patient.mobileNumber, client) : [];
-    const event = CleverTapEventName.ORVANA_LANDING_PAGE_VIEWED;
-    membershipViewed(event, reader, source, orvanaSubscription, plans);
+  const tell = useMembershipViewed(reader);
+  const send = useEffectEvent(() => {
+    if (patient && source) void tell(CleverTapEventName.ORVANA_LANDING_PAGE_VIEWED, source);
   });
-  useEffect(() => void send(), [patient?.id]);
+  useEffect(() => send(), [patient?.id]);
 }

@@ -2,14 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
-import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
-import { membershipViewed, postAppsFlyerOrvanaAddRemoveCartEvent, type Reader } from '../webPage/events';
+import { postAppsFlyerOrvanaAddRemoveCartEvent, type Reader } from '../webPage/events';
+import { useMembershipViewed } from '../webPage/useMembershipViewed';
 import { banner_context } from '@/config/strings/codes';
-import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
-import { getOrvanaPlanDetails, type MembershipPlan } from '@/helpers/membership/membershipPlans';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import {
   holdsMembership,
   orvanaMembershipSelector,
@@ -134,15 +133,9 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
 export type Picker = ReturnType<typeof usePicker>;
 
 function useViewedEvent({ isModal, orvanaEventSource }: OrvanaMembershipPlansProps, reader: Reader) {
-  const client = useClient();
-  const { orvanaSubscription } = useAppCommonData();
-  const send = useEffectEvent(async () => {
-    const mobileNumber = reader.patient?.mobileNumber;
-    const plans = mobileNumber ? await getOrvanaPlanDetails(mobileNumber, client) : [];
-    const event = CleverTapEventName.ORVANA_POP_UP_VIEWED_PLANS_ONLY;
-    membershipViewed(event, reader, orvanaEventSource, orvanaSubscription, plans);
+  const tell = useMembershipViewed(reader);
+  const send = useEffectEvent(() => {
+    if (isModal) void tell(CleverTapEventName.ORVANA_POP_UP_VIEWED_PLANS_ONLY, orvanaEventSource);
   });
-  useEffect(() => {
-    if (isModal) void send();
-  }, [isModal]);
+  useEffect(() => send(), [isModal]);
 }
