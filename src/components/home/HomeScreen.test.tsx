@@ -11,6 +11,7 @@ import { Text } from '@/components/ui/Text';
 import * as network from '@/platform/network';
 import * as permissions from '@/platform/permissions';
 import { storage } from '@/platform/storage';
+import { setShowOrvanaPlans } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { reported } from '../../../jest/reported';
 import { HomeScreen } from './HomeScreen';
@@ -137,6 +138,17 @@ test('a member sees how they stand, and coming back asks only for what has chang
   await fireEvent.press(screen.getByText('Leave'));
   await fireEvent.press(await screen.findByText('Book and go back'));
   await waitFor(() => expect(askedAgain()).toEqual(live));
+});
+
+test('who buys a membership on home can read that it is active, also once home knows the member', async () => {
+  await showTo('9700300436', Application);
+  await screen.findByText(/^Buy Orvana/);
+  await act(() => store.dispatch(setShowOrvanaPlans(true)));
+  await fireEvent.press(await screen.findByTestId('button-plan-orvana-3'));
+  await fireEvent.press(await screen.findByText('UPGRADE WITH 199 HC'));
+  await screen.findByText('Orvana Membership Activated!');
+  await waitFor(() => expect(screen.queryByText(/^Buy Orvana/)).toBeNull(), { timeout: 4000 });
+  expect(screen.getByText('Orvana Membership Activated!')).toBeOnTheScreen();
 });
 
 test('banners that the device has kept give way to those of today', async () => {

@@ -7,17 +7,19 @@ import { orvanaMembershipSelector, setShowOrvanaPlans } from '@/store/orvanaMemb
 type OrvanaHomeBannerProps = {
   /** The route on which the banner shows. */
   comingFrom: string;
+  /** Without it only the news of a purchase shows. */
+  isOffered?: boolean;
 };
 
 /** Offers the membership to who is no member. Other screens have it show the plans. */
-export function OrvanaHomeBanner({ comingFrom }: OrvanaHomeBannerProps) {
+export function OrvanaHomeBanner({ comingFrom, isOffered = true }: OrvanaHomeBannerProps) {
   const dispatch = useDispatch();
   const { showOrvanaPlans, membershipPlans } = useSelector(orvanaMembershipSelector);
   return (
     <>
-      <OrvanaOfferCard comingFrom={comingFrom} />
+      {isOffered && <OrvanaOfferCard comingFrom={comingFrom} />}
       <MembershipSale
-        isOpen={showOrvanaPlans}
+        isOpen={isOffered && showOrvanaPlans}
         membershipPlans={membershipPlans}
         onClose={() => dispatch(setShowOrvanaPlans(false))}
         from={banner_context.HOME}
