@@ -35,7 +35,7 @@ function withCollectors(orders: readonly ShownOrder[], visits: Visits): ShownOrd
   });
 }
 
-/** The orders with their collectors; without them where nobody can tell. */
+/** The orders with their collectors; as they are where nobody can tell. */
 export async function addCollectors(client: VeloraClient, orders: ShownOrder[]) {
   if (!orders.length) return orders;
   try {

@@ -65,7 +65,10 @@ test('shows a picture as one, also where its address speaks of a pdf', async () 
   disturb('getPatientLumyxMedicalRecords_V3', () => ({
     data: { getPatientLumyxMedicalRecords_V3: { prescriptions } },
   }));
-  await open('9805100033');
+  const { answer } = await open('9805100033');
   expect(await cards()).toHaveLength(1);
   expect(screen.queryByText('PDF')).toBeNull();
+  await fireEvent.press((await cards())[0]!);
+  await press('UPLOAD');
+  expect(answer.mock.calls[0][0]).toMatchObject([{ fileType: 'image', uploadedUrl: picture.fileUrl }]);
 });

@@ -25,8 +25,7 @@ import type { HeldRecord } from '../booking/types';
 import { useEPrescriptionSelection } from './useEPrescriptionSelection';
 
 const limitText = texts.maxPrescriptionText.replace('{{count}}', String(NON_CART_PRESCRIPTION_UPLOAD_LIMIT));
-/** Names of pictures may hold the word, too. */
-const isPdf = ({ uploadedUrl }: HeldRecord) => /\.pdf($|[?&#])/i.test(uploadedUrl);
+const isPdf = ({ fileType }: HeldRecord) => fileType === 'pdf';
 
 /** Lets the user choose among the prescriptions that the hospital has of a patient. */
 export function EPrescriptionSelection() {

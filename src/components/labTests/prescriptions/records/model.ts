@@ -47,13 +47,14 @@ const uploadRecords = (uploads: Uploads, forPatient: string): HeldRecord[] =>
   (uploads ?? []).flatMap((upload) => {
     if (!upload?.id || !upload.fileUrl) return [];
     const { fileUrl, date } = upload;
-    const isPdf = fileUrl.includes('pdf');
+    const uploadedUrl = fileUrl.includes('pdf') ? formatPdfUrls(fileUrl) : fileUrl;
     return {
       healthRecord: true,
       id: upload.id,
       name: upload.prescriptionName ?? '',
-      fileType: isPdf ? 'pdf' : 'image',
-      uploadedUrl: isPdf ? formatPdfUrls(fileUrl) : fileUrl,
+      // Names of pictures may hold the word, too.
+      fileType: /\.pdf($|[?&#])/i.test(uploadedUrl) ? 'pdf' : 'image',
+      uploadedUrl,
       fileUrl,
       forPatient,
       doctorName: upload.prescribedBy ?? '',
