@@ -47,7 +47,8 @@ const pages = new Map<string, string[]>(
 
     [AppRoutes.AddPatients]: [],
     [AppRoutes.YourOrdersTest]: [],
-    [AppRoutes.TestOrderDetails]: ['orderId', 'showOrderSummaryTab'],
+    // Where the page was opened from tells which number of the order `orderId` is.
+    [AppRoutes.TestOrderDetails]: ['orderId', 'comingFrom', 'showOrderSummaryTab', 'disableTrackOrder'],
     [AppRoutes.BookedVaccineScreen]: ['subscriptionId'],
   } satisfies Pages),
 );

@@ -23,6 +23,11 @@ test.each([
   [AppRoutes.PharmacyCart, { movedFrom: 'home' }, {}],
   [AppRoutes.OrderDetailsScene, { orderAutoId: 7, goToHomeOnBack: true }, { orderAutoId: '7' }],
   [
+    AppRoutes.TestOrderDetails,
+    { orderId: '340000016', comingFrom: 'deeplink', goToHomeOnBack: true, disableTrackOrder: true },
+    { orderId: '340000016', comingFrom: 'deeplink', disableTrackOrder: true },
+  ],
+  [
     AppRoutes.DoctorSearchListing,
     { specialityId: 'a&b', isOnlineConsultMode: false, urlParams: [] },
     { specialityId: 'a&b', isOnlineConsultMode: false },
