@@ -74,7 +74,8 @@ test('a suggested medicine goes into the cart, and a dialog tells of a search th
   await waitFor(() => expect(screen.queryByTestId('button-qtyButton')).toBeNull());
   restore();
 
-  await userEvent.press(screen.getAllByTestId('button-AddToCartCTA')[0]!);
+  // The search runs again once the hub is known.
+  await userEvent.press((await screen.findAllByTestId('button-AddToCartCTA'))[0]!);
   await screen.findByText('Proceed to Checkout');
   expect(screen.getByTestId('1')).toBeOnTheScreen();
   const reports = async () => (await eventsOf(mobile)).filter(({ data }) => data?.Action === 'Add to cart');
