@@ -133,8 +133,9 @@ test('a member sees how they stand, and coming back asks only for what has chang
   // With the first drawing: whatever came later would move the page.
   screen.getByText('My Doctors');
   screen.getByText('Not feeling well? Tell us your symptoms.');
-  expect(askedAgain()).toEqual([]);
+  await waitFor(() => expect(askedAgain()).toEqual(['getMedibarForConsults']));
 
+  asked = [];
   await fireEvent.press(screen.getByText('Leave'));
   await fireEvent.press(await screen.findByText('Book and go back'));
   await waitFor(() => expect(askedAgain()).toEqual(live));

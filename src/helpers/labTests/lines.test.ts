@@ -66,7 +66,7 @@ test('each test keeps its own preparation, and only what is selected is booked',
     lineItems: [
       {
         patientID: 'B',
-        lineItems: [{ preTestingRequirement: undefined }, { preTestingRequirement: 'Fast for ten hours' }],
+        lineItems: [{ preTestingRequirement: null }, { preTestingRequirement: 'Fast for ten hours' }],
       },
     ],
     total: 1600,

@@ -15,7 +15,7 @@ export type LineItem = {
   price: number;
   mrp: number;
   groupPlan: Plan;
-  preTestingRequirement?: string;
+  preTestingRequirement?: string | null;
 };
 
 /** How to prepare for the tests, from the content service. */
@@ -46,7 +46,7 @@ export const oneDecimal = (amount: number) => Math.round(Number((amount * 10).to
 
 /** Each test has its own preparation, wherever it stands in the list. */
 const preparationFor = (id: ItemId, reports: ReportDetails) =>
-  reports?.find(({ itemId }) => sameId(itemId, id))?.itemPrepration || undefined;
+  reports?.find(({ itemId }) => sameId(itemId, id))?.itemPrepration || null;
 
 const planOf = ({ groupPlan }: DiagnosticsCartItem, isMember: boolean): Plan => {
   if (groupPlan === 'SPECIALDISCOUNTS') return groupPlan;

@@ -4,7 +4,6 @@ import type { Navigation } from '@/common/navigation';
 import type { HelpQuery } from '@/components/shared/help/records';
 import { needHelpQueryDetails } from '@/config/strings/help';
 import { CleverTapEventName } from '@/helpers/analytics/names';
-import { getBuWiseStatus } from '@/helpers/help/orders';
 import { ports } from '@/helpers/ports';
 import { getBuData } from '../shared/lookups';
 import { useHelpedPatient } from '../shared/useHelpedPatient';
@@ -37,7 +36,6 @@ export function useArticle() {
       reason: queryName2 || name,
       ...(queryName2 && name && { subReason: name }),
     }),
-    orderStatus: orderDetail && getBuWiseStatus(orderDetail.BU, orderDetail),
     onRaised: () => setExpanded(false),
     isTextReported: true,
     post,

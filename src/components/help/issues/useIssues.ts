@@ -17,6 +17,7 @@ import { getCategoriesData, MY_ISSUE_NOT_LISTED_CODE_KEY } from '../shared/looku
 import { hasOrders } from '../shared/units';
 import { useHelpedPatient } from '../shared/useHelpedPatient';
 import { enquiredOrder, enquiryCategory } from '../ticketForm/order';
+import { noteSubmitted } from '../ticketForm/lastTicket';
 import { useTicketForm } from '../ticketForm/useTicketForm';
 import { useIssueEvents } from './events';
 import { answerAboutReport, filterStatusOf, issuesIn, placeOf, unitIn } from './model';
@@ -43,6 +44,7 @@ export function useIssues() {
   const [specialIssue, setSpecialIssue] = useState('');
   const [chosenName, setChosenName] = useState('');
 
+  const ticketSource = queryIdLevel2 ? C2_HELP_KB : C1_HELP_KB;
   const form = useTicketForm({
     patient,
     email: params.email,
@@ -55,13 +57,15 @@ export function useIssues() {
         queryName2 || chosenName || getCategoriesData(queries, queryIdLevel1, queryIdLevel2)?.displayName,
       ...(queryName2 && chosenName && { subReason: chosenName }),
     }),
-    orderStatus: order && getBuWiseStatus(order.BU, order),
-    onRaised: () => setExpandedIssue(''),
+    onRaised(enquiry) {
+      setExpandedIssue('');
+      noteSubmitted(enquiry, order && getBuWiseStatus(order.BU, order), ticketSource);
+    },
     isTextReported: specialIssue !== '',
     post: events.post,
     conversation: {
       level: queryIdLevel2 ? 3 : queryIdLevel1 ? 2 : 1,
-      sourcePage: queryIdLevel2 ? C2_HELP_KB : C1_HELP_KB,
+      sourcePage: ticketSource,
     },
   });
 

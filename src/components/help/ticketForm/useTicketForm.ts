@@ -8,11 +8,9 @@ import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
 import { useSaving } from '@/helpers/useSaving';
 import { isSatisfyingEmailRegex } from '@/helpers/validation';
-import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
-import { helpTicketSubmitted, saveNeedHelpQuery } from './lastTicket';
 import { createTicketSending, type Enquiry, type RaisedTicket } from './sendTicket';
 import { useAttachments } from './useAttachments';
 
@@ -28,10 +26,8 @@ type TicketFormOptions = {
   email?: string;
   /** What the enquiry is about, as things stand when it is raised. */
   about: () => Omit<Enquiry, 'email' | 'comments' | 'attachments' | 'checkDuplicate'>;
-  /** The status of the order that the enquiry is about. */
-  orderStatus?: string | null;
   /** Folds the form: what was in it is on its way. */
-  onRaised: () => void;
+  onRaised: (enquiry: Enquiry) => void;
   /** Whether the event of a raised enquiry holds its text. */
   isTextReported: boolean;
   /** Reports an event of the screen. */
@@ -45,7 +41,7 @@ const validOf = (addresses: (string | null | undefined)[]) =>
 
 /** The enquiry that a user writes: its text, its files, the address for the answer, and the way to its conversation. */
 export function useTicketForm(options: TicketFormOptions) {
-  const { patient, email: given, about, orderStatus, onRaised, isTextReported, post, conversation } = options;
+  const { patient, email: given, about, onRaised, isTextReported, post, conversation } = options;
   const client = useClient();
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
@@ -66,14 +62,6 @@ export function useTicketForm(options: TicketFormOptions) {
   const report: TicketFormOptions['post'] = (event, attributes) =>
     post(event, { ...attributes, ...emailAttribute });
 
-  function noteSubmitted({ orderId, orderType, category, reason }: Enquiry) {
-    const Source_Page = conversation.sourcePage;
-    helpTicketSubmitted({ BU: category, Order_Status: orderStatus, Reason: reason, Source_Page });
-    if (!orderId || !orderType) return;
-    const ticket = { orderId: String(orderId), orderType, createdDate: new Date().toISOString() };
-    saveNeedHelpQuery(ticket).catch((error: unknown) => CommonBugFender('saveNeedHelpQuery', error));
-  }
-
   const create = () =>
     void sending.run('', async () => {
       setPopup(undefined);
@@ -88,7 +76,6 @@ export function useTicketForm(options: TicketFormOptions) {
           checkDuplicate: true,
         };
         const ticket = await send(enquiry);
-        noteSubmitted(enquiry);
         report(TICKET_SUBMITTED_TRANSITION_VIEWED, {
           'Media uploaded': payload.length > 0,
           'No. of media uploaded': payload.length,
@@ -98,7 +85,7 @@ export function useTicketForm(options: TicketFormOptions) {
         });
         setText('');
         attachments.clear();
-        onRaised();
+        onRaised(enquiry);
         setRaised(ticket);
       } finally {
         setLoading(false);

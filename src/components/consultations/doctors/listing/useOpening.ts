@@ -91,7 +91,7 @@ export function useOpening({ params, criteria, sorting, load, selectTab }: Openi
     void getAskVeloraLeadConfig();
     if (params.isDeeplink && criteria.speciality) load({}, { onlyIfNew: true });
 
-    const isNamed = criteria.speciality && !checkIfValidUUID(criteria.speciality);
+    const isNamed = !checkIfValidUUID(criteria.speciality);
     if (isNamed) names.run(askForSpecialities, { onAnswer: takeSpeciality, onFailure: missSpecialities });
     if (params.typeOfConsult) return;
     if (criteria.sorting.value === sortings.location.value) sorting.beginByPlace(criteria.sorting);
@@ -99,7 +99,8 @@ export function useOpening({ params, criteria, sorting, load, selectTab }: Openi
     else {
       order.run(operatorSort, { onAnswer: sortAsOperatorSays, onFailure: sortWithoutOperator });
       // Nearly always the operator wants the usual order, too: the doctors are on their way meanwhile.
-      if (!isNamed && criteria.sorting.value === sortings.availability.value) load({}, { onlyIfNew: true });
+      if (!(criteria.speciality && isNamed) && criteria.sorting.value === sortings.availability.value)
+        load({}, { onlyIfNew: true });
     }
   });
   useEffect(() => begin(), []);

@@ -102,7 +102,7 @@ const changes: Record<string, Change | undefined> = {
   [codes.doctorStarts]: { role: 'DOCTOR', isJuniorAttending: false, areQuestionsPending: false },
   [codes.juniorStarts]: { role: 'JUNIOR', isJuniorAttending: true },
   // A junior doctor has ended their part; the doctor is still to come.
-  [codes.juniorEnds]: { ...gone, role: undefined, isJuniorAttending: false, hasSeenDoctor: false },
+  [codes.juniorEnds]: { ...gone, role: undefined, isJuniorAttending: false },
   [codes.doctorEnds]: { ...gone, popup: 'feedback' },
   [codes.completed]: gone,
   [codes.doctorLeaves]: gone,

@@ -60,7 +60,7 @@ export function PaymentConfirmation() {
             {heading}
           </Text>
           <Text style={[styles.amount, { color }]}>{amount}</Text>
-          <PaymentReference paymentId={paymentId} />
+          <PaymentReference paymentId={paymentId} none="--" />
         </View>
         <Text style={styles.note}>{note}</Text>
         <Button title={payment.goToHomePage} testID="homepage" titleID="goToHome" onPress={goHome} />

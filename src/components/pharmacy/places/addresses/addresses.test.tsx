@@ -141,8 +141,7 @@ test('a changed address is confirmed on the map, or moved there and looked throu
   const [changed] = await saved();
   const { id, latitude, longitude, zipcode } = address!;
   expect(changed).toMatchObject({ id, latitude, longitude, zipcode, addressLine1: 'Flat 7' });
-  // The cart learns that its place has changed.
-  expect(added()).toBe(address!.id);
+  expect(added()).toBe('');
 
   await edit(changed!);
   await fireEvent.changeText(field('*House no | Apartment name'), 'Flat 8');
@@ -162,6 +161,8 @@ test('a changed address is confirmed on the map, or moved there and looked throu
   await press('SAVE ADDRESS');
   await waitFor(() => expect(stack()).toEqual(['Cart']));
   expect((await saved())[0]).toMatchObject({ id: address!.id, addressLine1: 'Flat 8', city: 'Bengaluru' });
+  // The cart learns that its place has changed.
+  expect(added()).toBe(address!.id);
 });
 
 test('an address without a point is not saved without one', async () => {

@@ -52,7 +52,11 @@ export function useSavePharmacyAddress() {
         const changed = await updateAddress(client, patientId, { id: address.id, ...fields });
         lists.put({ ...address, ...changed });
         // The cart still tells stock and delivery for the old place, so it is sent to the address again.
-        if (pharmacyCartSelector(store.getState()).cartAddressId === address.id)
+        const isMoved =
+          changed.zipcode !== address.zipcode ||
+          changed.latitude !== address.latitude ||
+          changed.longitude !== address.longitude;
+        if (isMoved && pharmacyCartSelector(store.getState()).cartAddressId === address.id)
           store.dispatch(actions.setNewAddressAdded(address.id));
         leave(screens);
       }),

@@ -6,10 +6,7 @@ import { useConfiguration } from '@/config/useConfiguration';
 import { useClient } from '@/graphql/client/context';
 import { GET_MEDIBAR_FOR_CONSULTS } from '@/graphql/documents/consultations/discovery';
 import { postMedibarViewedEvent } from '@/helpers/analytics/homeEvents';
-import { createFreshLoads } from '@/helpers/freshLoads';
 import { useLoad } from '@/helpers/useLoad';
-
-const shareLoad = createFreshLoads(60_000);
 
 /** Nudges about consultations that wait for the user: a bar at the foot of the page until it is closed. */
 export function useMedibar(page: keyof typeof MEDIBAR_CONFIG_DEFAULT = 'home_page', pageName = 'Home Page') {
@@ -19,11 +16,10 @@ export function useMedibar(page: keyof typeof MEDIBAR_CONFIG_DEFAULT = 'home_pag
   const { answer, state } = useLoad(
     // The bar is only an offer: nobody is told when it does not come.
     '',
-    () =>
-      shareLoad('consult', async () => {
-        const { data } = await client.query({ query: GET_MEDIBAR_FOR_CONSULTS });
-        return (data.getMedibarForConsults ?? []).filter((nudge) => nudge !== null);
-      }),
+    async () => {
+      const { data } = await client.query({ query: GET_MEDIBAR_FOR_CONSULTS });
+      return (data.getMedibarForConsults ?? []).filter((nudge) => nudge !== null);
+    },
     { isLive: true, isWanted: isEnabled },
   );
   // Each load brings new objects, also when nothing has changed.

@@ -116,7 +116,9 @@ type MedicinePayment = PaymentRecord & {
 export function medicinePayment(order: MedicineOrder): MedicinePayment {
   const { PaymentOrdersPharma: own, medicineOrderPayments, currentStatus, estimatedAmount } = order;
   const first = medicineOrderPayments?.[0];
-  const payment = own?.paymentStatus ? own : first;
+  const paid = own?.paymentStatus ? own : first;
+  // The card tells of a payment that can be asked about.
+  const payment = own?.paymentRefId ? paid : (first ?? paid);
   const refunds =
     currentStatus === 'CANCELLED'
       ? firstFilled<MedicineRefund>(own?.refund, first?.medicineOrderRefunds)
@@ -129,8 +131,8 @@ export function medicinePayment(order: MedicineOrder): MedicinePayment {
     ...record,
     state: isCashTaken ? 'paid' : record.state,
     amount: payment ? record.amount || (estimatedAmount ?? 0) : 0,
-    reference: refund?.refundId || record.reference || first?.paymentRefId || '',
-    mode: modeOf(payment, first?.paymentMode),
+    reference: refund?.refundId || record.reference,
+    mode: modeOf(paid, first?.paymentMode),
     refundedAt: refund?.txnTimestamp ?? refund?.createdDate,
   };
 }

@@ -13,12 +13,14 @@ const NOTICE_MS = 1000;
 
 type PaymentReferenceProps = PropsWithChildren<{
   paymentId?: string;
+  /** What is copied where there is no number. */
+  none?: string;
   /** Centred, with the number below its name. */
   isBelow?: boolean;
 }>;
 
 /** The number to ask about the payment with, ready to be copied. `children` stand above the notice that it was. */
-export function PaymentReference({ paymentId, isBelow, children }: PaymentReferenceProps) {
+export function PaymentReference({ paymentId, none = '', isBelow, children }: PaymentReferenceProps) {
   const [isCopied, setIsCopied] = useState(false);
   useEffect(() => {
     if (!isCopied) return undefined;
@@ -33,7 +35,7 @@ export function PaymentReference({ paymentId, isBelow, children }: PaymentRefere
         <Touchable
           {...generateTestID('button-copy')}
           aria-label={`Copy the payment reference number ${paymentId ?? ''}`}
-          onPress={() => void copyText(paymentId ?? '').then(setIsCopied)}
+          onPress={() => void copyText(paymentId || none).then(setIsCopied)}
           style={styles.row}
         >
           <Text style={styles.text}>{paymentId}</Text>
