@@ -25,7 +25,6 @@ export function useLoyalty() {
     },
     {
       key: ownId,
-      isLive: true,
       onAnswer(found) {
         // Home and the payment page must not tell another balance.
         const balance = found?.data.getOneVeloraUser?.availableHC ?? undefined;
