@@ -39,7 +39,7 @@ export function SearchTestScene() {
     search.clear();
     filter.clear();
   }
-  const isBusy = search.isSearch ? search.isSearching : !popular;
+  const isBusy = search.isSearching || !(popular || search.results.length);
   const sections = <DefaultSections popular={popular ?? []} recent={recent} actions={actions} />;
 
   return (

@@ -37,7 +37,7 @@ export function useTestSearch(cityId: number | undefined, filter: SortFilter, pa
   const { showVelAlert } = useUIElements();
   const searches = useNewestWins();
   const [text, setText] = useState(params.searchText ?? '');
-  const [found, setFound] = useState({ ...nothingAsked, isSearching: isSearch(text) });
+  const [found, setFound] = useState(nothingAsked);
   const isOpening = useRef(true);
   const lastChoice = useRef(filter.choice);
   const lastFound = useRef('');
