@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { getHealthCredits } from '@/helpers/payments/healthCredits';
 import { OneVeloraMembership } from './OneVeloraMembership';
@@ -15,10 +16,11 @@ test('the wallet of the chosen profile, with what each purchase brought', async 
 });
 
 test('what cannot be loaded is not told as nothing', async () => {
+  const tell = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   disturb('getOneVeloraUser', 'noConnection');
   await showTo('9816301732', OneVeloraMembership);
-  await screen.findByText('Something went wrong, please try again after sometime', ...patience);
-  expect(screen.getByTestId('availableHC')).toHaveTextContent('--');
+  await waitFor(() => expect(tell).toHaveBeenCalled());
+  expect(await screen.findByTestId('availableHC', ...patience)).toHaveTextContent('--');
   expect(screen.queryByTestId('memberTier')).toBeNull();
   expect(screen.queryByText('You have no transactions')).toBeNull();
 });
