@@ -52,7 +52,9 @@ test('names each kind of sample once', () => {
 });
 
 test('the short description is plain text', () => {
-  expect(plainDescription('<p>Iron &amp; more.</p><p>Take&lt;b&gt; it&lt;/b&gt;&nbsp;daily</p>')).toBe(
-    'Iron & more. Take it daily',
-  );
+  expect(
+    plainDescription(
+      '<p>Iron &amp; more.</p><p>Take&lt;b&gt; it&lt;/b&gt;&nbsp;<i>daily</i>, 2<br>times</p>',
+    ),
+  ).toBe('Iron & more. Take it daily, 2 times');
 });

@@ -72,6 +72,7 @@ export const descriptionOf = (html: string) => filterHtmlContent(html.replace(/&
 
 export const plainDescription = (html: string) =>
   descriptionOf(html)
-    .replace(/<[^>]*>/g, ' ')
+    .replace(/<\/?(?:p|br|div|li|t[dr]|h\d)\b[^>]*>/gi, ' ')
+    .replace(/<[^>]*>/g, '')
     .replace(/\s+/g, ' ')
     .trim();
