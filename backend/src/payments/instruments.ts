@@ -49,17 +49,23 @@ const newWallet = (code: string, balance: number): Wallet => ({
 
 const yearFrom = (years: number) => String(new Date().getFullYear() + years);
 
-const instruments = perAccount(({ kind }): Instruments => {
+const instruments = perAccount(({ kind, mobile }): Instruments => {
   if (kind !== 'member') return { cards: [], wallets: [], recent: [], points: 120 };
   const name = 'Asha Rao';
+  // On a bad day an app and the points of the last payments fail, and the limit of an account is used up.
+  const isBadDay = mobile.startsWith('98999');
+  const failing = [
+    { type: 'UPI', method: 'net.one97.paytm' },
+    { type: 'REWARD', method: 'TWID' },
+  ];
   return {
     cards: [
       newCard({ bin: '411111', lastFour: '1111', month: '08', year: yearFrom(3), name }),
       newCard({ bin: '607010', lastFour: '0042', month: '11', year: yearFrom(2), name }),
       newCard({ bin: '520000', lastFour: '0007', month: '01', year: yearFrom(-1), name }),
     ],
-    wallets: [newWallet('AMAZONPAY', 640)],
-    recent: [{ type: 'UPI', method: 'com.google.android.apps.nbu.paisa.user' }],
+    wallets: [newWallet('AMAZONPAY', 640), ...(isBadDay ? [newWallet('SIMPL', 0)] : [])],
+    recent: [{ type: 'UPI', method: 'com.google.android.apps.nbu.paisa.user' }, ...(isBadDay ? failing : [])],
     points: 120,
   };
 });
