@@ -126,7 +126,8 @@ export function paymentRows(appointment: Appointment) {
   const refunds = refundsFor(purchase);
   const money = sumOf(refunds, (refund) => refund.amount);
   const credits = sumOf(refunds, ({ healthCredits }) => healthCredits);
-  const state = refunds.every(isBack) ? 'Processed' : 'Initiated';
+  const sent = refunds.every(isBack) ? 'Processed' : 'Initiated';
+  const state = refunds.some(({ hasFailed }) => hasFailed) ? 'In Review' : sent;
   return [
     { format: 'Price', key: 'Consultation Fee', value: rupees(costs.price) },
     ...(costs.bookingFee ? [{ format: 'Price', key: 'Booking Fee', value: rupees(costs.bookingFee) }] : []),
@@ -143,7 +144,9 @@ export function paymentRows(appointment: Appointment) {
       ? [{ format: 'Price', key: 'By Health Credits', value: healthCredits(paid.credits) }]
       : []),
     ...(paid.voucher ? [{ format: 'Price', key: 'By Voucher', value: rupees(paid.voucher) }] : []),
-    ...(money ? [{ format: `Refund${state}`, key: `Refund ${state}`, value: rupees(money) }] : []),
+    ...(money
+      ? [{ format: `Refund${state.replace(' ', '')}`, key: `Refund ${state}`, value: rupees(money) }]
+      : []),
     ...(credits ? [{ format: 'Price', key: 'Health Credits Returned', value: healthCredits(credits) }] : []),
   ];
 }

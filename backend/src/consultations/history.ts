@@ -164,7 +164,10 @@ history.of = (account) => {
     });
   const cancelled = past(account, child, physicians[1]!, 'ONLINE', 40);
   cancelled.caseSheet = undefined;
-  withdraw(cancelled, cancelled.at - 3 * 60 * MINUTE);
+  const refund = withdraw(cancelled, cancelled.at - 3 * 60 * MINUTE);
+  const isBadDay = account.mobile.startsWith('98999');
+  // The bank has refused it.
+  if (refund && isBadDay) refund.hasFailed = true;
   const rash = past(account, self, dermatologist!, 'ONLINE', 9);
   // The application keeps both with a booking.
   const { id: doctorId, speciality } = rash.doctor;
@@ -172,7 +175,7 @@ history.of = (account) => {
   rememberSearch(account, { type: 'SPECIALTY', typeId: speciality.id, patientId: self.id });
   const cough = past(account, partner, physicians[1]!, 'ONLINE', 101);
   return [
-    ...(account.mobile.startsWith('98999') ? badDay(account, self, child, physicians) : []),
+    ...(isBadDay ? badDay(account, self, child, physicians) : []),
     coming(account, self, physicians, 'ONLINE', Date.now() + 30 * MINUTE),
     coming(account, self, inSpeciality('Orthopaedics', 'PHYSICAL'), 'PHYSICAL', nextWeek),
     moved,

@@ -142,3 +142,15 @@ test('of an order that was changed only the added test is new, and sold', async 
   const told = await fetch(`${settings.localBackend}/dev/events?mobile=${mobile}`);
   expect(await told.text()).not.toContain('Diagnostic order placed');
 });
+
+test('of a changed order that cannot be read the page still tells what was paid for', async () => {
+  const mobile = '9717400004';
+  const { book, change } = await labTestBuyer(mobile);
+  const { orders } = await book([blood]);
+  const order = orders[0]!;
+  const { changeId, paymentId, amount } = await change(order.id, [blood], sugar);
+  const mend = disturb('getDiagnosticOrderDetails', 'noConnection');
+  await show(mobile, { paymentId, isModify: order, orderDetails: { orderId: changeId, amount } });
+  expect(screen.getByText(/^Tests for/)).toBeOnTheScreen();
+  mend();
+});

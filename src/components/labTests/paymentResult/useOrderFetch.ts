@@ -17,7 +17,8 @@ export function useOrderFetch(
   async function fetchOrder(): Promise<PaidFor> {
     const [paid, changed] = await Promise.all([
       getDiagnosticRefundOrders(client, paymentId),
-      isModify ? diagnosticOrderDetails(client, isModify.id) : undefined,
+      // Without it the page still tells of the payment.
+      isModify ? diagnosticOrderDetails(client, isModify.id).catch(() => undefined) : undefined,
     ]);
     return {
       payment: paymentIn(paid.data.data),
