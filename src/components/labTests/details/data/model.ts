@@ -28,6 +28,13 @@ export function testInfoOf(record: PricedRecord, itemId: ItemId): TestInfo | und
   };
 }
 
+/** What events tell of an item that is not on sale today. */
+export const unsold = (itemId?: ItemId): TestInfo => ({
+  ...getPricesForItem([]),
+  ItemID: String(itemId),
+  ItemName: '',
+});
+
 /** How many values the item measures, as far as its content tells. */
 export function parameterCountOf(content: LabTestDetails) {
   const { getAllParameterCount = 0, nonInclusionParamters } = skuParameterInclusionLogicOnTDP(content);

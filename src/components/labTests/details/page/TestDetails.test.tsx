@@ -103,6 +103,11 @@ test('tells of a test that is sold no more, but does not sell it', async () => {
   await show('9800000678', { itemId: 101 });
   await screen.findByText(/^Tests Included/);
   expect(screen.getByRole('button', { name: 'ADD TO CART' })).toBeDisabled();
+  await fireEvent.press(await screen.findByText('SEE MORE'));
+  expect(await toldBy('9800000678', 'Diagnostic test page viewed')).toMatchObject({
+    'Item Id': '101',
+    'About viewed': 'Yes',
+  });
 });
 
 test('knows what an order in change holds, and asks before it is given up', async () => {

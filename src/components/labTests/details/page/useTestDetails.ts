@@ -10,6 +10,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { reportAdded, reportViewed, type PageFacts } from '../data/events';
+import { unsold } from '../data/model';
 import { givenItemId, type TestDetailsParams } from '../data/params';
 import { useDetailsCart } from '../data/useDetailsCart';
 import { useReportTat } from '../data/useReportTat';
@@ -80,7 +81,7 @@ export function useTestDetails(params: TestDetailsParams, cityId: number) {
     scroll,
     cart,
     paysMemberPrices,
-    view: useView((viewed) => testInfo && reportViewed(factsOf(testInfo), viewed)),
+    view: useView((viewed) => reportViewed(factsOf(testInfo ?? unsold(itemId)), viewed)),
   };
 }
 

@@ -6,8 +6,9 @@ import { store } from '@/store/store';
 import { fetchSubscriptionsByStatus } from './loadStatus';
 
 /**
- * For pages whose prices depend on whether the user is a member: who follows a link has not passed home, which loads
- * it, and somebody of the family may have bought a membership since.
+ * For pages whose prices depend on whether the user is a member. Who follows a link has not passed home, which loads
+ * it: such a page asks once, and `issue` names its failure. Others ask again whenever somebody of the family may have
+ * bought a membership.
  */
 export function useMembershipRefresh(isWanted = true, issue?: string) {
   const client = useClient();
@@ -15,7 +16,7 @@ export function useMembershipRefresh(isWanted = true, issue?: string) {
   const mobile = useCurrentPatient()?.mobileNumber ?? '';
   useLoad('membership', async () => fetchSubscriptionsByStatus(client, mobile, app, false, issue), {
     key: mobile,
-    isLive: true,
+    isLive: !issue,
     isWanted,
     onAnswer(status) {
       if (status?.isOrvanaMember === 'yes')
