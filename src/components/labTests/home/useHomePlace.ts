@@ -11,15 +11,9 @@ import type { City, HomePlace } from './types';
 
 type Point = { latitude: number; longitude: number };
 
-/** In which city a location lies, and whether samples are collected there. */
-export async function findPlace(client: VeloraClient, point: Point): Promise<HomePlace> {
-  if (!point.latitude || !point.longitude) return { kind: 'unplaced' };
-  const kept = (await readCached<City>('serviceabilityData'))?.[0];
-  const isSamePoint =
-    Number(kept?.latitude) === point.latitude && Number(kept?.longitude) === point.longitude;
-  if (kept && isSamePoint) return { kind: 'served', city: kept.data };
-
-  const { data } = await diagnosticServiceability(client, point.latitude, point.longitude, 'MOBILE');
+/** Asks the back end in which city a point lies, and whether samples are collected there. */
+export async function askPlace(client: VeloraClient, { latitude, longitude }: Point): Promise<HomePlace> {
+  const { data } = await diagnosticServiceability(client, latitude, longitude, 'MOBILE');
   const { status, serviceability } = data.getDiagnosticServiceability ?? {};
   if (!status || !serviceability) return { kind: 'notServed', city: DIAGNOSTIC_DEFAULT_NON_SERVICEABLE };
   const city = {
@@ -28,8 +22,20 @@ export async function findPlace(client: VeloraClient, point: Point): Promise<Hom
     state: serviceability.state ?? '',
     city: serviceability.city ?? '',
   };
-  keepCached('serviceabilityData', { ...point, data: city });
   return { kind: 'served', city };
+}
+
+/** The same for the user's own location, whose city the device keeps for a while. */
+export async function findPlace(client: VeloraClient, point: Point): Promise<HomePlace> {
+  if (!point.latitude || !point.longitude) return { kind: 'unplaced' };
+  const kept = (await readCached<City>('serviceabilityData'))?.[0];
+  const isSamePoint =
+    Number(kept?.latitude) === point.latitude && Number(kept?.longitude) === point.longitude;
+  if (kept && isSamePoint) return { kind: 'served', city: kept.data };
+
+  const place = await askPlace(client, point);
+  if (place.kind === 'served') keepCached('serviceabilityData', { ...point, data: place.city });
+  return place;
 }
 
 /**

@@ -12,7 +12,7 @@ import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import type { City } from '../home/types';
-import { findPlace } from '../home/useHomePlace';
+import { askPlace } from '../home/useHomePlace';
 import { itemIdsOf, patientsIn, type LinkedBooking } from './link';
 import { findSlot, type FoundSlot } from './findSlot';
 
@@ -59,7 +59,7 @@ async function placeOf({ addressId }: LinkedBooking, given: BookedFor): Promise<
       )));
   if (!address) return nowhere;
   const point = { latitude: Number(address.latitude), longitude: Number(address.longitude) };
-  const found = await attempt('Deeplink_ServiceabilityCheck_Error', () => findPlace(client, point));
+  const found = await attempt('Deeplink_ServiceabilityCheck_Error', () => askPlace(client, point));
   if (!found) return nowhere;
   return found.kind === 'served' ? { city: found.city, address, isServed: true } : { ...nowhere, address };
 }
