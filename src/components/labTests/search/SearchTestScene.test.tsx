@@ -130,6 +130,29 @@ test('keeps what it has found until the next search has an answer', async () => 
   expect(screen.getByText(/Please check the recommendations below/)).toBeOnTheScreen();
 });
 
+test('shows what a search has found also where the text was changed meanwhile', async () => {
+  await open('9800000586');
+  const send = globalThis.fetch;
+  const next = Promise.withResolvers<void>();
+  const end = Promise.withResolvers<void>();
+  globalThis.fetch = async (address, init) => {
+    const body = String(init?.body);
+    if (body.includes('"thyroid"')) await next.promise;
+    if (body.includes('"thyroidz"')) {
+      next.resolve();
+      await end.promise;
+    }
+    return send(address, init);
+  };
+  await type('thyroid');
+  await screen.findByLabelText('Loading');
+  await type('thyroidz');
+  expect(await screen.findByText('Showing search results (4)')).toBeOnTheScreen();
+  globalThis.fetch = send;
+  end.resolve();
+  expect(await screen.findByText(/Please check the recommendations below/)).toBeOnTheScreen();
+});
+
 test('adds to an order that is being changed, or gives the change up', async () => {
   await open('9800000584', {}, true);
   expect(screen.queryByText(/^Thyroid/)).toBeNull();

@@ -4,7 +4,6 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { getDiagnosticSearchResults } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
-import { useNewestWins } from '@/helpers/newestWins';
 import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { isValidSearch } from '@/helpers/validation';
 import { CommonBugFender } from '@/platform/logging';
@@ -35,12 +34,13 @@ export function useTestSearch(cityId: number | undefined, filter: SortFilter, pa
   const reader = useReader();
   const { paysMemberPrices } = useDiagnosticsCart();
   const { showVelAlert } = useUIElements();
-  const searches = useNewestWins();
   const [text, setText] = useState(params.searchText ?? '');
   const [found, setFound] = useState(nothingAsked);
-  const isOpening = useRef(true);
-  const lastChoice = useRef(filter.choice);
   const lastFound = useRef('');
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Each answer counts, unless that of a later search was there before it. */
+  const asked = useRef(0);
+  const answered = useRef(0);
 
   const { choice, filterKind } = filter;
 
@@ -71,35 +71,52 @@ export function useTestSearch(cityId: number | undefined, filter: SortFilter, pa
       void reportFiltered(reader, { keyword: text, resultCount: results.length, choice, filterKind });
   }
 
-  function search() {
-    const isFromFilter = lastChoice.current !== choice;
-    const pause = isOpening.current ? undefined : PAUSE;
-    lastChoice.current = choice;
-    if (!cityId) return;
-    isOpening.current = false;
-    if (!isSearch(text)) return;
-    searches.run(
-      () => {
-        setFound((last) => ({ ...last, isSearching: true, hasFailed: false }));
-        return ask(cityId);
-      },
-      {
-        onAnswer(results) {
-          setFound({ ...nothingAsked, results, foundNothing: !results.length });
-          report(results, isFromFilter);
-        },
-        onFailure(error) {
-          void CommonBugFender('SearchTestScene_onSearchTest', error);
-          setFound((last) => ({ ...last, isSearching: false, hasFailed: true }));
-          showVelAlert({ title: common.uhOh, description: common.somethingWentWrong });
-        },
-      },
-      pause,
-    );
+  async function search(isFromFilter = false) {
+    if (!cityId || !isSearch(text)) return;
+    const own = ++asked.current;
+    setFound((last) => ({ ...last, isSearching: true, hasFailed: false }));
+    try {
+      const results = await ask(cityId);
+      if (own < answered.current) return;
+      answered.current = own;
+      setFound({ ...nothingAsked, results, foundNothing: !results.length });
+      report(results, isFromFilter);
+    } catch (error) {
+      if (own < answered.current) return;
+      void CommonBugFender('SearchTestScene_onSearchTest', error);
+      setFound((last) => ({ ...last, isSearching: false, hasFailed: true }));
+      showVelAlert({ title: common.uhOh, description: common.somethingWentWrong });
+    }
   }
-  const follow = useEffectEvent(search);
-  useEffect(() => follow(), [text, choice, cityId]);
-  useAgainOnNews(found.hasFailed, search);
+  function searchLater(isFromFilter: boolean) {
+    // A text that is too short leaves the search before it as it is.
+    if (!isSearch(text)) return;
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => void search(isFromFilter), PAUSE);
+  }
+
+  // The text that the page was opened with waits for no pause.
+  const begin = useEffectEvent(search);
+  const isPlaceKnown = Boolean(cityId);
+  useEffect(() => {
+    const opening = setTimeout(() => void begin());
+    return () => clearTimeout(opening);
+  }, [isPlaceKnown]);
+  const follow = useEffectEvent(searchLater);
+  useEffect(() => follow(false), [text]);
+  const { selectedType, selectedCategory, selectedDeal, selectedSortOptions: sort } = choice;
+  useEffect(
+    () => follow(true),
+    [selectedType, selectedCategory, selectedDeal, sort?.section, sort?.option, cityId],
+  );
+  useAgainOnNews(found.hasFailed, () => void search());
+  useEffect(
+    () => () => {
+      clearTimeout(timer.current);
+      answered.current = Infinity;
+    },
+    [],
+  );
 
   function change(typed: string) {
     setText(typed);

@@ -26,7 +26,7 @@ export function useSortFilter({ dealsAreSorted = false }: Options = {}) {
     apply(
       filterKind === FILTER_TYPES.TYPE
         ? { selectedType: values[0] as ItemType | undefined }
-        : { selectedCategory: values },
+        : { selectedCategory: [...values] },
     );
   const clear = () => setChoice({ ...nothingChosen });
 
