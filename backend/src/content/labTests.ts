@@ -237,7 +237,8 @@ export function detailsOf(id: number, alias: string, origin: string) {
     conditional_parameter_text: tests.flatMap(observations).some((one) => one.mandatoryValue === '0')
       ? 'Measured only if the other results call for it.'
       : '',
-    showInclusionGrouping: grouped.size > 1 ? 1 : 0,
+    // The few tests of a small package stand in one list.
+    showInclusionGrouping: grouped.size > 2 ? 1 : 0,
     subCategoryInclusions: Object.fromEntries(
       [...grouped].map(([concern, group]) => [
         concern,
