@@ -74,7 +74,7 @@ export type PaymentOfferRow = {
   description: string;
   terms: string[];
   sponsor: string;
-  type: 'UPI' | 'CARD' | 'WALLET' | 'PAY_LATER' | 'REWARD';
+  type: 'UPI' | 'CARD' | 'WALLET' | 'PAY_LATER' | 'REWARD' | 'CRED';
   /** Methods that the offer is for; empty when it is for every method of its type. */
   methods: string[];
   from: number;
@@ -165,6 +165,20 @@ export const paymentOffers: PaymentOfferRow[] = [
     from: 50,
     share: 0.05,
     most: 10,
+    cashback: true,
+  },
+  {
+    id: 'offer-cred-20',
+    code: 'CRED20',
+    title: 'Cashback with CRED',
+    description: 'Cashback of 5%, up to ₹20, on payments from ₹100 with CRED.',
+    terms: ['Valid for payments from ₹100', 'CRED pays the cashback'],
+    sponsor: 'cred',
+    type: 'CRED',
+    methods: [],
+    from: 100,
+    share: 0.05,
+    most: 20,
     cashback: true,
   },
 ];

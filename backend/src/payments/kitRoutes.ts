@@ -29,11 +29,11 @@ function eligibility(account: Account, origin: string, amount: number) {
     ctaText: 'Pay via CRED',
     subText: 'Pay with the cards that you keep in CRED',
   };
+  // Somebody new has no cards there.
+  const isEligible = account.kind !== 'new';
   return {
     apps: [
-      {
-        paymentMethodsEligibility: [{ paymentMethod: 'CRED', flowType: 'intent', isEligible: true, layout }],
-      },
+      { paymentMethodsEligibility: [{ paymentMethod: 'CRED', flowType: 'intent', isEligible, layout }] },
     ],
     consumerFinance: [
       {
