@@ -5,6 +5,7 @@ import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/Diagnos
 import { FamilyContext } from '@/providers/kitContexts';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { addTestToDiagnosticCart, noticeOf } from './addTestToDiagnosticCart';
+import { startBooking } from './newBooking';
 
 const tests = (...names: string[]) => names.map((itemname) => ({ itemname }));
 const items = (...names: string[]) => names.map((name, id) => ({ id, name }));
@@ -80,6 +81,14 @@ test('takes the place of the cart once something is found, and charges once for 
   expect(cart().cartTotal).toBe(panel!.price);
   expect(cart()).toMatchObject({ modifiedOrder: {}, modifiedPatientCart: [] });
   expect(cart().ePrescriptions).toMatchObject([{ id: 'P' }]);
+});
+
+test('a test that was found under two names is booked once', async () => {
+  const { cart, patientId } = await prescriptionFor('9817400093', 'Asha');
+  const found = { id: '101', price: 400, specialPrice: 300, isSelected: true };
+  await act(async () => startBooking(cart(), [found, { ...found }], { id: patientId } as Patient));
+  expect(cart()).toMatchObject({ cartItems: [found], patientCartItems: [{ cartItems: [found] }] });
+  expect(cart().grandTotal).toBe(300);
 });
 
 test('a child is refused what it may not have, and the cart stays', async () => {

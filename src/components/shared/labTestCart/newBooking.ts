@@ -1,3 +1,4 @@
+import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { allowedFor, itemsForNew } from '@/helpers/labTests/itemRules';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import type { Patient } from '@/providers/appCommonValues';
@@ -12,7 +13,7 @@ export function startBooking(
   offered: DiagnosticsCartItem[],
   patient: Patient | undefined,
 ) {
-  const cartItems = allowedFor(patient, offered);
+  const cartItems = uniqBy(allowedFor(patient, offered), ({ id }) => Number(id));
   const ownItems = itemsForNew(patient, cartItems);
   if (!ownItems.some(({ isSelected }) => isSelected)) return [];
   cart.emptyCart();
