@@ -61,7 +61,8 @@ const instruments = perAccount(({ kind, mobile }): Instruments => {
   return {
     cards: [
       newCard({ bin: '411111', lastFour: '1111', month: '08', year: yearFrom(3), name }),
-      newCard({ bin: '607010', lastFour: '0042', month: '11', year: yearFrom(2), name }),
+      // Some banks print no name.
+      newCard({ bin: '607010', lastFour: '0042', month: '11', year: yearFrom(2), name: '' }),
       newCard({ bin: '520000', lastFour: '0007', month: '01', year: yearFrom(-1), name }),
     ],
     wallets: [newWallet('AMAZONPAY', 640), ...(isBadDay ? [newWallet('SIMPL', 0)] : [])],
@@ -164,13 +165,14 @@ export function nativeCardOtpEligibility(_: unknown, { card_isin }: { card_isin:
 const linkable = [...wallets, ...payLater].filter((method) => method.linkable);
 
 export const walletRecord = (origin: string, wallet: Wallet) => {
-  const { name, icon } = linkable.find(({ code }) => code === wallet.code)!;
+  const { name, icon, upstream } = linkable.find(({ code }) => code === wallet.code)!;
   return {
     id: wallet.id,
     object: 'wallet_account',
     wallet: wallet.code,
     name,
-    icon_image_url: pictureAddress(origin, 'tile', icon, name),
+    // Accounts to pay later have no logo.
+    icon_image_url: upstream ? null : pictureAddress(origin, 'tile', icon, name),
     token: wallet.token,
     current_balance: wallet.balance,
     linked: true,
