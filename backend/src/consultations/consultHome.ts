@@ -273,7 +273,9 @@ export const getConfigurationForAskVeloraLead = () => ({
   mobile_number: helpLine,
 });
 
-type LeadArguments = { askVeloraLeadInput: { patientName: string; mobileNumber: string } };
+type LeadArguments = {
+  askVeloraLeadInput: { patientName: string; email?: Maybe<string>; mobileNumber: string };
+};
 
 /** The desk calls back whoever is named. */
 export function askVeloraLead(_: unknown, { askVeloraLeadInput: lead }: LeadArguments, context: Context) {
@@ -281,7 +283,8 @@ export function askVeloraLead(_: unknown, { askVeloraLeadInput: lead }: LeadArgu
   if (!/^\d{10}$/.test(lead.mobileNumber)) throw refuse('INVALID_MOBILE_NUMBER');
   const text = `The booking desk will call ${lead.mobileNumber}.`;
   send(signedIn(context).mobile, { channel: 'sms', text });
-  return { message: 'Thank you! Our team will call you back shortly.' };
+  // To who leaves a number alone the desk says nothing of its own.
+  return { message: lead.email ? 'Thank you! Our team will call you back shortly.' : '' };
 }
 
 export function initiateDocOnCall(

@@ -24,7 +24,7 @@ test('asks the desk for a call, again after a failure with what was entered', as
   // The button takes no second press within a second.
   passTime();
   await userEvent.press(screen.getByText('Submit'));
-  await screen.findByText('Thank you! Our team will call you back shortly.');
+  await screen.findByText('Submitted successfully');
 });
 
 test('does not call a request failed that may have arrived', async () => {
