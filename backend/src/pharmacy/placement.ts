@@ -162,6 +162,7 @@ function askToPay(
 }
 
 const cashLimits = { least: 200, most: 10_000 };
+const MUCH_CASH = 1000;
 
 /** Nobody collects money at the door for a membership that has begun before. */
 function cashOnDeliveryFor({ amount, membershipPlan }: Pick<Purchase, 'amount' | 'membershipPlan'>) {
@@ -169,8 +170,9 @@ function cashOnDeliveryFor({ amount, membershipPlan }: Pick<Purchase, 'amount' |
   const obstacle = membershipPlan
     ? 'Cash on delivery is not possible with an Orvana membership in the cart.'
     : `Cash on delivery is possible for orders from ${rupees(cashLimits.least)} to ${rupees(cashLimits.most)}.`;
+  const advice = amount > MUCH_CASH ? 'Our riders carry little change: please pay online if you can.' : '';
   const isCodEligible = isInLimits && !membershipPlan;
-  return { isCodEligible, codMessage: isCodEligible ? '' : obstacle };
+  return { isCodEligible, codMessage: isCodEligible ? advice : obstacle };
 }
 
 const placed = (orders: Order[], purchase: Purchase) => ({
