@@ -100,6 +100,15 @@ test('shows a few of each kind at first, the kind of the first item before the o
   ]);
 });
 
+test('keeps the kind of the first item before the other where the city does not sell that item', () => {
+  const sold = { items: [packages[0], test1] };
+  expect(show({}, false, sold)).toMatchObject([{ kind: 'PACKAGE' }, { kind: 'TEST' }]);
+  expect(show({}, false, { ...sold, first: unpriced })).toMatchObject([
+    { kind: 'TEST' },
+    { kind: 'PACKAGE' },
+  ]);
+});
+
 test('shows all of a kind that stands alone, and says which kind a category lacks', () => {
   expect(show({ selectedCategory: ['Heart'] })).toEqual([
     { kind: 'TEST', ids: [], count: 0, hasMore: false },

@@ -21,6 +21,8 @@ const isPackage = ({ inclusionData, inclusions }: TestItem) =>
 
 type Listed = {
   items: TestItems;
+  /** Begins the list as the content service has it, also where a city does not sell it. */
+  first?: TestItem;
   arePriced: boolean;
   /** One of `TEST_LISTING_CARD_TYPE`: "package" or "test" make all items one kind. */
   cardType?: string;
@@ -29,15 +31,16 @@ type Listed = {
   countsTests?: boolean;
 };
 
-export function listsOf({ items, arePriced, cardType, isRecommended, countsTests }: Listed): Offer {
+export function listsOf({ items, first, arePriced, cardType, isRecommended, countsTests }: Listed): Offer {
   const sold = itemsToShow(items, arePriced);
+  const leading = sold.find(({ itemId }) => Number(itemId) === Number(first?.itemId)) ?? first ?? sold[0];
   const isOfPackages = (item: TestItem) =>
     cardType === TEST_LISTING_CARD_TYPE.PACKAGE ||
     (cardType !== TEST_LISTING_CARD_TYPE.TEST && isPackage(item));
   const most = isRecommended ? MOST_RECOMMENDED : Infinity;
   return {
     countsTests,
-    firstKind: sold[0] && !isOfPackages(sold[0]) ? 'TEST' : 'PACKAGE',
+    firstKind: leading && !isOfPackages(leading) ? 'TEST' : 'PACKAGE',
     PACKAGE: sold.filter(isOfPackages).slice(0, most),
     TEST: sold.filter((item) => !isOfPackages(item)).slice(0, most),
   };

@@ -22,6 +22,7 @@ export function useListChoice(listing: Listing, params: ListingParams) {
   const cardType = isOfCategory(data) ? undefined : widgetIn(data)?.diagnosticWidgetCardType;
   const offer = listsOf({
     items: listing.kind === 'listed' ? listing.items : [],
+    first: listing.kind === 'listed' ? listing.widget.diagnosticWidgetData?.[0] : undefined,
     arePriced: listing.kind === 'listed' && listing.arePriced,
     cardType,
     isRecommended: isRecommended(widgetName),
@@ -39,7 +40,9 @@ export function useListChoice(listing: Listing, params: ListingParams) {
     const resultCount = matching.reduce((sum, { count }) => sum + count, 0);
     void reportChosen({ patient, isMember }, params, { choice, lastAction, resultCount });
   });
-  useEffect(() => report(), [choice]);
+  // Confirmed as it was, a choice changes nothing.
+  const { selectedType, selectedCategory, selectedDeal, selectedSortOptions } = choice;
+  useEffect(() => report(), [selectedType, selectedCategory, selectedDeal, selectedSortOptions]);
 
   return {
     sections,
