@@ -75,6 +75,7 @@ export function TestPreviousOrders() {
             openCallCTA={isCallSmall}
             addToCartSource={DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.LISTING}
             pageViewedSource={DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE.LISTING}
+            sectionName=""
             onChangeCallState={shrinkCall}
             onChangeShowCartSummaryState={showSummary}
           />
