@@ -50,6 +50,10 @@ type Widget = {
   rank?: number;
   /** The only city in which the section shows. */
   onlyIn?: number;
+  /** All its items are single tests. */
+  hasTestsOnly?: boolean;
+  /** A part of the list that links can name. */
+  part?: { name: string; ids: number[] };
   data: (origin: string) => object[];
 };
 
@@ -91,21 +95,37 @@ const widgets: Widget[] = [
     data: listed(labPackages.map(({ id }) => id)),
   },
   { title: 'Tests by Health Concern', type: 'category_scroll', rank: 3, data: categories },
-  { title: 'Top Booked Tests', type: 'list', rank: 4, data: listed([101, 105, 103, 104, 108, 106]) },
+  {
+    title: 'Top Booked Tests',
+    type: 'list',
+    rank: 4,
+    part: { name: 'before-breakfast', ids: [103, 104] },
+    data: listed([101, 105, 103, 104, 108, 106]),
+  },
   { title: 'Recommended for You', type: 'list', rank: 5, data: recommended },
-  { title: 'Recommended For You List', type: 'list', data: recommended },
+  { title: 'Recommended For You List', type: 'list', onlyIn: homeCity.id, data: recommended },
   { title: 'All Health Concerns', type: 'category', rank: 6, onlyIn: homeCity.id, data: categories },
   { title: 'At Our Hospitals', type: 'category_scroll', rank: 7, onlyIn: homeCity.id, data: scans },
+  {
+    title: 'Tests for Tiredness',
+    type: 'list',
+    rank: 8,
+    onlyIn: homeCity.id,
+    hasTestsOnly: true,
+    data: listed([105, 108, 109, 111]),
+  },
 ];
 
-const widgetOf = ({ title, type, rank, data }: Widget, origin: string) => ({
+const widgetOf = ({ title, type, rank, hasTestsOnly, part, data }: Widget, origin: string) => ({
   diagnosticWidgetTitle: title,
   diagnosticWidgetType: type,
-  // Only a list of packages names the kind of its items.
-  diagnosticWidgetCardType: type === 'package' ? 'package' : 'none',
+  diagnosticWidgetCardType: type === 'package' ? 'package' : hasTestsOnly ? 'test' : 'none',
   diagnosticwidgetsRankOrder: rank ? String(rank) : '',
   shownOnHomePage: !!rank,
-  ctags: { [slug(title)]: data(origin).map((item) => (item as { itemId: number }).itemId) },
+  ctags: {
+    [slug(title)]: data(origin).map((item) => (item as { itemId: number }).itemId),
+    ...(part && { [part.name]: part.ids }),
+  },
   diagnosticWidgetData: data(origin),
 });
 

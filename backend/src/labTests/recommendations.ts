@@ -144,7 +144,7 @@ export function getRecentlyOrderedItemDetails(
   const records = (chosen: Item[]) =>
     chosen.map((item) => ({ ...itemRecord(item, city, originOf(context)), extraInclusionsCount: 0 }));
   return {
-    recentlyOrderedItems: records(recent.slice(0, 10)),
-    frequentlyOrderedItems: records(recent.filter((item) => times(item) > 1).slice(0, 10)),
+    recentlyOrderedItems: records(recent.slice(0, 15)),
+    frequentlyOrderedItems: records(recent.filter((item) => times(item) > 1).slice(0, 15)),
   };
 }
