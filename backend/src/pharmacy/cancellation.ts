@@ -5,6 +5,7 @@ import { send } from '../core/outbox.ts';
 import { giveBack, toldBack } from '../core/refunds.ts';
 import { cancelReasons } from './cancelReasons.ts';
 import { hasBeen, ownOrder, statusOf, replaceAhead, type Order } from './orders.ts';
+import { standingOf } from './standing.ts';
 
 /** At these statuses nobody works on the order yet: it is cancelled at once. */
 const early = [
@@ -22,9 +23,8 @@ export function cancellationOf(order: Order) {
   const status = statusOf(order);
   const isRaised = status === 'CANCEL_REQUEST';
   const cancellationAllowed = order.billNumber === null && [...early, ...late].includes(status);
-  const isOver = order.billNumber !== null || hasBeen(order, 'CANCELLED') || hasBeen(order, 'DELIVERED');
   // Who has missed a delivery is told by the application to refuse the next one.
-  const isPacked = hasBeen(order, 'ORDER_BILLED') && status !== 'DELIVERY_ATTEMPTED' && !isOver;
+  const isPacked = hasBeen(order, 'ORDER_BILLED') && status !== 'DELIVERY_ATTEMPTED';
   const until = order.events.find((event) => event.status === 'ORDER_BILLED')?.at;
   return {
     cancellationAllowed,
@@ -33,7 +33,7 @@ export function cancellationOf(order: Order) {
     cancellationRequestRejected: false,
     message: isRaised
       ? 'Your cancellation request is under process.'
-      : isPacked && !cancellationAllowed
+      : isPacked && !cancellationAllowed && standingOf(order) === 'awaited'
         ? 'This order can no longer be cancelled, as it has been packed.'
         : '',
   };

@@ -1,5 +1,6 @@
 import { accountOf } from '../core/accounts.ts';
 import type { Context } from '../core/context.ts';
+import { MINUTE } from '../core/dates.ts';
 import type { answerOf } from './cartAnswer.ts';
 import { productOf, products } from './catalogue.ts';
 import { pharmacy } from './index.ts';
@@ -45,6 +46,18 @@ test('past orders show every way that an order can go', () => {
   expect(ask('Query', 'getReturnRequestedDetails', { returnRequestId })).toMatchObject({
     content: 'Your refund is on its way to you.',
   });
+});
+
+test('an order is fetched some minutes after its store was told, and then over', () => {
+  const { orders, ask } = customer('9811100007');
+  const { orderAutoId } = orders.find(({ currentStatus }) => currentStatus === 'READY_AT_STORE')!;
+  ask('Mutation', 'alertMedicineOrderPickup', { alertMedicineOrderPickupInput: { orderId: orderAutoId } });
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3 * MINUTE);
+  expect(ask('Query', 'getMedicineOrderOMSDetailsWithAddress', { orderAutoId })).toMatchObject({
+    medicineOrderDetails: { currentStatus: 'PICKEDUP' },
+    orderCancellationAllowedDetails: { cancellationAllowed: false, message: '' },
+  });
+  clock.mockRestore();
 });
 
 test('a bill that differs from the order says what changed, and the difference comes back', () => {

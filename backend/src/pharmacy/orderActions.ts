@@ -13,7 +13,6 @@ import { arrival, expressHours } from './delivery.ts';
 import {
   billedAmount,
   billedLines,
-  hasBeen,
   journeyFrom,
   ordersPlacedWith,
   ownOrder,
@@ -36,6 +35,12 @@ export function alertMedicineOrderPickup(
   if (input?.patientId) ownPerson(context, input.patientId);
   const order = ownOrder(context, { number: input?.orderId });
   if (order.delivery !== 'STORE_PICKUP') throw refuse('NOT_A_PICKUP_ORDER');
+  // Who says so has fetched the order some minutes later.
+  if (!order.storeAlerted && standingOf(order) === 'awaited')
+    order.events.push({
+      status: 'PICKEDUP',
+      at: Math.max(Date.now(), ...order.events.map(({ at }) => at)) + 2 * MINUTE,
+    });
   order.storeAlerted = true;
   return { status: 'SUCCESS', message: 'The pharmacy has been informed.' };
 }
@@ -104,7 +109,7 @@ const invoices = new Map<string, Order>();
 
 export function getMedicineOrderInvoice(_: unknown, { orderId }: { orderId: string }, context: Context) {
   const order = ownOrder(context, { id: orderId });
-  if (!order.billNumber && !hasBeen(order, 'DELIVERED')) return { invoiceLink: null };
+  if (standingOf(order) !== 'received') return { invoiceLink: null };
   invoices.set(order.id, order);
   return { invoiceLink: `${originOf(context)}/pharmacy/invoices/${order.id}.pdf` };
 }

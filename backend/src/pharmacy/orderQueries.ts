@@ -4,6 +4,7 @@ import { REFUND_TAKES } from '../core/refunds.ts';
 import { cancellationOf } from './cancellation.ts';
 import { hasBeen, ordersOf, ownOrder, statusOf, type Order } from './orders.ts';
 import { orderRecord, refundsOf } from './orderRecord.ts';
+import { standingOf } from './standing.ts';
 
 const pageSizes = { usual: 20, most: 50 };
 
@@ -25,9 +26,11 @@ export function getMedicineOrdersOMSList(
   return { medicineOrdersList: orders.slice(0, most).map((order) => orderRecord(context, order)) };
 }
 
-const ended = ['DELIVERED', 'READY_AT_STORE', 'PICKEDUP', 'CANCELLED', 'PAYMENT_FAILED', 'PAYMENT_ABORTED'];
+const settled = ['READY_AT_STORE', 'PAYMENT_FAILED', 'PAYMENT_ABORTED'];
 const isLate = (order: Order) =>
-  !order.billNumber && order.promisedAt < Date.now() && !ended.some((status) => hasBeen(order, status));
+  standingOf(order) === 'awaited' &&
+  order.promisedAt < Date.now() &&
+  !settled.some((status) => hasBeen(order, status));
 
 type Key = { patientId?: string | null; orderAutoId?: number | null; billNumber?: string | null };
 
