@@ -90,6 +90,21 @@ test('a suggested medicine goes into the cart, and a dialog tells of a search th
   await waitFor(async () => expect((await reports()).length).toBeGreaterThan(1));
 });
 
+test('a text that is sent on at once is looked up and reported all the same', async () => {
+  const mobile = '9705100019';
+  await showTo(mobile, Pages);
+  await userEvent.type(field(), 'thermometer', { submitEditing: true });
+  await screen.findByText(/MedicineSearchListing .*"thermometer"/);
+  await waitFor(async () =>
+    expect(await eventsOf(mobile)).toContainEqual(
+      expect.objectContaining({
+        name: 'Pharmacy Search',
+        data: expect.objectContaining({ keyword: 'thermometer' }),
+      }),
+    ),
+  );
+});
+
 test('where nothing is found an order by prescription is', async () => {
   await showTo('9733500000', Pages);
   await type('zzz');

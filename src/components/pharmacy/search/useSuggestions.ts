@@ -1,3 +1,4 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getMedicineSearchSuggestionsApi } from '@/api/productSearch';
@@ -16,20 +17,24 @@ import { rowsOf, SHORTEST_SEARCH, type SuggestionRow } from './model';
 
 const PAUSE = 300;
 const noRows: SuggestionRow[] = [];
-const nothing = { key: '', rows: noRows, hasFailed: false };
 
-/** Looks up what the user types, once they pause. */
+/**
+ * Looks up what the user types, once they pause. What has been asked is answered and reported also where the text was
+ * shortened or sent on meanwhile.
+ */
 export function useSuggestions(text: string, onFound: (rows: SuggestionRow[]) => void) {
   const { authToken } = useAuth();
   const { axdcCode } = useSelector(pharmacyHomepageSelector);
   const { showVelAlert } = useUIElements();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const pauses = useNewestWins();
   const searches = useNewestWins();
-  const [answer, setAnswer] = useState(nothing);
+  const [found, setFound] = useState({ key: '', rows: noRows, isSearching: false, hasFailed: false });
   const isSearch = text.length >= SHORTEST_SEARCH;
-  // The same text typed again is a new search.
-  if (!isSearch && answer !== nothing) setAnswer(nothing);
   // What is in stock depends on the hub.
   const key = isSearch ? JSON.stringify([text, axdcCode]) : '';
+  if (key !== found.key) setFound({ ...found, key, isSearching: isSearch || found.isSearching });
 
   async function ask() {
     const pincode = pharmacyCartSelector(store.getState()).cartLocationDetails?.zipcode;
@@ -38,32 +43,35 @@ export function useSuggestions(text: string, onFound: (rows: SuggestionRow[]) =>
     return rowsOf(data.data ?? []);
   }
 
-  function search() {
-    if (!key) return searches.stop();
-    return searches.run(
-      ask,
-      {
-        onAnswer(rows) {
-          setAnswer({ key, rows, hasFailed: false });
-          onFound(rows);
-        },
-        onFailure(error) {
-          void CommonBugFender('MedicineSearch_suggestions', error);
-          setAnswer({ key, rows: noRows, hasFailed: true });
-          showVelAlert({ title: common.uhOh, description: failures.genericError });
-        },
-      },
-      PAUSE,
-    );
-  }
-  const follow = useEffectEvent(search);
-  useEffect(() => void follow(), [key]);
+  const show = (rows: SuggestionRow[], hasFailed = false) =>
+    setFound((last) => ({ ...last, rows, isSearching: false, hasFailed }));
 
-  const isAnswered = answer.key === key;
-  const outcome = answer.hasFailed ? 'failed' : 'found';
-  useAgainOnNews(isAnswered && answer.hasFailed, search);
+  const search = () =>
+    searches.run(ask, {
+      onAnswer(rows) {
+        show(rows);
+        onFound(rows);
+      },
+      onFailure(error) {
+        void CommonBugFender('MedicineSearch_suggestions', error);
+        show(noRows, true);
+        if (navigation.isFocused()) showVelAlert({ title: common.uhOh, description: failures.genericError });
+      },
+    });
+  const searchLater = useEffectEvent(() => pauses.run(async () => search(), {}, PAUSE));
+  useEffect(() => {
+    if (key) searchLater();
+  }, [key]);
+  useAgainOnNews(isSearch && found.hasFailed, search);
+
+  useEffect(
+    () => (isFocused ? () => setFound((last) => ({ ...last, rows: noRows })) : undefined),
+    [isFocused],
+  );
+
+  const outcome = found.hasFailed ? 'failed' : 'found';
   return {
-    status: isSearch ? (isAnswered ? outcome : 'searching') : 'none',
-    rows: isSearch && isAnswered ? answer.rows : noRows,
+    status: found.isSearching ? 'searching' : isSearch ? outcome : 'none',
+    rows: found.rows,
   } as const;
 }
