@@ -76,14 +76,16 @@ function billDifferently(order: Order) {
   });
 }
 
-/**
- * Prices had risen since the order: more was paid at the door than it had come to. On a bad day some of it was to go
- * back, which the bank refused.
- */
+/** Prices had risen since the order: more is to be paid at the door than it had come to. */
 function billMore(order: Order) {
   order.billedLines = order.lines;
   order.lines = order.lines.map((line) => ({ ...line, unitPrice: round(line.unitPrice * 0.9) }));
   order.amount = sumOf(order.lines, ({ unitPrice, quantity }) => unitPrice * quantity);
+}
+
+/** On a bad day some of what was paid at the door was to go back, which the bank refused. */
+function billTooMuch(order: Order) {
+  billMore(order);
   if (!order.account.mobile.startsWith('98999')) return;
   const refund = giveBack(order.purchase, String(order.number), {
     amount: order.lines[0]!.unitPrice,
@@ -176,6 +178,15 @@ const past: Past[] = [
     journey: 'courier',
     pace: 650,
   },
+  // On its way for the second time.
+  {
+    daysAgo: 4.3,
+    items: [['kesvara-surgical-spirit-100-ml', 5]],
+    method: 'COD',
+    journey: 'courier',
+    pace: 600,
+    change: billMore,
+  },
   {
     daysAgo: 2.5,
     items: [
@@ -198,7 +209,12 @@ const past: Past[] = [
     items: [['velora-montelukast-10-mg-tablet-15-s', 1]],
     method: '',
     journey: 'pickup',
-    given: { ...byPrescription, delivery: 'STORE_PICKUP', prescriptions: prescription('old-3') },
+    given: {
+      ...byPrescription,
+      delivery: 'STORE_PICKUP',
+      prescriptions: prescription('old-3'),
+      cashback: { orvana: 21.5, coupon: 0 },
+    },
   },
   {
     daysAgo: 9,
@@ -240,7 +256,7 @@ const past: Past[] = [
     items: [['velora-cetirizine-10-mg-tablet-10-s', 3]],
     method: 'COD',
     pace: 60,
-    change: billMore,
+    change: billTooMuch,
   },
   {
     daysAgo: 60,

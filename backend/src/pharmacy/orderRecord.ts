@@ -194,7 +194,8 @@ function shipmentsOf(context: Context, order: Order) {
     billNumber: order.billNumber ?? `VB${order.number}`,
     billDateTime: iso(order.createdAt),
     mrpValue: sum(lines, ({ product }) => product.price),
-    discountValue: sum(lines, ({ product, unitPrice }) => product.price - unitPrice),
+    // A bill names a discount only where there is one.
+    discountValue: sum(lines, ({ product, unitPrice }) => product.price - unitPrice) || undefined,
     deliveryCharges: order.deliveryCharges,
     invoiceValue: amount,
     cashValue: paymentTypeOf(order) === 'CASHLESS' ? 0 : round(amount - credits - voucher),
@@ -278,8 +279,11 @@ export function orderRecord(context: Context, order: Order) {
     totalCashBack: round(cashback.orvana + cashback.coupon),
     amountBreakUp: {
       totalCashBack: round(cashback.orvana + cashback.coupon),
-      orvanaCashBack: cashback.orvana,
-      couponCashBack: cashback.coupon,
+      // Of what a pharmacist read from a prescription only the sum is known.
+      ...(order.type === 'CART_ORDER' && {
+        orvanaCashBack: cashback.orvana,
+        couponCashBack: cashback.coupon,
+      }),
     },
     medicineOrderPayments: paymentsOf(order),
     medicineOrderRefunds: refundsOf(order),

@@ -97,7 +97,7 @@ function PageOfTwo() {
 
 test('the orders of the patient before never stand for those that cannot be loaded', async () => {
   await show('9829000113', { queryIdLevel1: 'medicines' }, PageOfTwo);
-  const orders = /^Out for delivery/;
+  const orders = /^Shipped/;
   await screen.findByRole('button', { name: orders });
   await hasLoaded();
   disturb('getMedicineOrdersOMSList', 'noConnection');
