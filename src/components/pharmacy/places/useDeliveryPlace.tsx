@@ -192,5 +192,6 @@ export function useDeliveryPlace({ page, onPlaced, onAdded, onEdit }: Host) {
     isLookingUp,
     openChooser,
     offerChooser,
+    loadAddresses: saved.load,
   };
 }

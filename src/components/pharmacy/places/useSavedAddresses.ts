@@ -80,6 +80,7 @@ export function useSavedAddresses({ report = 'AddressBook__getAddressList', onAd
     hasFailed: isLost,
     /** No addresses are loaded, whether or not they were asked for. */
     isUnknown: !addresses,
+    load,
     /** To call before the user goes to a screen that changes addresses. */
     leaveForChange() {
       loads.stop();

@@ -89,6 +89,12 @@ test('promises no cashback any more once the plan gives none', async () => {
   expect(cashback()).toBeNull();
 });
 
+test('reads the addresses anew when it opens, unless the cart goes to one of them', async () => {
+  await act(() => store.dispatch(pharmacyHomepageActions.setAddresses([])));
+  await show('9700000513');
+  await waitFor(() => expect(store.getState().pharmacyHomepage.addresses).not.toEqual([]));
+});
+
 test('where nothing is delivered the nearest pharmacy can be called, and a failed call tried again', async () => {
   await show('9733500511');
   await userEvent.press(await screen.findByText('Place:'));

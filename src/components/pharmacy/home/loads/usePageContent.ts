@@ -12,8 +12,8 @@ import { placeOfCart } from '../../places/placeOfCart';
 import { keepOnDevice } from './cache';
 
 /**
- * Loads the sections, banners and categories of the page: when it opens, for every other hub that serves the
- * user, and what is missing whenever they come back. Tells whether the categories could not be loaded.
+ * Loads the sections, banners and categories of the page when it opens, and what is missing whenever the user comes
+ * back; the sections also for every other hub that serves them. Tells whether the categories could not be loaded.
  */
 export function usePageContent() {
   const isFocused = useIsFocused();
@@ -26,17 +26,19 @@ export function usePageContent() {
   } = useSelector(pharmacyHomepageSelector);
   const askedFor = useRef<string>(undefined);
 
-  function loadSections() {
-    const payload = { axdcCode, pharmacyPincode: pincode };
-    store.dispatch({ type: PharmacyActionTypes.MEDICINE_HOMEPAGE_WIDGETS_CALLS, payload });
-    store.dispatch({ type: PharmacyActionTypes.MEDICINE_HOMEPAGE_BANNERS_CALL, payload });
+  function ask(type: string) {
+    store.dispatch({ type, payload: { axdcCode, pharmacyPincode: pincode } });
+  }
+  function loadPage() {
+    askedFor.current = axdcCode;
+    ask(PharmacyActionTypes.MEDICINE_HOMEPAGE_WIDGETS_CALLS);
+    ask(PharmacyActionTypes.MEDICINE_HOMEPAGE_BANNERS_CALL);
   }
 
   const categoryLoad = useLoad(
     `${AppRoutes.Medicine}_fetchCategoryTree`,
     () => getMedicinePageCategoryTree(axdcCode, pincode),
     {
-      key: `of hub ${axdcCode}`,
       isWanted: isFocused && !categories.length,
       onAnswer({ data }) {
         if (!data) return;
@@ -46,17 +48,24 @@ export function usePageContent() {
     },
   );
 
-  const load = useEffectEvent(() => {
-    const isNewHub = axdcCode !== '' && axdcCode !== askedFor.current;
-    if (askedFor.current === undefined || isNewHub || !sections) loadSections();
-    // While the cart moves to another place its hub is unknown for a moment; the last one counts until then.
-    askedFor.current = axdcCode || (askedFor.current ?? '');
+  const begin = useEffectEvent(() => {
+    if (askedFor.current === undefined || !sections) loadPage();
   });
   useEffect(() => {
-    if (isFocused) load();
+    if (isFocused) begin();
+  }, [isFocused]);
+
+  const followHub = useEffectEvent(() => {
+    // While the cart moves to another place its hub is unknown for a moment; the last one counts until then.
+    if (!axdcCode || axdcCode === askedFor.current) return;
+    askedFor.current = axdcCode;
+    ask(PharmacyActionTypes.MEDICINE_HOMEPAGE_WIDGETS_CALLS);
+  });
+  useEffect(() => {
+    if (isFocused) followHub();
   }, [isFocused, axdcCode]);
 
-  useAgainOnNews(hasPageLayoutFailed && !sections, loadSections);
+  useAgainOnNews(hasPageLayoutFailed && !sections, loadPage);
 
   return categoryLoad.state === 'failed';
 }

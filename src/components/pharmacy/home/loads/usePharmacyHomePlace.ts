@@ -34,7 +34,7 @@ function reportEdit({ latitude, longitude }: SavedAddress) {
 export function usePharmacyHomePlace(): PharmacyHomePlace & { isCallingPharmacy: boolean } {
   const patient = useCurrentPatient();
   const { setPharmacyLocationServiceable } = useAppCommonData();
-  const { isFetchingServerCart } = useSelector(pharmacyCartSelector);
+  const { cartAddressId, isFetchingServerCart } = useSelector(pharmacyCartSelector);
   const { addresses, checkedPincode, isPharmacyPincodeServiceable } = useSelector(pharmacyHomepageSelector);
   const placed = useRef<{ pincode: string; how: keyof typeof reporters }>(undefined);
 
@@ -47,7 +47,7 @@ export function usePharmacyHomePlace(): PharmacyHomePlace & { isCallingPharmacy:
     reporters[how](pincode, known.isPharmacyPincodeServiceable, patient);
   }
 
-  const { openChooser, offerChooser } = useDeliveryPlace({
+  const { openChooser, offerChooser, loadAddresses } = useDeliveryPlace({
     page: 'home',
     onPlaced(pincode, how) {
       placed.current = { pincode, how };
@@ -58,10 +58,13 @@ export function usePharmacyHomePlace(): PharmacyHomePlace & { isCallingPharmacy:
   const unservedPincode = isPharmacyPincodeServiceable ? '' : checkedPincode;
   const isCallingPharmacy = useNearestPharmacy(unservedPincode, openChooser);
 
-  const askForPlace = useEffectEvent(() => {
-    if (!isFetchingServerCart && addresses) offerChooser();
+  const begin = useEffectEvent(() => {
+    if (!addresses) return;
+    // A list that lacks the cart's address is read anew anyway.
+    if (!cartAddressId) loadAddresses();
+    if (!isFetchingServerCart) offerChooser();
   });
-  useEffect(() => askForPlace(), []);
+  useEffect(() => begin(), []);
 
   useEffect(
     () => setPharmacyLocationServiceable(isPharmacyPincodeServiceable),

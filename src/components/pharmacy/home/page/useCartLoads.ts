@@ -7,7 +7,10 @@ import { PharmacyActionTypes } from '@/store/actionTypes';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 
-/** Fetches the patient's cart, and how soon an order without one would come. */
+/**
+ * Fetches the patient's cart, and how soon an order without one would come, when the page opens. Who chooses another
+ * patient brings theirs.
+ */
 export function useCartLoads() {
   const client = useClient();
   const patientId = useCurrentPatient()?.id ?? '';
@@ -19,6 +22,9 @@ export function useCartLoads() {
     store.dispatch({ type: PharmacyActionTypes.FETCH_NON_CART_DATA, payload });
   }
   const begin = useEffectEvent(load);
-  useEffect(() => begin(), [patientId]);
+  const hasPatient = patientId !== '';
+  useEffect(() => {
+    if (hasPatient) begin();
+  }, [hasPatient]);
   useAgainOnNews(!serverCartItems && !isFetchingServerCart, load);
 }
