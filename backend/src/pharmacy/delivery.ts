@@ -11,8 +11,10 @@ export function areaOf(pincode: string | null | undefined) {
   return place && { ...place, pincode: pincode!, hub: `${place.stateCode}_${place.pincode.slice(0, 3)}` };
 }
 
+/** Known, but no rider goes there, and no pharmacy is near. */
+const remote = '682025';
 /** Pin codes that are known, but that no rider goes to. */
-const unserved = ['682024'];
+const unserved = ['682024', remote];
 
 /** Where medicines are delivered. */
 export const isServed = (pincode: string | null | undefined) =>
@@ -55,6 +57,10 @@ const two = (value: number) => String(value).padStart(2, '0');
 /** As the delivery-time service writes moments: 05-Mar-2030 19:30. */
 export const tatText = (at: Date) =>
   `${two(at.getDate())}-${months[at.getMonth()]}-${at.getFullYear()} ${two(at.getHours())}:${two(at.getMinutes())}`;
+
+/** Whom to call where no rider goes. */
+export const nearestPharmacy = (pincode: string) =>
+  pincode === remote ? {} : { phoneNumber: storeOf(pincode).phone };
 
 /** The pharmacy that delivers, or where an order is picked up. */
 export function storeOf(pincode: string | null | undefined) {

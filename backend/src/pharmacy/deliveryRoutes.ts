@@ -11,6 +11,7 @@ import {
   expressHours,
   isInStock,
   isServed,
+  nearestPharmacy,
   storeOf,
   tatText,
 } from './delivery.ts';
@@ -76,9 +77,7 @@ const earlierMessages = [
 ];
 
 function notificationRoutes(app: Hono) {
-  app.get('/notifications/webhooks/store/:pincode', (c) =>
-    c.json({ phoneNumber: storeOf(c.req.param('pincode')).phone }),
-  );
+  app.get('/notifications/webhooks/store/:pincode', (c) => c.json(nearestPharmacy(c.req.param('pincode'))));
   app.post('/notifications/webhooks/exotel/call', async (c) => {
     const { fromPhone, toPhone } = await c.req.json<Record<string, string>>();
     const mobile = ownNumber(c, fromPhone);

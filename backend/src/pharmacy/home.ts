@@ -1,5 +1,5 @@
 import { pictureAddress } from '../core/pictures.ts';
-import { brands, categories, products } from './catalogue.ts';
+import { brands, categories, productOf, products } from './catalogue.ts';
 import { popular } from './discovery.ts';
 import { discountOf, productsIn } from './listing.ts';
 import { catalogueRecord } from './records.ts';
@@ -107,6 +107,14 @@ export const homeBanners = (origin: string) => [
     category_id: idOf('First Aid'),
     sku: '',
     ip_id: '2',
+    ip_section_name: 'Home',
+  },
+  {
+    name: 'Infrared Thermometer',
+    image: pictureAddress(origin, 'banner', 'thermometer', 'Infrared thermometer|Measures without touch'),
+    category_id: '',
+    sku: productOf('tarnwell-infrared-thermometer-1-piece')!.sku,
+    ip_id: '3',
     ip_section_name: 'Home',
   },
 ];
