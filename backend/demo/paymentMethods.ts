@@ -19,6 +19,7 @@ export const upiApps: MethodRow[] = [
   { code: 'com.phonepe.app', name: 'PhonePe', icon: 'device-mobile', outage: 'DOWN' },
   { code: 'net.one97.paytm', name: 'Paytm', icon: 'wallet', outage: 'FLUCTUATE' },
   { code: 'in.org.npci.upiapp', name: 'BHIM', icon: 'qr-code', outage: 'DOWN' },
+  { code: 'in.monthend.upi', name: 'Monthend', icon: 'hand-coins' },
 ];
 
 export const cardBrands: MethodRow[] = [

@@ -8,6 +8,7 @@ const apps = [
   'com.phonepe.app',
   'net.one97.paytm',
   'in.org.npci.upiapp',
+  'in.monthend.upi',
 ];
 
 type Instruments = Required<Pick<KitResult, 'apps' | 'consumerFinance'>> & { wallets: KitWallet[] };

@@ -45,7 +45,7 @@ test('three apps stand on the screen and all in the sheet; one that is down cann
 
   await screen.rerender(<UPIAppsPopup {...actions} upiApps={apps} />);
   screen.getByText('PhonePe, Paytm, and BHIM are experiencing high failures.');
-  expect(screen.getAllByTestId('button-upiApp')).toHaveLength(4);
+  expect(screen.getAllByTestId('button-upiApp')).toHaveLength(apps.length);
   await screen.rerender(<UPIAppsPopup {...actions} upiApps={[]} />);
   expect(screen.queryByText('VPA ID')).toBeNull();
   screen.getByText('Pay with UPI ID');
