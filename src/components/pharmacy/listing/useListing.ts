@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { useCurrentPatient } from '@/providers/patients';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { reportFilters, reportSorting, type ListingPage } from './events';
 import { hasChoices, type FilterGroup, type Selection } from './filter/model';
 import { usePagedProducts, type PageOfProducts } from './usePagedProducts';
@@ -17,7 +15,7 @@ export type Criteria = {
 
 export type ListingAnswer = PageOfProducts & { sortings: Choice[]; groups: FilterGroup[] };
 
-type Asking = { criteria: Criteria; groups: readonly FilterGroup[]; pincode: string };
+type Asking = { criteria: Criteria; groups: readonly FilterGroup[] };
 
 type ListingOptions<Answer> = {
   tag: string;
@@ -33,7 +31,6 @@ type ListingOptions<Answer> = {
 export function useListing<Answer extends ListingAnswer>(options: ListingOptions<Answer>) {
   const { opening, page, ask, tell } = options;
   const patient = useCurrentPatient();
-  const pincode = useSelector(pharmacyCartSelector).cartLocationDetails?.zipcode ?? '';
   const [offer, setOffer] = useState<Pick<ListingAnswer, 'sortings' | 'groups'>>({
     sortings: [],
     groups: [],
@@ -46,9 +43,9 @@ export function useListing<Answer extends ListingAnswer>(options: ListingOptions
   const list = usePagedProducts<Answer>({
     tag: options.tag,
     failsQuietly: options.failsQuietly,
-    // What is in stock depends on the place. The same choice made again loads again.
-    key: JSON.stringify([turn, pincode]),
-    ask: (number) => ask({ criteria, groups, pincode }, number),
+    // The same choice made again loads again.
+    key: String(turn),
+    ask: (number) => ask({ criteria, groups }, number),
     tell(answer, number) {
       // If the filters leave nothing, the former ones stay on offer, so that the user can take them back.
       if (answer.total || !hasChoices(criteria.selection)) setOffer(answer);

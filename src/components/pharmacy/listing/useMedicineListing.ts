@@ -46,10 +46,10 @@ export type MedicineListingParams = {
 const RECOMMENDED = 'RECOMMENDED PRODUCTS';
 
 const hubCode = () => pharmacyHomepageSelector(store.getState()).axdcCode;
+const pincode = () => pharmacyCartSelector(store.getState()).cartLocationDetails?.zipcode;
 
 async function loadBrands(categoryId: string) {
-  const pincode = pharmacyCartSelector(store.getState()).cartLocationDetails?.zipcode;
-  const { data } = await getProductsByCategoryApi(categoryId, 1, null, null, hubCode(), pincode);
+  const { data } = await getProductsByCategoryApi(categoryId, 1, null, null, hubCode(), pincode());
   return data.filters.map(groupOf).find(isBrand);
 }
 
@@ -113,7 +113,7 @@ export function useMedicineListing(params: MedicineListingParams) {
     failsQuietly: isRecommended,
     opening: { sorting: params.sortBy, selection: params.filterBy ?? {} },
     page: { name: 'Category', category: category.title },
-    async ask({ criteria, groups, pincode }, page) {
+    async ask({ criteria, groups }, page) {
       if (isRecommended) return recommend();
       if (!foundId.current && categoryName) await findCategory(categoryName);
       const id = criteria.part ?? foundId.current;
@@ -125,7 +125,7 @@ export function useMedicineListing(params: MedicineListingParams) {
         criteria.sorting?.id,
         filters,
         hubCode(),
-        pincode,
+        pincode(),
       );
       return answerOf(data);
     },

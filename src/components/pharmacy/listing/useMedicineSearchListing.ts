@@ -62,17 +62,18 @@ export function useMedicineSearchListing(params: MedicineSearchListingParams) {
     tag: 'MedicineSearchListing_search',
     opening: { sorting: params.sortBy, selection: selectionOf(params.filterBy) },
     page: { name: searchText ? 'Search' : '', category: '' },
-    async ask({ criteria, groups, pincode }, page) {
+    async ask({ criteria, groups }, page) {
       if (searchText.length < SHORTEST_SEARCH)
         return answerOf({ products, matchingProducts: products.length });
+      const state = store.getState();
       const { data } = await searchMedicineApi(
         authToken,
         searchText,
         page,
         criteria.sorting?.id,
         filtersOf(criteria.selection, groups),
-        pharmacyHomepageSelector(store.getState()).axdcCode,
-        pincode,
+        pharmacyHomepageSelector(state).axdcCode,
+        pharmacyCartSelector(state).cartLocationDetails?.zipcode,
       );
       return answerOf(data.data);
     },
