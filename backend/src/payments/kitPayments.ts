@@ -97,8 +97,11 @@ export function settle(account: Account, given: Settlement) {
   const { order, card, wallet, offer, price, instrument } = payment;
   // The attempt to pay was given up, or has ended before.
   if (!isBegun(order)) return { ...answers.failure, orderId };
-  if (wanted === 'declined' || (offerId && !offer))
-    return { status: 'JUSPAY_DECLINED', offerErrorCode: 'JP704', orderId };
+  if (wanted === 'declined' || (offerId && !offer)) {
+    // A cashback fails at its sponsor, any other offer does not fit.
+    const offerErrorCode = offer?.offer.cashback ? 'JP702' : 'JP704';
+    return { status: 'JUSPAY_DECLINED', offerErrorCode, orderId };
+  }
 
   if (addMoney && wallet && instrument.type === 'WALLET') wallet.balance = Math.max(wallet.balance, price);
   const isRefused = (payment.missing > 0 && !addMoney) || (card && isExpired(card));
