@@ -60,6 +60,20 @@ test('an order is fetched some minutes after its store was told, and then over',
   clock.mockRestore();
 });
 
+test('on a bad day orders end without a delivery, and what was paid for them goes back', () => {
+  const { orders, ask } = customer('9899900007');
+  const came = ['CANCELLED', 'RETURN_INITIATED', 'LOST'].map((status) => {
+    const order = orders.find(({ currentStatus }) => currentStatus === status)!;
+    expect(ask('Query', 'getMedicineOrderOMSDetailsWithAddress', order)).toMatchObject({
+      tatBreached: false,
+      orderCancellationAllowedDetails: { cancellationAllowed: false, message: '' },
+    });
+    return order.medicineOrderRefunds.map(({ refundAmount }) => refundAmount === order.estimatedAmount);
+  });
+  // Nothing was paid yet for the one that was to be paid at the door.
+  expect(came).toEqual([[true], [], [true]]);
+});
+
 test('a bill that differs from the order says what changed, and the difference comes back', () => {
   const { orders } = customer('9811100002');
   const order = orders.find(({ billedItems }) => billedItems.some(({ orderedQty }) => !orderedQty))!;

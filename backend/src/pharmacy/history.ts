@@ -46,6 +46,8 @@ function prescription(lumyxFileId: string) {
   ]);
   return [{ fileUrl: `/documents/${name}`, lumyxFileId }];
 }
+const isBadDay = ({ mobile }: Account) => mobile.startsWith('98999');
+
 const byPrescription = { type: 'UPLOAD_PRESCRIPTION', prescriptionOption: 'Call me for details' } as const;
 
 function linesFor(items: Items) {
@@ -86,7 +88,7 @@ function billMore(order: Order) {
 /** On a bad day some of what was paid at the door was to go back, which the bank refused. */
 function billTooMuch(order: Order) {
   billMore(order);
-  if (!order.account.mobile.startsWith('98999')) return;
+  if (!isBadDay(order.account)) return;
   const refund = giveBack(order.purchase, String(order.number), {
     amount: order.lines[0]!.unitPrice,
     reason: 'NA',
@@ -95,6 +97,18 @@ function billTooMuch(order: Order) {
   });
   if (refund) refund.hasFailed = true;
 }
+
+/** On a bad day the order came to nothing instead of to the user, and what was paid went back. */
+const goAstray = (status: string, message?: string) => (order: Order) => {
+  if (!isBadDay(order.account)) return;
+  order.events = order.events.map((event) =>
+    event.status === 'DELIVERED' ? { ...event, status, message } : event,
+  );
+  giveBack(order.purchase, String(order.number), {
+    reason: 'Order cancelled',
+    at: order.events.at(-1)!.at,
+  });
+};
 
 /** Turns an order into one that was returned, with the refund under way. */
 function sendBack(order: Order) {
@@ -147,6 +161,10 @@ const past: Past[] = [
     ],
     method: 'UPI',
     pace: 300,
+    change: goAstray(
+      'CANCELLED',
+      'Your order has been cancelled, as it was damaged on its way. {site}/refund-policy to see when your money is back.',
+    ),
   },
   {
     daysAgo: 1,
@@ -195,6 +213,7 @@ const past: Past[] = [
     ],
     method: 'COD',
     pace: 60,
+    change: goAstray('RETURN_INITIATED'),
   },
   {
     daysAgo: 0.3,
@@ -250,6 +269,7 @@ const past: Past[] = [
     items: [['velora-metformin-500-mg-tablet-15-s', 4]],
     method: 'CREDIT_CARD',
     pace: 60,
+    change: goAstray('LOST'),
   },
   {
     daysAgo: 45,
