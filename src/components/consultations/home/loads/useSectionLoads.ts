@@ -59,8 +59,8 @@ export function useSectionLoads() {
       }),
     {
       key: doctorsOfTheHourInput ? JSON.stringify(doctorsOfTheHourInput) : '',
-      // Loads again on each return: another hour has other doctors.
       isWanted,
+      isOnce: true,
       onAnswer: (answer) => data.setDoctorsOfTheHour(answer.data.getDoctorsOfTheHours ?? []),
     },
   );
