@@ -145,6 +145,9 @@ export const soldInStoresOnly = ['Knee Support'];
 /** Too dangerous to be sold any more. */
 export const banned = ['Surgical Spirit'];
 
+/** Nobody has taken a picture of these substances yet. */
+export const withoutPicture = ['Lactulose', 'Sumatriptan'];
+
 /** Makers of the same medicines, with what they ask beside the first. */
 export const makers = [
   { name: 'Velora Generics', prefix: 'Velora', price: 1 },

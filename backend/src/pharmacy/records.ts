@@ -1,10 +1,12 @@
+import { withoutPicture } from '../../demo/medicines.ts';
 import { medicineTexts, packTexts } from '../../demo/packTexts.ts';
 import { DAY, dayText, HOUR } from '../core/dates.ts';
 import { packOf, products, type Product } from './catalogue.ts';
 import { deliveryOf } from './delivery.ts';
 
-/** The path of a product's picture; the application knows the address that it follows. */
-export const pictureOf = ({ sku }: Product, side = '') => `/medicines/${sku}${side}.png`;
+/** The path of a product's picture, if there is one; the application knows the address that it follows. */
+export const pictureOf = ({ sku, substance }: Product, side = '') =>
+  withoutPicture.includes(substance) ? '' : `/medicines/${sku}${side}.png`;
 
 /** The reduced price; null when the product sells at its list price. */
 export const specialPrice = ({ price, sellingPrice }: Product) =>
