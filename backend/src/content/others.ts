@@ -24,9 +24,9 @@ export const trendingSearches = ['Paracetamol', 'Vitamin C', 'Thermometer', 'ORS
 const firstAid = `category#${categories.find(({ title }) => title === 'First Aid')!.id}`;
 const omega3 = `PDP#${productOf('velora-life-omega-3-fish-oil-capsules-60-capsules')!.sku}`;
 
-/** The pages of single brands, by the `url_key` of the brand. */
+/** The pages of single brands, by the `url_key` of the brand, or of a category that one brand fills. */
 export const brandPage = (key: string, origin: string) =>
-  key === 'velora-life'
+  ['velora-life', 'vitamins-nutrition'].includes(key)
     ? [
         {
           brandMobileBannerImg: pictureAddress(origin, 'banner', 'leaf', 'Velora Life|Everyday health'),
