@@ -104,12 +104,14 @@ test('a cancellation that went through unseen shows once there is a connection',
 });
 
 test('the back key leaves the page, also while the reasons for a cancellation show', async () => {
-  await show('9818110007', 'ON_HOLD');
+  const onGoBack = jest.fn();
+  const orderAutoId = await show('9818110007', 'ON_HOLD', { onGoBack });
   await press('Request Cancellation');
   await screen.findByText('I ordered by mistake');
   await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   await waitFor(() => expect(screen.queryByText('HELP')).toBeNull());
   screen.getByText('The list');
+  expect(onGoBack.mock.calls).toEqual([[expect.objectContaining({ orderAutoId, currentStatus: 'ON_HOLD' })]]);
 });
 
 test('says that an order cannot be loaded, and loads it when asked again', async () => {

@@ -1,4 +1,5 @@
 import type { OrderKey } from '@/components/shared/orders/medicines/askForOrder';
+import type { ShownOrder } from '@/components/shared/orders/medicines/model';
 import type { Order } from '@/components/shared/orders/medicines/order';
 import { isOrder } from '@/helpers/orderStatus';
 
@@ -12,6 +13,8 @@ export type OrderDetailsParams = {
   goToHomeOnBack?: boolean;
   isTrackOrderBtn?: boolean;
   shouldRefetchOrderReturnsData?: boolean;
+  /** Gets the order as the page has last shown it, once the user leaves. */
+  onGoBack?: (order: ShownOrder) => void;
 };
 
 /** Identifies the order to load; undefined for a page that was opened without one. */

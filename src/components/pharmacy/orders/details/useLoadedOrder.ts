@@ -21,7 +21,6 @@ export function useLoadedOrder(params: OrderDetailsParams) {
   const client = useClient();
   const { getPatientApiCall } = useAuth();
   const patientId = useCurrentPatient()?.id;
-  const live = { isLive: true, params };
   const key = keyOf(params);
   const orderAutoId = key?.orderAutoId;
 
@@ -36,7 +35,8 @@ export function useLoadedOrder(params: OrderDetailsParams) {
     },
     {
       key: key ? JSON.stringify([key, Boolean(patientId)]) : '',
-      ...live,
+      isLive: true,
+      params,
       // An order that shows and could not be read anew is told apart from one that never came.
       onFailure: (error, known) => known && void CommonBugFender('OrderDetailsScene_refetch', error),
     },
@@ -52,7 +52,7 @@ export function useLoadedOrder(params: OrderDetailsParams) {
       const { data } = await client.query({ query: GET_MEDICINE_ORDER_LIVE_TAT, variables });
       return data.getMedicineOrderLiveTat;
     },
-    { key: isOnItsWay ? `${order?.orderAutoId} ${currentStatus}` : '', ...live },
+    { key: isOnItsWay ? `${order?.orderAutoId} ${currentStatus}` : '', params: bill.answer },
   ).answer;
 
   // A purchase in a store, which is known by its bill alone, shows the standard widgets.
@@ -65,7 +65,7 @@ export function useLoadedOrder(params: OrderDetailsParams) {
       });
       return data.getMedicineOrderWidgetConfig;
     },
-    { key: orderAutoId ? String(orderAutoId) : '', ...live },
+    { key: orderAutoId ? String(orderAutoId) : '' },
   );
 
   const isLoading = Boolean(key) && bill.state === 'loading';

@@ -31,6 +31,9 @@ export function useOrderDetails(params: OrderDetailsParams) {
   const goBack = () =>
     params.goToHomeOnBack || !navigation.canGoBack() ? navigateToHome() : navigation.goBack();
   useBackPress(useIsFocused(), goBack);
+  // In whatever way the user leaves, also by a swipe.
+  const handBack = useEffectEvent(() => order && params.onGoBack?.(order));
+  useEffect(() => () => void handBack(), []);
 
   const hasOrder = Boolean(order);
   // The order comes twice where a link opens the page before the family is known.

@@ -7,10 +7,17 @@ import { MyOrdersScreen } from './MyOrdersScreen';
 
 const Stack = createNativeStackNavigator();
 
+type OrderPageParams = { orderAutoId: number; onGoBack: (order: object) => void };
+
+/** Where the order is cancelled. */
 function OrderPage() {
-  const { orderAutoId } = useRoute<RouteProp<{ page: { orderAutoId: number } }>>().params;
+  const { orderAutoId, onGoBack } = useRoute<RouteProp<{ page: OrderPageParams }>>().params;
   const navigation = useNavigation();
-  return <Text onPress={() => navigation.goBack()}>{`page of ${orderAutoId}`}</Text>;
+  function leave() {
+    onGoBack(cancelled);
+    navigation.goBack();
+  }
+  return <Text onPress={leave}>{`page of ${orderAutoId}`}</Text>;
 }
 
 const Cart = () => <Text>{`cart ${JSON.stringify(useRoute().params)}`}</Text>;
@@ -33,6 +40,8 @@ const orderOf = (given: object) => ({
   medicineOrdersStatus: [seen],
   ...given,
 });
+const order = { id: '7', orderAutoId: 7, createdDate: '2026-02-01T10:00:00Z' };
+const cancelled = orderOf({ ...order, currentStatus: 'CANCELLED' });
 
 /** Answers one page after the other; after the last one there are only empty ones. */
 function answerPages(...pages: object[][]) {
@@ -69,9 +78,7 @@ test('orders behind a page of hidden ones are found, and show what became of the
     createdDate: '2026-03-02T10:00:00Z',
     medicineOrdersStatus: [{ ...seen, hideStatus: false }],
   });
-  const order = { id: '7', orderAutoId: 7, createdDate: '2026-02-01T10:00:00Z' };
-  const cancelled = orderOf({ ...order, currentStatus: 'CANCELLED' });
-  const asked = answerPages([hidden], [orderOf(order)], [], [hidden], [cancelled]);
+  const asked = answerPages([hidden], [orderOf(order)]);
   const opened = Date.now();
   await showTo('9833500012', Screens);
   await userEvent.press(await screen.findByText('TRACK ORDER'));
@@ -81,6 +88,9 @@ test('orders behind a page of hidden ones are found, and show what became of the
   await userEvent.press(await screen.findByText('page of 7'));
   expect(await screen.findByText('Order Cancelled')).toBeTruthy();
   expect(screen.queryByText('TRACK ORDER')).toBeNull();
+  // The list itself has not begun anew.
+  const pageEnds = [hidden.createdDate, order.createdDate];
+  expect(asked.filter((date) => !pageEnds.includes(date))).toHaveLength(1);
 });
 
 test('somebody without orders is led to the medicines', async () => {

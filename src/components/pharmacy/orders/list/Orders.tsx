@@ -13,8 +13,8 @@ import { useOrderList } from './useOrderList';
 type OrdersProps = { patientId?: string; renewsToken: boolean };
 
 export function Orders({ patientId, renewsToken }: OrdersProps) {
-  const { groups, status, hasFailed, loadMore } = useOrderList(patientId, renewsToken);
-  const actions = useOrderActions(patientId);
+  const { groups, status, hasFailed, loadMore, replace } = useOrderList(patientId, renewsToken);
+  const actions = useOrderActions(patientId, replace);
   const isLoading = status === 'loading';
   return (
     <>

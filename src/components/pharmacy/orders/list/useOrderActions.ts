@@ -12,7 +12,7 @@ import { useReOrder } from '../parts/useReOrder';
 type Opening = { shipmentsNo: { total: number; current: number }; isTrackOrderBtn?: boolean };
 
 /** Where the orders of a patient's list lead. */
-export function useOrderActions(patientId: string | undefined) {
+export function useOrderActions(patientId: string | undefined, onGoBack: (order: ShownOrder) => void) {
   const client = useClient();
   const navigation = useNavigation<Navigation>();
   const { setLoading } = useUIElements();
@@ -27,7 +27,7 @@ export function useOrderActions(patientId: string | undefined) {
 
   return {
     open({ orderAutoId, billNumber }: ShownOrder, opening: Opening) {
-      navigation.navigate(AppRoutes.OrderDetailsScene, { orderAutoId, billNumber, ...opening });
+      navigation.navigate(AppRoutes.OrderDetailsScene, { orderAutoId, billNumber, onGoBack, ...opening });
     },
     reOrder: (order: ShownOrder) => void reOrder(() => loadDetails(order)),
     buyAgain: () => navigation.navigate(AppRoutes.MedicineBuyAgain, { movedFrom: AppRoutes.YourOrdersScene }),

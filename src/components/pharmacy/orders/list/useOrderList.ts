@@ -20,6 +20,7 @@ export function useOrderList(patientId: string | undefined, renewsToken: boolean
   const client = useClient();
   const { returnAuthToken, buildGraphQLClient } = useAuth();
   const [hasFailed, setHasFailed] = useState(false);
+  const [replaced, setReplaced] = useState<Record<string, ShownOrder>>({});
 
   /** Loads the next page, or anew as much as is known. A whole page of hidden orders is no end. */
   async function loadPages(known?: Pages, isMore = false): Promise<Pages> {
@@ -43,16 +44,17 @@ export function useOrderList(patientId: string | undefined, renewsToken: boolean
 
   const { state, answer, retry, more } = useLoad(`${AppRoutes.YourOrdersScene}_fetchOrders`, loadPages, {
     key: patientId ?? '',
-    isLive: true,
     onAnswer: () => setHasFailed(false),
     onFailure: () => setHasFailed(true),
   });
 
   return {
-    groups: answer?.groups ?? [],
+    groups: (answer?.groups ?? []).map((group) => group.map((order) => replaced[order.id] ?? order)),
     status: state === 'loaded' ? 'shown' : state,
     /** Until something is loaded again, also during the next try. */
     hasFailed,
+    /** Shows an order as its own page has left it. */
+    replace: (order: ShownOrder) => setReplaced((known) => ({ ...known, [order.id]: order })),
     /** Loads the next page, or the same page again after a failure. */
     loadMore() {
       if (state === 'failed') retry();
