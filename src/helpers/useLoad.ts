@@ -34,7 +34,10 @@ export type LoadOptions<Answer> = {
   isLive?: boolean;
   /** It loads again each time that this turns true. */
   isWanted?: boolean;
-  /** The parameters of the page: it loads again when something opens the page anew while it is in front. */
+  /**
+   * It loads again for another record: of the parameters of the page, which change when something opens it anew, or of
+   * the answer that this one goes with.
+   */
   params?: object;
   /** Once there is an answer it loads by itself only for another key. */
   isOnce?: boolean;

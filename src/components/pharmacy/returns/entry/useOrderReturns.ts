@@ -45,8 +45,7 @@ export function useOrderReturns(details: OrderAnswer | undefined) {
     },
     {
       key: orderId && isAsked ? String(orderId) : '',
-      isLive: true,
-      params,
+      params: details ?? undefined,
       onFailure: (error) => handleGraphQlError(error),
     },
   ).answer;
