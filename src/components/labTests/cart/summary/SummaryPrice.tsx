@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { diagnostics } from '@/config/strings/labTests';
 import { diagnosticsDisplayPrice } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
-import { formatPrice, rupees } from '@/helpers/money';
-import { Mrp, Saving } from '../../cards/Prices';
+import { plainRupees } from '@/helpers/money';
+import { Saving } from '../../cards/Prices';
 
 type SummaryPriceProps = {
   item: DiagnosticsCartItem;
@@ -21,8 +22,12 @@ export function SummaryPrice({ item, isMember, isPlain }: SummaryPriceProps) {
     <View style={styles.block}>
       <View style={styles.row}>
         {slashedPrice !== undefined &&
-          (isPlain ? <Reduction label="₹" from={formatPrice(slashedPrice)} /> : <Mrp price={slashedPrice} />)}
-        <Text style={styles.price}>{rupees(priceToShow)}</Text>
+          (isPlain ? (
+            <Reduction label="₹" from={String(slashedPrice)} />
+          ) : (
+            <Reduction label={`${diagnostics.MRP} `} from={plainRupees(slashedPrice)} />
+          ))}
+        <Text style={styles.price}>{plainRupees(priceToShow)}</Text>
       </View>
       <Saving listPrice={slashedPrice} price={priceToShow} isInPercent={item.showDiscountPercent} />
     </View>
