@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
-import { CrossGray } from '@/components/ui/icons/CrossGray';
 import { OfferIcon } from '@/components/ui/icons/OfferIcon';
 import { OffersIconGreen } from '@/components/ui/icons/OffersIconGreen';
 import { Text } from '@/components/ui/Text';
@@ -70,7 +69,7 @@ function AppliedCouponBox({ code, offer }: { code: string; offer?: string }) {
           hitSlop={12}
           onPress={remove}
         >
-          <CrossGray style={styles.icon} />
+          <Text style={styles.title}>X</Text>
         </Touchable>
       </View>
       {!!offer && (

@@ -118,6 +118,22 @@ test('a coupon that has ended since the page was last open leaves the cart', asy
   expect(price()).toBeGreaterThan(discounted);
 });
 
+test('a membership in the cart can be taken out again, also while nobody tells what memberships cost', async () => {
+  const { fill, cart } = await reviewer('9700000488');
+  await fill({ patients: [[101]] });
+  await press('VIEW PLANS');
+  await press('SELECT PLAN');
+  await canPay();
+  const asked = jest.fn(() => ({}));
+  disturb('GetPlanDetailsByPlanId', asked);
+  await press('MODIFY TEST/PATIENTS');
+  await whereItLed();
+  await waitFor(() => expect(asked).toHaveBeenCalled());
+  await payable('MAKE PAYMENT');
+  await userEvent.press(screen.getByTestId('button-plansCTA'));
+  expect(cart().isOrvanaAddedToCart).toBe(false);
+});
+
 test('a slot that is not offered for the changed booking leads back to the slots', async () => {
   const { fill } = await reviewer('9700000483');
   await fill({ patients: [[101]] });

@@ -11,18 +11,16 @@ import { orvanaMembershipSelector, selectDefaultPlan } from '@/store/orvanaMembe
 import type { Review } from './types';
 
 /** The plans that can be bought with the tests, for who is no member yet. */
-export function useMembershipPlans(
-  canBuy: boolean,
-): Pick<Review, 'membershipPlans' | 'plan' | 'isPlanAwaited'> {
+export function useMembershipPlans(): Pick<Review, 'membershipPlans' | 'plan' | 'isPlanAwaited'> {
   const client = useClient();
   const cart = useDiagnosticsCart();
   const { isMembershipUnknown } = useSelector(orvanaMembershipSelector);
   // Who may be a member already is offered none, unless the plan lies in the cart: they must be able to take it out.
   const mayBeMember = isMembershipUnknown && !cart.isOrvanaAddedToCart;
-  const isOffered = canBuy && !cart.isDiagnosticOrvanaSubscription && !mayBeMember;
-  const { state, answer: found } = useLoad(
+  const isOffered = !cart.isDiagnosticOrvanaSubscription && !mayBeMember;
+  const { state, answer: found } = useLoad<MembershipPlan[] | undefined>(
     'ReviewOrder_plans',
-    () => fetchOrvanaPlans(client, AppRoutes.ReviewOrder),
+    async (known) => (await fetchOrvanaPlans(client, AppRoutes.ReviewOrder)) ?? known,
     { key: isOffered ? 'plans' : '', isLive: true },
   );
   const store = useEffectEvent((plans: MembershipPlan[]) => cart.setOrvanaMembershipPlans(plans));

@@ -19,7 +19,7 @@ export function useReview(): { review: Review; isPaymentReady: boolean } {
   const { isReady, customerId } = usePaymentKit(AppConfig.Configuration.merchantId);
   const subject = subjectOf(cart);
   const isModifyCOD = subject.mode === 'modify' && subject.order?.paymentType !== 'ONLINE_PAYMENT';
-  const plans = useMembershipPlans(subject.mode !== 'resample' && !isModifyCOD);
+  const plans = useMembershipPlans();
   const ways = useWaysBack(subject.mode, params);
   const address = addressOf(subject, params, cart);
   const slotInput =
