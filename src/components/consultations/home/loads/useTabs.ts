@@ -30,7 +30,9 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
   const tabs = data.consultTypeTabs as Tab[];
   /** The last layout for events, with the tab that it opened with. */
   const [loaded, setLoaded] = useState<{ identifier?: string | null; tab?: string | null }>({});
-  const asked = useRef<{ params: ConsultHomeParams; identifier?: string | null }>(undefined);
+  /** What the page was opened for. An offer that leads to the page itself changes nothing about it. */
+  const wish = JSON.stringify(params);
+  const asked = useRef<{ wish: string; identifier?: string | null }>(undefined);
   const pressed = useRef<Tab>(undefined);
   const selected = tabs.find((tab) => tab.tab_title === data.selectedConsultTab?.tab_title);
 
@@ -60,7 +62,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
   }
 
   function fail(error: unknown) {
-    asked.current = { params };
+    asked.current = { wish };
     handleGraphQlError();
     reports.notLoading();
     postCTConsultAPIError(patient, SCREEN, 'getScreenConfiguration', error);
@@ -77,7 +79,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
   );
 
   function load() {
-    asked.current = { params, identifier };
+    asked.current = { wish, identifier };
     // A tab that was asked for shows at once, as it was the last time, until the layout has loaded.
     const known = choose(tabs);
     if (known && known !== selected) show(known);
@@ -90,13 +92,13 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
     if (asked.current?.identifier !== identifier) load();
   });
   const arrive = useEffectEvent(() => {
-    if (!reloadRef.current && asked.current?.params === params) return;
+    if (!reloadRef.current && asked.current?.wish === wish) return;
     pressed.current = undefined;
     load();
   });
   useEffect(() => {
     if (isInFront) arrive();
-  }, [isInFront, params]);
+  }, [isInFront, wish]);
   useEffect(() => {
     if (isInFront) takeOwn();
   }, [isInFront, identifier]);
