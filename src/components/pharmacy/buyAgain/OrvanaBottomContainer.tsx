@@ -16,15 +16,17 @@ import { NudgeMessage } from './NudgeMessage';
 type OrvanaBottomContainerProps = { onPressGoToCart: () => void; onPressUpgradeTo: () => void };
 
 /** What the cart holds and costs, at the lower edge of a page, while there is something in it. */
-export function OrvanaBottomContainer({ onPressGoToCart, onPressUpgradeTo }: OrvanaBottomContainerProps) {
+export function OrvanaBottomContainer(props: OrvanaBottomContainerProps) {
+  const { serverCartItems, serverCartLoading } = useSelector(pharmacyCartSelector);
+  return serverCartItems?.length || serverCartLoading ? <Bar {...props} /> : null;
+}
+
+function Bar({ onPressGoToCart, onPressUpgradeTo }: OrvanaBottomContainerProps) {
   const cart = useSelector(pharmacyCartSelector);
   const isMember = useSelector(isMemberCart);
   const nudge = useSelector(pharmacyHomepageSelector).pharmaHomeNudgeMessage as NudgeSettings | null;
   const { amountToPay } = useCartPayment();
   const { serverCartLoading: isSaving } = cart;
-  const count = cart.serverCartItems?.length ?? 0;
-  if (!count && !isSaving) return null;
-
   const hasCashback = (cart.serverCartAmount?.orvanaSavings?.membershipCashBack ?? 0) > 0;
   return (
     <View style={styles.bar}>
@@ -33,7 +35,7 @@ export function OrvanaBottomContainer({ onPressGoToCart, onPressUpgradeTo }: Orv
         <View style={styles.items}>
           <Text style={styles.label}>{isMember ? 'Items' : 'Total items'}</Text>
           <Text {...generateTestID('cartItems')} style={styles.count}>
-            {isSaving ? ' -- ' : count}
+            {isSaving ? ' -- ' : cart.serverCartItems?.length}
           </Text>
         </View>
         {isMember && <View style={styles.line} />}
