@@ -39,7 +39,6 @@ test('a test for two patients is one item, booked twice', () => {
   const found = patients.getSelectedUniquePatientCartItems(both);
   expect(found.selectedUniqueItems).toHaveLength(3);
   expect(found).toMatchObject({ selectedUniqueItemIds: [2446, 7], hasPackageSKU: true });
-  expect(patients.getAllPatientCartItems(both).getPatientCartItemIdArray).toEqual([['2446', '7'], [7]]);
   expect(
     patients.getUniqueObject('id', [
       { id: 1, of: 'A' },

@@ -36,11 +36,8 @@ export function calculateDiagnosticCartItems<One extends Item>(
 
 /** What is selected for all patients together; a test for two of them counts twice. */
 export function getAllPatientCartItems<One extends Item>(carts: Carts<One>) {
-  const selected = isDiagnosticSelectedCartEmpty(carts);
   return {
-    getAllPatientCartArray: selected.flatMap(({ cartItems }) => cartItems),
-    /** For each patient. */
-    getPatientCartItemIdArray: selected.map(({ cartItems }) => cartItems.map(({ id }) => id)),
+    getAllPatientCartArray: isDiagnosticSelectedCartEmpty(carts).flatMap(({ cartItems }) => cartItems),
   };
 }
 

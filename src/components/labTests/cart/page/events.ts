@@ -10,13 +10,13 @@ import {
   DiagnosticRemoveFromCartClicked,
 } from '@/helpers/analytics/labTests/cart';
 import { getSelectedAddress } from '@/helpers/labTests/addresses';
-import { getAllPatientCartItems, selectedPatientUhid } from '@/helpers/labTests/patients';
 import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { holdsMembership, orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { bookingOf } from '../../patients/bookingOf';
 import type { PlaceAddress } from '../../place/usePlaceCheck';
 import type { CartPackages } from './useCartPackages';
 import type { FurtherChoice } from './useFurtherItems';
@@ -48,13 +48,12 @@ export function useCartEvents({ carts, address, further, packages }: Shown) {
   const offerCount = further.suggested.length;
   const reportViewed = useEffectEvent(() => {
     if (!isFocused || loading || !itemCount || !offerCount) return;
-    const { getAllPatientCartArray, getPatientCartItemIdArray } = getAllPatientCartItems(carts);
     DiagnosticCartViewed({
       patient,
       isMember,
       pageSource: CART_PAGE,
       cartItems: cart.cartItems,
-      allCartItems: getAllPatientCartArray,
+      allCartItems: carts.flatMap(({ cartItems }) => cartItems),
       totalDiscount: cart.couponDiscount,
       netAfterDiscount: cart.grandTotal,
       isPrescriptionNeeded: cart.uploadPrescriptionRequired,
@@ -68,8 +67,7 @@ export function useCartEvents({ carts, address, further, packages }: Shown) {
       recommendations: further.suggested,
       packages: packages.recommended,
       addressId: address?.id,
-      patientUhids: selectedPatientUhid(carts, allCurrentPatients).selectedPatientUhidArray,
-      itemIdsPerPatient: getPatientCartItemIdArray,
+      ...bookingOf(carts, allCurrentPatients),
     });
   });
   // Who comes back to the page is reported once, after the loader of the place's check.

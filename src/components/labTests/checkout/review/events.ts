@@ -7,11 +7,11 @@ import {
 } from '@/config/tables/labTestWords';
 import { DiagnosticCartViewed } from '@/helpers/analytics/labTests/cart';
 import { DiagnosticOrvanaMembershipAddedToCart } from '@/helpers/analytics/labTests/membership';
-import { getAllPatientCartItems, selectedPatientUhid } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { holdsMembership, orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import type { PackageOffers } from '../../cart/packageOffers/usePackageOffers';
+import { bookingOf } from '../../patients/bookingOf';
 import { usePlanReader } from '../../plans/usePlanReader';
 import type { Review } from './types';
 
@@ -26,7 +26,7 @@ export function useReviewEvents(review: Review, toPayPrice: number, packages: Pa
   const { selectedCart, address } = review;
 
   const reportViewed = useEffectEvent(() => {
-    const { getAllPatientCartArray: items, getPatientCartItemIdArray } = getAllPatientCartItems(selectedCart);
+    const items = selectedCart.flatMap(({ cartItems }) => cartItems);
     DiagnosticCartViewed({
       patient: currentPatient,
       isMember: cart.isDiagnosticOrvanaSubscription,
@@ -47,8 +47,7 @@ export function useReviewEvents(review: Review, toPayPrice: number, packages: Pa
       recommendations: items,
       packages: packages.offers.slice(0, 1).map(({ data }) => data),
       addressId: address?.id,
-      patientUhids: selectedPatientUhid(selectedCart, allCurrentPatients).selectedPatientUhidArray,
-      itemIdsPerPatient: getPatientCartItemIdArray,
+      ...bookingOf(selectedCart, allCurrentPatients),
     });
   });
   useEffect(() => {

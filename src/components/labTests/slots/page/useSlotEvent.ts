@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { DiagnosticAppointmentTimeSlot } from '@/helpers/analytics/labTests/checkout';
 import { DIAGNOSTIC_SLOT_TYPE } from '@/helpers/analytics/names/sources';
-import { getAllPatientCartItems, selectedPatientUhid } from '@/helpers/labTests/patients';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
+import { bookingOf } from '../../patients/bookingOf';
 import type { PlaceAddress } from '../../place/usePlaceCheck';
 import type { TestSlot } from '../picker/model';
 
@@ -26,7 +26,6 @@ export function useSlotEvent() {
       addressId: address?.id,
       items: cart.patientCartItems.flatMap(({ cartItems }) => cartItems),
       cartValue: cart.grandTotal,
-      patientUhids: selectedPatientUhid(cart.patientCartItems, allCurrentPatients).selectedPatientUhidArray,
-      itemIdsPerPatient: getAllPatientCartItems(cart.patientCartItems).getPatientCartItemIdArray,
+      ...bookingOf(cart.patientCartItems, allCurrentPatients),
     });
 }
