@@ -20,12 +20,6 @@ dayjs.extend(customParseFormat);
 /** The pin code to ask about while no place of delivery is known. */
 const FIRST_PINCODE = '110001';
 
-const messages = {
-  notServed: NOT_SERVED,
-  outOfStock: general.notInStockInYourArea,
-  failed: 'We could not check the delivery of this item.',
-} as const;
-
 type SkuInfo = ResultOf<typeof GET_PHARMACY_TAT_INFO>['getSkuInfo'];
 
 export type Delivery = {
@@ -44,6 +38,8 @@ export type Delivery = {
 };
 
 const unknown: Delivery = { showsDate: false, message: '', error: '', visits: '' };
+const unserved: Delivery = { ...unknown, isInStock: false, error: NOT_SERVED };
+const failed: Delivery = { ...unknown, error: 'We could not check the delivery of this item.' };
 
 export function deliveryOf(info: SkuInfo): Delivery {
   const { tatResponse, showTat, message } = info?.tatInfo ?? {};
@@ -54,7 +50,7 @@ export function deliveryOf(info: SkuInfo): Delivery {
     deliveryAt: at?.isValid() ? at.toDate() : undefined,
     showsDate: showTat === true,
     message: message ?? '',
-    error: tat ? '' : messages.outOfStock,
+    error: tat ? '' : general.notInStockInYourArea,
     visits: info?.stat ?? '',
     tatResponse,
   };
@@ -72,8 +68,9 @@ async function pointOf({ pincode, latitude, longitude }: ReturnType<typeof place
 
 /**
  * Whether and when a product can be delivered to where the cart goes: asked again whenever the product or the
- * pin code changes or is chosen again, of which the answer to the latest counts. `onChecked` is told each answer, and
- * whether the place is another than that of the answer before, or was chosen again.
+ * pin code changes or is chosen again, of which the answer to the latest counts. Until then the last one about this
+ * product stands. `onChecked` is told each answer, and whether the place is another than that of the answer before, or
+ * was chosen again.
  */
 export function useDeliveryCheck(
   sku: string | undefined,
@@ -82,7 +79,7 @@ export function useDeliveryCheck(
 ) {
   const client = useClient();
   const place = useSelector(placeOfCart);
-  const [checkedPlace, setCheckedPlace] = useState<string>();
+  const [last, setLast] = useState<{ place: string; sku?: string; delivery: Delivery }>();
   const { pincode } = place;
   const chosen = `${pincode} ${repeats}`;
   const isServed = !useIsUnserved(pincode);
@@ -103,25 +100,20 @@ export function useDeliveryCheck(
     return pincode ? delivery : { ...delivery, deliveryAt: undefined, showsDate: false, message: '' };
   }
 
+  const keep = (delivery: Delivery) => setLast({ place: chosen, sku, delivery });
   // Where nobody delivers there is nothing to ask, but the next place is a new one all the same.
-  if (!isServed && checkedPlace !== chosen) setCheckedPlace(chosen);
-  const isNewPlace = checkedPlace !== undefined && checkedPlace !== chosen;
-  const check = useLoad('PDP tat info error:', () => ask(sku ?? ''), {
+  if (!isServed && last?.place !== chosen) keep(unserved);
+  const isNewPlace = last !== undefined && last.place !== chosen;
+  const { state } = useLoad('PDP tat info error:', () => ask(sku ?? ''), {
     key,
     onAnswer(delivery) {
-      setCheckedPlace(chosen);
+      keep(delivery);
       onChecked?.(delivery, isNewPlace);
     },
-    onFailure: () => setCheckedPlace(chosen),
+    onFailure: () => keep(failed),
   });
-  const isChecking = key !== '' && check.state === 'loading';
-  const hasFailed = check.state === 'failed';
-  const known = hasFailed ? { ...unknown, error: messages.failed } : check.answer;
-  const delivery = (!isChecking && known) || unknown;
+  const isChecking = key !== '' && state === 'loading';
+  const known = last && last.sku === sku ? last.delivery : unknown;
 
-  return {
-    ...(isServed ? delivery : { ...unknown, isInStock: false, error: messages.notServed }),
-    isChecking,
-    isFirstCheck: isChecking && checkedPlace === undefined,
-  };
+  return { ...(isServed ? known : unserved), isChecking, isFirstCheck: isChecking && !last };
 }

@@ -175,7 +175,7 @@ test('others can join the membership for that, or try another variant', async ()
   expect(screen.queryByText('FIND FOR ME')).toBeNull();
 });
 
-test('substitutes stay unfolded while another page covers them, and for another place', async () => {
+test('a page stays as it is, also unfolded, while another covers it and while another place is checked', async () => {
   function Pages() {
     const navigation = useNavigation<{ push: (name: string, params: object) => void; goBack: () => void }>();
     const { params } = useRoute<RouteProp<{ Screen: { sku: string } }>>();
@@ -194,8 +194,11 @@ test('substitutes stay unfolded while another page covers them, and for another 
   await waitFor(() => expect(screen.queryByText('BACK')).toBeNull());
   expect(screen.getByTestId(/^button-substitute-/)).toBeOnTheScreen();
   const elsewhere = { id: null, zipcode: '560038', city: null, state: null, coordinate: null };
+  await screen.findByText('ADD 3 ITEMS TO CART');
   await act(() => void store.dispatch(setCartLocationDetails(elsewhere)));
   expect(screen.getByTestId(/^button-substitute-/)).toBeOnTheScreen();
+  expect(screen.getByTestId('button-ADD TO CART')).toBeOnTheScreen();
+  expect(screen.getByText('ADD 3 ITEMS TO CART')).toBeOnTheScreen();
 });
 
 test('what may not be sold cannot be put into the cart by another way', async () => {

@@ -86,9 +86,9 @@ function Page({ params }: { params: ProductPageParams }) {
             />
             <OrvanaBannerPDP />
             {isInStock && isSold && !page.isChanging && page.bundle.length > 0 && (
-              // Each product begins with all of them ticked.
+              // Other products begin with all of them ticked.
               <FrequentlyBoughtTogether
-                key={`bundle-${page.sku}`}
+                key={`bundle-${page.bundle.map(({ sku }) => sku).join(' ')}`}
                 items={page.bundle}
                 onAdded={cart.tellBundleAdded}
               />

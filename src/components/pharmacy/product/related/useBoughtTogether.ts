@@ -32,24 +32,29 @@ const itemOf = ({ sku, name, price, special_price, image }: Listed): BundleItem 
   image,
 });
 
+const none: BundleItem[] = [];
+
 /** A product and what is bought along with it; empty where nothing is. */
 export function useBoughtTogether(details: ProductDetails | undefined): BundleItem[] {
   const client = useClient();
   const { pincode } = useSelector(placeOfCart);
-  const sku = details?.sku;
 
-  async function ask() {
+  async function ask(known = none) {
     // Without the place there is nothing to choose from.
     const point = await roughPointOf(pincode).catch(() => undefined);
-    if (!point || !sku) return [];
+    if (!point || !details) return known;
     const { data } = await client.query({
       query: PHARMACY_FREQUENTLY_BOUGHT_TOGETHER,
-      variables: { pharmaBoughtTogetherInput: { sku, pincode, ...point } },
+      variables: { pharmaBoughtTogetherInput: { sku: details.sku, pincode, ...point } },
     });
-    return (data.pharmaBoughtTogether?.addOns ?? []).slice(0, MOST_OTHERS).map(itemOf);
+    const others = data.pharmaBoughtTogether?.addOns ?? [];
+    if (!others.length) return known;
+    return [itemOf({ ...details, image: details.image?.[0] }), ...others.slice(0, MOST_OTHERS).map(itemOf)];
   }
-  const { answer: others } = useLoad('ProductDetails_fetchBoughtTogether', ask, {
-    key: sku ? `${sku} ${pincode}` : '',
+  const { answer } = useLoad('ProductDetails_fetchBoughtTogether', ask, {
+    key: details?.sku ?? '',
+    // The product is read anew for another place, and so are these.
+    params: details,
   });
-  return details && others?.length ? [itemOf({ ...details, image: details.image?.[0] }), ...others] : [];
+  return answer ?? none;
 }

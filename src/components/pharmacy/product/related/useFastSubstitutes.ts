@@ -26,8 +26,9 @@ export function useFastSubstitutes(sku: string, isPharma: boolean) {
   const { productSubstitutes } = useSelector(pharmacyHomepageSelector);
   const isFocused = useIsFocused();
 
-  async function ask() {
-    const point = await roughPointOf(pincode);
+  async function ask(known: FastSubstitute[] = []) {
+    const point = await roughPointOf(pincode).catch(() => undefined);
+    if (!point) return known;
     const { data } = await client.query({
       query: GET_PRODUCT_SUBSTITUTES,
       variables: { substitutionInput: { sku, pincode, isPharma, ...point } },

@@ -27,11 +27,8 @@ type SubstitutesProps = {
 };
 
 /** What can replace the product and be there soon. */
-export function Substitutes(props: SubstitutesProps) {
+export function Substitutes({ isInStock = true, ...props }: SubstitutesProps) {
   const substitutes = useSelector(pharmacyHomepageSelector).productSubstitutes as FastSubstitute[];
-  const [isInStock, setInStock] = useState(true);
-  // While the delivery to another place is checked the last answer counts.
-  if (props.isInStock !== undefined && props.isInStock !== isInStock) setInStock(props.isInStock);
   // Unfolded at first where the product itself cannot be had.
   return substitutes.length > 0 ? (
     <Section key={String(isInStock)} {...props} isInStock={isInStock} substitutes={substitutes} />
