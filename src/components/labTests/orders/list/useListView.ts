@@ -21,7 +21,8 @@ export function useListView(orders: readonly ShownOrder[], source: string) {
   const patient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
   const { diagnosticServiceabilityData } = useAppCommonData();
-  const seen = orders.map(({ id, orderStatus }) => `${id} ${orderStatus}`).join();
+  // Orders that are read again and are the same are no news.
+  const seen = orders.length ? JSON.stringify(orders) : '';
 
   const tell = useEffectEvent(() =>
     DiagnosticMyOrdersPageViewed({
