@@ -23,7 +23,8 @@ export type PlaceCheck =
   | { kind: 'checking' }
   /** Samples are collected there. Without `news` the cart could not be checked. */
   | { kind: 'served'; cityId: string; news?: CartNews }
-  | { kind: 'notServed' }
+  /** `isWithoutCity`: the back end said yes, but named no city. */
+  | { kind: 'notServed'; isWithoutCity: boolean }
   /** Nobody knows. */
   | { kind: 'failed' };
 
@@ -81,7 +82,7 @@ export function usePlaceCheck(
     const place = await isServed({ latitude, longitude }, isNewest);
     if (!place) return { kind: 'none' };
     tell(place.isServed);
-    if (!place.isServed) return { kind: 'notServed' };
+    if (!place.isServed) return { kind: 'notServed', isWithoutCity: place.isWithoutCity };
     const { cityId } = place;
     const where = { cityId: Number(cityId), pincode: Number(zipcode) || 0 };
     const news = await recheck(where, isNewest, keepsCartWithoutOffer).catch((error: unknown) => {

@@ -17,7 +17,7 @@ export function useServiceability() {
     if (!isNewest()) return undefined;
     const { status, serviceability } = data.getDiagnosticServiceability ?? {};
     setIsAddressChanged(false);
-    if (!status || !serviceability) return { isServed: false } as const;
+    if (!status || !serviceability) return { isServed: false, isWithoutCity: Boolean(status) } as const;
 
     const { cityID, stateID, state, city } = serviceability;
     const cityId = String(cityID ?? 0);

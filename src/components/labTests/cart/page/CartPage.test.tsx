@@ -1,7 +1,10 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { diagnostics } from '@/config/strings/labTests';
+import * as calls from '@/graphql/calls/labTests';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
+import { publish } from '@/platform/bus';
 import * as logging from '@/platform/logging';
 import { disturb } from '../../../../../jest/showScreen';
 import { toldBy } from '../../../../../jest/showWidget';
@@ -107,6 +110,35 @@ test('what could be added stays while nobody knows what it costs in another city
       expect(logged).toHaveBeenCalledWith(`CartPage_fetchPricesForItems_${source}`, expect.anything()),
     );
   expect(screen.getAllByTestId('addToCart')).not.toEqual([]);
+});
+
+test('what goes with the cart is asked for again for another address, not on each return to the page', async () => {
+  const asked = [
+    jest.spyOn(calls, 'getReportTAT'),
+    jest.spyOn(calls, 'getDiagnosticCartRecommendations'),
+    jest.spyOn(calls, 'diagnosticServiceability'),
+  ];
+  const counts = () => asked.map(({ mock }) => mock.calls.length);
+  const app = await open('9700300810', [[cbc]]);
+  await waitFor(() => expect(proceed()).toBeEnabled());
+  const [times, recommended, checks] = counts();
+  await app.open(TESTS);
+  await act(async () => publish(PubSubTypes.Back));
+  await waitFor(() => expect(proceed()).toBeEnabled());
+  expect(counts()).toEqual([times, recommended, checks! + 1]);
+
+  await act(async () => app.cart().setDeliveryAddressId(app.cart().addresses[1]!.id!));
+  await waitFor(() => expect(proceed()).toBeEnabled());
+  expect(counts()).toEqual([times! + 1, recommended! + 1, checks! + 2]);
+});
+
+test('an order that is booked again without its address asks for another one, also where the cart has one', async () => {
+  const app = await open('9700300811', [[cbc]]);
+  await app.open(TESTS);
+  await app.open(AppRoutes.CartPage, { isReorderNoAddress: true });
+  await fireEvent.press(await screen.findByText('Your default address'));
+  await waitFor(() => expect(proceed()).toBeEnabled());
+  expect(screen.queryByText('No address selected!')).toBeNull();
 });
 
 test('a package takes the place of the tests in it; what was added since stays when that is undone', async () => {
@@ -239,5 +271,18 @@ test('tells an address that is not served from one of which nobody knows', async
   await app.open(TESTS);
   await app.open(AppRoutes.CartPage);
   await screen.findByText('This address is not serviceable');
+  expect(proceed()).toBeDisabled();
+  mend();
+  const times = jest.spyOn(calls, 'getReportTAT');
+  const lastCity = () => times.mock.lastCall?.[2];
+  await act(async () => app.cart().setDeliveryAddressCityId('2'));
+  await waitFor(() => expect(lastCity()).toBe(2));
+  // The usual city stands for one that the answer does not name.
+  disturb('getDiagnosticServiceability', () => ({
+    data: { getDiagnosticServiceability: { status: true, serviceability: null } },
+  }));
+  await app.open(TESTS);
+  await act(async () => publish(PubSubTypes.Back));
+  await waitFor(() => expect(lastCity()).toBe(9));
   expect(proceed()).toBeDisabled();
 });

@@ -16,7 +16,7 @@ test.each([
     'counts what the items say',
     [item(1, { parameterCount: 0 }), item(2, { parameterCount: 5 })],
     [],
-    '2 items | 6 tests included',
+    '2 items | 6 tests included ',
   ],
   [
     'prefers what the content service says',
@@ -26,9 +26,9 @@ test.each([
       [2, 3],
       [3, 9],
     ],
-    '2 items | 7 tests included',
+    '2 items | 7 tests included ',
   ],
-  ['has a word for one', [item(1)], [[1, 0]], '1 item | 1 test included'],
+  ['has a word for one', [item(1)], [[1, 0]], '1 item | 1 test included '],
 ])('%s', (_, items, facts, line) => {
   const reports = facts.map(([itemId, itemParameterCount]) => ({ itemId, itemParameterCount }));
   expect(countLine(items, reports)).toBe(line);

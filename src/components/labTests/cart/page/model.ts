@@ -23,14 +23,14 @@ export const selectedCartsOf = (
   cart: Pick<DiagnosticsCart, 'modifiedOrder' | 'modifiedPatientCart' | 'patientCartItems'>,
 ) => isDiagnosticSelectedCartEmpty(orderInChange(cart) ? cart.modifiedPatientCart : cart.patientCartItems);
 
-/** Such as "2 items | 7 tests included". */
+/** Such as "2 items | 7 tests included ". */
 export function countLine(items: readonly DiagnosticsCartItem[], facts: readonly ReportFact[]) {
   const ids = new Set(items.map(({ id }) => Number(id)));
   const known = facts.filter(({ itemId }) => ids.has(Number(itemId)));
   const tests =
     sumBy(known, ({ itemParameterCount }) => itemParameterCount ?? 0) ||
     sumBy(items, ({ parameterCount }) => parameterCount || 1);
-  return `${countOf(items.length, 'item')} | ${countOf(tests, 'test')} included`;
+  return `${countOf(items.length, 'item')} | ${countOf(tests, 'test')} included `;
 }
 
 /** The head of a patient's part of the list. */

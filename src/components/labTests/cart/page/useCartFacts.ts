@@ -5,12 +5,14 @@ import { useLastKnown } from './useLastKnown';
 
 const issues = { times: 'fetchReportTat_TestDetails', details: 'CartPage_fetchTestReportGenDetails' };
 
+type Asked = { itemIds: readonly number[]; cityId: ItemId; address?: PlaceAddress; occasion: string };
+
 /** What the laboratory says of the items in the cart: how to prepare, and when the reports come. */
-export function useCartFacts(itemIds: readonly number[], cityId: number, address?: PlaceAddress) {
+export function useCartFacts({ cityId, ...asked }: Asked) {
   const { isLoading, ...facts } = useReportFacts({
-    itemIds,
-    cityId,
-    address,
+    ...asked,
+    cityId: Number(cityId) || 0,
+    contentCityId: cityId,
     slotDateTimeInUTC: null,
     issues,
   });

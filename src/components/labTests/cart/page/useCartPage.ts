@@ -3,7 +3,7 @@ import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { AppConfig } from '@/config/AppConfig';
-import { getSelectedUniquePatientCartItems } from '@/helpers/labTests/patients';
+import { getAllPatientCartItems, getSelectedUniquePatientCartItems } from '@/helpers/labTests/patients';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { CommonLogEvent } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -30,19 +30,22 @@ export function useCartPage() {
   const order = orderInChange(cart);
   const carts = selectedCartsOf(cart);
   const place = useCartPlace(params);
-  const { address } = place;
-
-  const cityId = Number(cart.deliveryAddressCityId) || AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;
+  const { address, cityId } = place;
+  const priceCityId = Number(cityId) || AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;
   const pincode = Number(address?.zipcode) || 0;
   const selectedIds = getSelectedUniquePatientCartItems(carts).selectedUniqueItemIds;
   const itemIds =
     order && selectedIds.length ? [...selectedIds, ...cart.modifiedOrderItemIds.map(Number)] : selectedIds;
-  const facts = useCartFacts(itemIds, cityId, address);
-  const packages = useCartPackages(!order, cityId);
+  const { getAllPatientCartArray: selected } = getAllPatientCartItems(carts);
+  /** What goes with the cart is asked for anew with another address, and whenever somebody gets more or less. */
+  const occasion = [cart.deliveryAddressId, cart.isAddressChanged, selected.length].join(' ');
+  const facts = useCartFacts({ itemIds, cityId, address, occasion });
+  const packages = useCartPackages(!order, priceCityId);
   const further = useFurtherItems({
     carts,
     itemIds,
-    place: { cityId, pincode },
+    occasion,
+    place: { cityId: priceCityId, pincode },
     relatedItems: facts.relatedItems,
   });
   const events = useCartEvents({ carts, address, further, packages });

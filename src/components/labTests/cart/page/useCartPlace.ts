@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { AppConfig } from '@/config/AppConfig';
 import { formatAddressForApi } from '@/helpers/address';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -7,6 +8,7 @@ import { useCollectionAddresses } from '../../place/useCollectionAddresses';
 import { usePlaceCheck, type PlaceAddress } from '../../place/usePlaceCheck';
 import { chosenAddress, isFromLink, type TestSlotSelectionParams } from '../../slots/page/model';
 import { useAddressWays } from './useAddressWays';
+import { useLastKnown } from './useLastKnown';
 
 const placeOf = ({
   patientAddressId: id,
@@ -24,7 +26,10 @@ export function useCartPlace(params: TestSlotSelectionParams) {
   const order = orderInChange(cart);
   const address = order
     ? placeOf(order)
-    : chosenAddress({ ...saved, takesFirst: true, deliveryAddressId }, params);
+    : chosenAddress(
+        { ...saved, takesFirst: true, deliveryAddressId },
+        { ...params, isReorderNoAddress: false },
+      );
 
   const orderedId = order?.patientAddressId;
   useEffect(() => {
@@ -32,18 +37,32 @@ export function useCartPlace(params: TestSlotSelectionParams) {
   }, [orderedId, setDeliveryAddressId]);
 
   const [isManual, setIsManual] = useState(false);
+  /** An order is booked again whose address cannot be used: the user has to say where, whatever the cart knows. */
+  const [isReorderNoAddress, setIsReorderNoAddress] = useState(Boolean(params.isReorderNoAddress));
+  function beginChoice() {
+    setIsManual(true);
+    setIsReorderNoAddress(false);
+  }
+
   const check = usePlaceCheck(order || deliveryAddressId ? address : undefined, { isManual });
   const news = check.kind === 'served' ? check.news : undefined;
 
-  const isReorderNoAddress = Boolean(params.isReorderNoAddress) && !address;
+  const isWithoutCity = useLastKnown(
+    check.kind === 'notServed' && check.isWithoutCity,
+    check.kind === 'checking',
+  );
   const hasSaved = saved.addresses.length > 0;
 
   return {
     address,
     isServed: check.kind === 'served',
+    /** The city whose prices the page shows; empty while none is known. */
+    cityId: isWithoutCity
+      ? String(AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID)
+      : cart.deliveryAddressCityId,
     card: {
       ...ways,
-      addressText: address ? formatAddressForApi(address) : '',
+      addressText: address && !isReorderNoAddress ? formatAddressForApi(address) : '',
       noAddressFound: !order && !hasSaved && saved.state === 'loaded',
       isReorderNoAddress,
       isModifyFlow: Boolean(order),
@@ -53,10 +72,10 @@ export function useCartPlace(params: TestSlotSelectionParams) {
         !isFromLink(params) && Boolean(news?.isSomethingGone || (news?.isPriceChanged && !order)),
       openAddressPopUp: Boolean(params.openAddressPopup) || (isReorderNoAddress && hasSaved),
       navigateToAddAddress() {
-        setIsManual(true);
+        beginChoice();
         ways.navigateToAddAddress();
       },
-      onSelectAddress: () => setIsManual(true),
+      onSelectAddress: beginChoice,
     },
   };
 }

@@ -21,6 +21,8 @@ type Asked = {
   /** All that is booked, also what a placed order has already. */
   itemIds: readonly number[];
   place: { cityId: number; pincode: number };
+  /** Recommendations are asked for again when this changes. */
+  occasion: string;
   /** What the content service offers with the items. */
   relatedItems: readonly TestItem[];
 };
@@ -39,18 +41,19 @@ function usePriced(source: string, items: readonly TestItem[], place: Asked['pla
 }
 
 /** What else the user may want to add, and for whom. */
-export function useFurtherItems({ carts, itemIds, place, relatedItems }: Asked) {
+export function useFurtherItems({ carts, itemIds, place, occasion, relatedItems }: Asked) {
   const client = useClient();
   const cart = useDiagnosticsCart();
   const changes = useCartChanges();
   const { allCurrentPatients: family } = useAllCurrentPatients();
   const [chosen, setChosen] = useState<{ item: TestItem; cartItem: DiagnosticsCartItem }>();
 
-  const genders = carts.flatMap(({ patientId }) => {
+  const patients = orderInChange(cart) ? carts : cart.patientCartItems;
+  const genders = patients.flatMap(({ patientId }) => {
     const gender = getPatientDetailsById(family, patientId)?.gender;
     return Object.values(Gender).find((one) => one === gender) ?? [];
   });
-  const question = itemIds.length ? `${itemIds.join()} ${genders.join()}` : '';
+  const question = itemIds.length ? `${itemIds.join()} ${genders.join()} ${occasion}` : '';
   const { state, answer = [] } = useLoad(
     'CartPage_fetchCartPageRecommendations',
     async () => {

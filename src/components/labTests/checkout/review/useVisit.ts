@@ -31,6 +31,7 @@ export function useVisit({ mode, order, selectedCart, address, slotInput, editSl
   const reports = useReportFacts({
     itemIds: [...selectedIds, ...orderedIds].map(Number),
     cityId,
+    contentCityId: cart.deliveryAddressCityId,
     address,
     slotDateTimeInUTC: visitTime({ mode, order }, slot),
   });
