@@ -8,6 +8,7 @@ type PatientPage = {
   params?: object;
   isOnce?: boolean;
   isLive?: boolean;
+  isAwaited?: boolean;
 };
 type Asked = { about: string; answer: (value: string) => void; fail: () => void };
 
@@ -80,6 +81,17 @@ test('a page that is shown again asks again; a failure leaves what is known, and
   await act(async () => page.result.current.retry());
   expect(page.result.current).toMatchObject({ state: 'loading', answer: 'old' });
   await act(async () => asked[2]?.answer('new'));
+  expect(page.result.current).toMatchObject({ state: 'loaded', answer: 'new' });
+});
+
+test('a page can wait for what it asks again when it is shown again, with what it has', async () => {
+  const { asked, page } = await patientPage({ patientId: 'Asha', isWanted: true, isAwaited: true });
+  await act(async () => asked[0]?.answer('old'));
+  expect(page.result.current).toMatchObject({ state: 'loaded' });
+  await page.rerender({ patientId: 'Asha', isWanted: false, isAwaited: true });
+  await page.rerender({ patientId: 'Asha', isWanted: true, isAwaited: true });
+  expect(page.result.current).toMatchObject({ state: 'loading', answer: 'old' });
+  await act(async () => asked[1]?.answer('new'));
   expect(page.result.current).toMatchObject({ state: 'loaded', answer: 'new' });
 });
 

@@ -32,6 +32,8 @@ export type LoadOptions<Answer> = {
    * comes there, and whenever there may be something new.
    */
   isLive?: boolean;
+  /** Once its page has been left it counts as loading until it is answered again. */
+  isAwaited?: boolean;
   /** It loads again each time that this turns true. */
   isWanted?: boolean;
   /**
@@ -57,6 +59,7 @@ export function useLoad<Answer>(
   {
     key,
     isLive = false,
+    isAwaited = false,
     isWanted = true,
     params,
     isOnce = false,
@@ -99,8 +102,10 @@ export function useLoad<Answer>(
       },
     });
   }
-  function loadVisibly(isMore = false) {
+  const wait = (isMore = false) =>
     setHeld((known) => ({ key, load: { state: 'loading', answer: ownIn(known).answer, isMore } }));
+  function loadVisibly(isMore = false) {
+    wait(isMore);
     load({ isMore });
   }
   // Also a page that is not in front must not be given what was asked about the former patient.
@@ -115,8 +120,11 @@ export function useLoad<Answer>(
   const begin = useEffectEvent(() => {
     if (!isOnce || !isAnswered.current) load();
   });
+  const leave = useEffectEvent(() => isAwaited && wait());
   useEffect(() => {
-    if (isDue) begin();
+    if (!isDue) return undefined;
+    begin();
+    return () => void leave();
   }, [isDue, key, params]);
 
   const catchUp = useEffectEvent(() => {

@@ -48,6 +48,7 @@ export function usePackageOffers({ isOffered, pincode, toPayPrice }: Booking) {
     {
       key: carts.length ? JSON.stringify([asked, cityId, isMember]) : '',
       isLive: true,
+      isAwaited: true,
       onAnswer: () => setIsFetched(true),
       onFailure: () => setIsFetched(true),
     },

@@ -51,7 +51,11 @@ export function useReportFacts({ itemIds, cityId, address, issues = ofReview, ..
       );
       return data.getConfigurableReportTAT ?? undefined;
     },
-    { key: itemList && `${itemList} ${cityId} ${occasion ?? `${zipcode} ${slotDateTimeInUTC}`}`, isLive },
+    {
+      key: itemList && `${itemList} ${cityId} ${occasion ?? `${zipcode} ${slotDateTimeInUTC}`}`,
+      isLive,
+      isAwaited: true,
+    },
   );
 
   const details = useLoad(
