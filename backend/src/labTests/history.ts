@@ -135,6 +135,9 @@ beginWith((account) => {
         ...paid(forSelf(at(2, 9), [102, 103]), forPartner(at(2, 9), [104, 110])),
         waitingForPayment(forPartner(at(1, 8), [203])),
       ];
+  const [, ofPartner] = later;
+  // On the map this address lies where the laboratory does not go: no test can be added.
+  if (isBadDay && ofPartner) ofPartner.address = { ...ofPartner.address, latitude: 18, longitude: 79.6 };
   return [
     ...expected,
     ...later,
