@@ -1,8 +1,10 @@
+import { consultPackages } from '../../demo/consultPackages.ts';
 import type { Account } from '../core/accounts.ts';
 import { originOf, signedIn, type Context } from '../core/context.ts';
 import { coupons, endOf, type Coupon } from '../core/coupons.ts';
 import { DAY, HOUR } from '../core/dates.ts';
 import { membershipOf } from '../core/membership.ts';
+import { rupees } from '../core/money.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { searchesOf, type Search } from '../core/searches.ts';
 import { popular } from '../pharmacy/discovery.ts';
@@ -57,6 +59,35 @@ function offerRecord(origin: string, coupon: Coupon) {
   };
 }
 
+const oneTap = consultPackages.find((one) => one.oneTap)!;
+
+/** What home offers without a coupon: a package of consultations, and a page by its link. */
+const withoutCoupon = () =>
+  [
+    {
+      title: `${oneTap.name} for ${rupees(oneTap.plans[0]!.price)}`,
+      subtitle: 'With the next free one',
+      path: { vertical: 'consult_package', param: `packageType=OneTap&packageId=${oneTap.id}` },
+    },
+    {
+      title: 'Find the right specialist',
+      subtitle: 'For you and your family',
+      path: { vertical: '', param: 'vudovuderovozi://specialties' },
+    },
+  ].map(({ title, subtitle, path }) => ({
+    offer_id: `offer-${path.param}`,
+    template_name: 'consultation_first',
+    offer_image_final: null,
+    start_at: Math.floor((Date.now() - DAY) / 1000),
+    expired_at: new Date(Date.now() + 10 * DAY).toISOString(),
+    is_active: false,
+    coupon_code: null,
+    notch_text: { text: 'Ends in {time_till_expiry}' },
+    title: { text: title },
+    subtitle: { text: subtitle },
+    cta: { text: 'BOOK NOW', path },
+  }));
+
 const texts = (searches: Search[], types: Search['type'][]) => ({
   search_text: searches
     .filter(({ type }) => types.includes(type))
@@ -77,7 +108,8 @@ function chosenFor({ kind, mobile }: Account, offers: Offer[], isForHome: boolea
     return offers.map((offer, at) => (at ? offer : { ...offer, expired_at }));
   }
   if (isForHome && kind === 'hospitalPatient') return offers.filter((offer) => offer.offer_image_final);
-  if (!isForHome || !mobile.startsWith('98998')) return offers;
+  if (!isForHome) return offers;
+  if (!mobile.startsWith('98998')) return [...offers, ...withoutCoupon()];
   return offers
     .filter(({ coupon_code }) => coupon_code === 'ORVANA25')
     .map((offer) => ({ ...offer, template_name: 'ORVANA' }));
