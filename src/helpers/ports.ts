@@ -39,6 +39,8 @@ type Ports = {
     handleOpenURL: (link: string) => LinkTarget | undefined;
     pushTheView: (target: LinkTarget) => void;
   };
+  /** Fills in the link router, which otherwise comes after the first screens. */
+  fetchLinkRouter?: () => Promise<unknown>;
 };
 
 /** What helpers need of the layers above them, which fill it in as they load. */

@@ -2,6 +2,7 @@ import { nextScreenIsHere } from '@/common/firstScreen';
 import { initialAddress, onAddress } from '@/app/links/addresses';
 import type { LinkHost } from '@/app/links/linkHost';
 import type { LinkRouter } from '@/app/links/linkRouter';
+import { ports } from '@/helpers/ports';
 import { CommonBugFender } from '@/platform/logging';
 import { routeAfterSplash } from './routeAfterSplash';
 
@@ -15,6 +16,8 @@ export async function initDeepLinks(host: Omit<LinkHost, 'openRoute'>) {
     const { createLinkRouter } = await (await import('./later')).linkRouter();
     return (router ??= createLinkRouter({ ...host, openRoute: routeAfterSplash }));
   };
+
+  ports.fetchLinkRouter = fetchRouter;
 
   const opening = initialAddress();
   onAddress(

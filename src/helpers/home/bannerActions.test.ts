@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { settings } from '@/config/settings';
 import { subscribe } from '@/platform/bus';
@@ -44,17 +45,21 @@ test.each<[string, BannerAction, requests: unknown[]]>([
   expect(asked).toEqual(requests);
 });
 
-test('a link of our own scheme is followed, whatever the banner is', () => {
+test('a link of our own scheme is followed, whatever the banner is and however soon it is tapped', async () => {
   const pushTheView = jest.fn();
-  ports.linkRouter = {
-    handleOpenURL: () => ({ routeName: 'Doctor', id: '', mediaSource: 'x' }),
-    pushTheView,
+  ports.fetchLinkRouter = async () => {
+    ports.linkRouter = {
+      handleOpenURL: () => ({ routeName: 'Doctor', id: '', mediaSource: 'x' }),
+      pushTheView,
+    };
   };
   navigateBannerCTAActions({ type: 'WEB_VIEW' }, user, 'vudovuderovozi://doctors');
-  expect(pushTheView).toHaveBeenCalledWith({
-    routeName: 'Doctor',
-    mediaSource: 'x',
-    isOrvanaMember: true,
-    isOrvanaMembershipExpired: false,
-  });
+  await waitFor(() =>
+    expect(pushTheView).toHaveBeenCalledWith({
+      routeName: 'Doctor',
+      mediaSource: 'x',
+      isOrvanaMember: true,
+      isOrvanaMembershipExpired: false,
+    }),
+  );
 });

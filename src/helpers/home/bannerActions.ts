@@ -61,7 +61,9 @@ const redirections: Record<string, ((address: string, user: User, param: Text) =
   ABSOLUTE_URL: openWebView,
 };
 
-function followLink(address: string, user: User) {
+async function followLink(address: string, user: User) {
+  // Home can be tapped before the router is there.
+  if (!ports.linkRouter) await ports.fetchLinkRouter?.();
   const link = ports.linkRouter?.handleOpenURL(address);
   if (!link) return;
   ports.linkRouter?.pushTheView({
@@ -78,7 +80,10 @@ function followLink(address: string, user: User) {
 export function navigateBannerCTAActions(action: BannerAction, user: User, fallbackAddress?: Text) {
   const { url, param, type, cta_action } = action;
   const address = url || param || fallbackAddress || '';
-  if (address.includes('vudovuderovozi://')) followLink(address, user);
+  if (address.includes('vudovuderovozi://'))
+    followLink(address, user).catch((error: unknown) =>
+      CommonBugFender('navigateBannerCTAActions_link', error),
+    );
   else if (type === 'REDIRECT') redirections[cta_action ?? '']?.(address, user, param);
   else if (type === 'WEB_VIEW') openWebView(address, user);
 }
