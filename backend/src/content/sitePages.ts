@@ -3,7 +3,7 @@ import { REFUND_TAKES } from '../core/refunds.ts';
 import { escaped, webPage } from '../programmes/webPage.ts';
 
 type Section = [heading: string, text: string];
-type Page = { title: string; sections: Section[] };
+type Page = { title: string; sections: Section[]; foot?: string };
 
 const about: Page = {
   title: 'About Us',
@@ -138,6 +138,15 @@ const vaccinationDay: Page = {
   ],
 };
 
+const scanCall = {
+  event: 'Radiology call to order cta clicked',
+  data: {
+    'CTA Phone Number': '040-0000 0000',
+    'CTA Text': 'Call ${ctaPhoneNumber}',
+    'CTA position': 'Bottom',
+  },
+};
+
 const radiology: Page = {
   title: 'Radiology',
   sections: [
@@ -150,6 +159,8 @@ const radiology: Page = {
       'Tell the staff if you are or may be pregnant, or have metal or a pacemaker in your body.',
     ],
   ],
+  foot: `<button onclick="tell(${escaped(JSON.stringify(scanCall))})">Call to book</button>
+    <script>tell({ event: 'Diagnostic Radiology lead gen page viewed' })</script>`,
 };
 
 /** The addresses that the application's settings and its account page name. */
@@ -172,14 +183,15 @@ const pages: Record<string, Page> = {
   '/pharmacy-site/privacy-policy': privacy,
 };
 
-const bodyOf = ({ sections }: Page) =>
+const bodyOf = ({ sections, foot = '' }: Page) =>
   '<style>.card h2{margin:0 0 6px}.card p{margin:0}</style>' +
   sections
     .map(
       ([heading, text]) =>
         `<section class="card"><h2>${escaped(heading)}</h2><p>${escaped(text)}</p></section>`,
     )
-    .join('');
+    .join('') +
+  foot;
 
 export function sitePages(app: Hono) {
   for (const [path, page] of Object.entries(pages))
