@@ -5,6 +5,10 @@ type Page = { title: string; text: string[]; links?: [path: string, text: string
 
 const doctor: [string, string] = ['/site/blog?redirectTo=doctor', 'Speak to a doctor'];
 const home: [string, string] = ['/site/', 'Back to the application'];
+const share = (title: string): [string, string] => [
+  `https://api.whatsapp.com/send?text=${encodeURIComponent(title)}`,
+  'Share by WhatsApp',
+];
 
 /** Articles and programmes that the application opens from its first page. */
 const pages: Record<string, Page> = {
@@ -26,7 +30,7 @@ const pages: Record<string, Page> = {
       'Drink no coffee or tea in the six hours before.',
       'If you sleep badly for more than a month, speak to a doctor.',
     ],
-    links: [doctor],
+    links: [doctor, share('Sleep better tonight')],
   },
   '/site/blog/blood-pressure': {
     title: 'Measure your blood pressure at home',
@@ -107,7 +111,13 @@ const linkStyle = '<style>a.card{display:block;color:inherit;font-weight:600;tex
 const bodyOf = ({ text, links = [] }: Page) =>
   linkStyle +
   text.map((line) => `<p>${escaped(line)}</p>`).join('') +
-  links.map(([path, name]) => `<a class="card" href="${path}">${escaped(name)}</a>`).join('');
+  links
+    .map(([path, name]) => {
+      // What leads to another site would stay empty within the application's page in a browser.
+      const target = path.startsWith('/') ? '' : ' target="_blank" rel="noopener"';
+      return `<a class="card" href="${path}"${target}>${escaped(name)}</a>`;
+    })
+    .join('');
 
 export function healthPages(app: Hono) {
   for (const [path, page] of Object.entries(pages))
