@@ -37,7 +37,7 @@ export type TestsHome = {
   place: HomePlace;
   /** The city whose offer and prices show; undefined while nobody knows, and after a failure. */
   cityId: string | undefined;
-  /** The name of that city for events: "Not available" without one. */
+  /** For events: the city that all lab-test pages take their prices from, "Not available" without one. */
   cityName: string;
   /** Asks again where the samples can be collected, after a failure. */
   checkPlaceAgain: () => void;

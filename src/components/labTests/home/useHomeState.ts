@@ -25,7 +25,7 @@ export type Notice = 'noLocation' | 'notServiceable';
 export function useHomeState(isFirstVisit: boolean) {
   const { params = {} } = useRoute<RouteProp<Screens>>();
   const cart = useDiagnosticsCart();
-  const { diagnosticLocation, setIsRenew } = useAppCommonData();
+  const { diagnosticLocation, diagnosticServiceabilityData, setIsRenew } = useAppCommonData();
   const patient = useCurrentPatient();
   const userType = useUserType();
   const [notice, setNotice] = useState<Notice>();
@@ -70,7 +70,7 @@ export function useHomeState(isFirstVisit: boolean) {
     params,
     place,
     cityId: cityIdOf(place),
-    cityName: ('city' in place && place.city.city) || 'Not available',
+    cityName: diagnosticServiceabilityData?.city || 'Not available',
     checkPlaceAgain,
     isLocating: choice.isLocating,
     userType,

@@ -18,6 +18,7 @@ export function useUserType() {
   const mobileNumber = patient?.mobileNumber;
   const { refreshMyOrders, setRefreshMyOrders, setRecentOrderDetail } = useDiagnosticsCart();
   const [userType, setUserType] = useState<UserType>('');
+  const beginnings = useNewestWins();
   const loads = useNewestWins();
 
   const meet = useEffectEvent((type: 'New' | 'Repeat') => {
@@ -47,7 +48,7 @@ export function useUserType() {
       getDiagnosticUserType().catch(() => true),
       readCached<Order>('recentOrdersData'),
     ]);
-    loads.run(() => known, {
+    beginnings.run(() => known, {
       onAnswer([isNew, kept]) {
         if (!isNew) meet('Repeat');
         if (kept?.[0]) setRecentOrderDetail(kept[0].data);

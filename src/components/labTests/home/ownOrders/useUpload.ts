@@ -17,7 +17,6 @@ import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { useTestsHome } from '../useTestsHome';
 
 const CHAT = 'https://api.whatsapp.com/send/';
 const { message, whatsappPhoneNumber } = diagnostics.uploadPrescriptionWhatsapp;
@@ -26,11 +25,9 @@ const { message, whatsappPhoneNumber } = diagnostics.uploadPrescriptionWhatsapp;
 export function useUpload({ isWhatsappEnabled, textMessage, phoneNumber }: UploadCard) {
   const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
-  const { place } = useTestsHome();
-  const { diagnosticLocation } = useAppCommonData();
+  const { diagnosticLocation, diagnosticServiceabilityData: offered } = useAppCommonData();
   const { isDiagnosticOrvanaSubscription: isMember, ...cart } = useDiagnosticsCart();
-  const offered = 'city' in place && place.city.city;
-  const about = { patient, isMember, city: offered || diagnosticLocation?.city || common.notAvailable };
+  const about = { patient, isMember, city: offered?.city || diagnosticLocation?.city || common.notAvailable };
 
   async function openChat() {
     const phone = `91${phoneNumber || whatsappPhoneNumber}`;
