@@ -47,7 +47,7 @@ export function useBillToName(address: SavedAddress, setEditName: (isEditing: bo
 
   function save(wanted: string) {
     Keyboard.dismiss();
-    if (wanted === stored) return setEditName(false);
+    if (wanted === address.name) return setEditName(false);
     if (!/^[a-z]/i.test(wanted)) return showVelAlert({ title: 'Alert!', description: 'Enter Valid Name' });
     void CommonLogEvent('EditAddress', 'On Save Press clicked');
     setEditName(true);

@@ -51,6 +51,8 @@ async function withAddress(mobile: string) {
 
 test('the name on the bill is corrected once the back end has it, and the address stays the usual one', async () => {
   const { address, ask } = await withAddress('9800000531');
+  const nameless = pharmacyHomepageActions.setAddresses([{ ...address, name: null }]);
+  await act(() => void store.dispatch(nameless));
   await showTo('9800000531', () => (
     <DiagnosticsCartProvider>
       <SelectedAddress />
@@ -58,7 +60,9 @@ test('the name on the bill is corrected once the back end has it, and the addres
   ));
   await userEvent.press(screen.getByTestId('button-editName'));
   const field = () => screen.getByTestId('textInput-Full Name');
-  await userEvent.clear(field());
+  await userEvent.press(screen.getByText('Save'));
+  await userEvent.press(await screen.findByText('OK, GOT IT'));
+
   await userEvent.type(field(), ' 7 Hills');
   await userEvent.press(screen.getByText('Save'));
   await userEvent.press(await screen.findByText('OK, GOT IT'));
