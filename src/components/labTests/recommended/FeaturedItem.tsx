@@ -6,35 +6,29 @@ import {
   DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE,
   DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE,
 } from '@/config/tables/labTestWords';
-import { useConfiguration } from '@/config/useConfiguration';
 import { diagnosticsDisplayPrice } from '@/helpers/labTests/prices';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { reportAdded } from '../cards/events';
 import { cartItemFrom, countOn, itemsToShow, nameOf } from '../cards/model';
-import type { Section } from '../home/sections/types';
+import type { Offer } from '../home/sections/useOffer';
 import { useTestsHome } from '../home/useTestsHome';
 import { useCartChanges } from '../useCartChanges';
-import { featuredIn, pricedItemIn } from './model';
+import { pricedItemIn } from './model';
 import { SingleItemCard } from './SingleItemCard';
-import { useReportMessage } from './useReportMessage';
 
 const SOURCE = DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.HOME;
 const SECTION = 'Home page item card';
 
-type FeaturedItemProps = { sections: readonly Section[]; isMember: boolean };
-
 /** The test that the operator puts forward where the user is, as long as it is sold there. */
-export function FeaturedItem({ sections, isMember }: FeaturedItemProps) {
+export function FeaturedItem({ offer }: { offer: Offer }) {
+  const { featured: entry, isMember } = offer;
   const navigation = useNavigation<Navigation>();
   const home = useTestsHome();
   const patient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
   const changes = useCartChanges();
-  const { topItemDetails } = useConfiguration().DIAGNOSTICS_HOME_TOP_ITEM_DETAILS;
-  const entry = featuredIn(home.place, topItemDetails);
-  const message = useReportMessage(entry?.itemId, home.cityId);
-  const item = entry?.isCardVisible ? pricedItemIn(sections, entry.itemId) : undefined;
+  const item = entry?.isCardVisible ? pricedItemIn(offer.sections, entry.itemId) : undefined;
   if (!entry || !item || !itemsToShow([item], true).length) return null;
 
   const cartItem = cartItemFrom(item, countOn(item, AppRoutes.Tests));
@@ -68,7 +62,7 @@ export function FeaturedItem({ sections, isMember }: FeaturedItemProps) {
       itemName={nameOf(item)}
       price={priceToShow}
       slashedPrice={isMember ? slashedPrice : undefined}
-      reportMsg={entry.textLine1 || message || diagnostics.sameDayReports}
+      reportMsg={entry.textLine1 || offer.featuredReport || diagnostics.sameDayReports}
       onPressCard={() =>
         navigation.navigate(AppRoutes.TestDetails, {
           itemId: item.itemId ?? undefined,

@@ -47,7 +47,7 @@ export function HomeSections({ offer, own }: HomeSectionsProps) {
       {offer.haveSectionsFailed && <LowNetworkCard onPress={retry} />}
       {offer.isLoading && !sections.length && renderTestDiagonosticsShimmer()}
       {first}
-      {!offer.isLoading && <FeaturedItem sections={sections} isMember={offer.isMember} />}
+      {!offer.isLoading && <FeaturedItem offer={offer} />}
       <Suspense fallback={renderDiagnosticCardShimmer()}>
         <OwnOrders own={own} recommendations={offer.recommendations} />
       </Suspense>

@@ -40,6 +40,11 @@ afterEach(() => {
 
 test('leads from what is on offer to the tests, and puts the featured one into the cart', async () => {
   const mobile = '9700000711';
+  let reportQuestions = 0;
+  globalThis.fetch = async (address, init) => {
+    if (String(init?.body).includes('getConfigurableReportTAT')) reportQuestions += 1;
+    return send(address, init);
+  };
   await show(mobile);
   await screen.findByText('POPULAR HEALTH PACKAGES');
   const user = userEvent.setup();
@@ -79,6 +84,8 @@ test('leads from what is on offer to the tests, and puts the featured one into t
   ]);
 
   await screen.findByText('Report within 12 hours of visit');
+  // Each return draws the page anew, but what it knows stays.
+  expect(reportQuestions).toBe(1);
   await user.press(screen.getByTestId('button-BOOK NOW'));
   expect(await whereItLed()).toEqual([AddPatients, { movedFrom: 'Homepage' }]);
   expect(cart.cartItems).toMatchObject([{ id: '101', gender: 'ALL' }]);
