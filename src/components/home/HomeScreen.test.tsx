@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { tellNews } from '@/common/news';
+import { useAppCommonData } from '@/providers/AppCommonData';
 import { CacheProvider } from '@/providers/Cache';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
@@ -22,9 +23,11 @@ const Stack = createNativeStackNavigator();
 /** Stands for everything that the user can open from home. */
 function Elsewhere() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { setHealthCredits } = useAppCommonData();
   return (
     <>
       <Text onPress={() => navigation.goBack()}>Go back</Text>
+      <Text onPress={() => setHealthCredits(300)}>Look up the credits</Text>
       <Text
         onPress={() => {
           tellNews();
@@ -139,6 +142,19 @@ test('a member sees how they stand, and coming back asks only for what has chang
   await fireEvent.press(screen.getByText('Leave'));
   await fireEvent.press(await screen.findByText('Book and go back'));
   await waitFor(() => expect(askedAgain()).toEqual(live));
+});
+
+test('home tells the balance that another page has learned of', async () => {
+  await showTo('9800300113', Application);
+  await screen.findByText('₹420 Health Credits Available');
+  await fireEvent.press(screen.getByText('Leave'));
+  await fireEvent.press(await screen.findByText('Look up the credits'));
+  const read = jest.spyOn(storage, 'allKeys');
+  await fireEvent.press(screen.getByText('Go back'));
+  await waitFor(() => expect(read).toHaveBeenCalled());
+  await act(async () => {});
+  await screen.findByText('₹300 Health Credits Available');
+  read.mockRestore();
 });
 
 test('who buys a membership on home can read that it is active, also once home knows the member', async () => {

@@ -51,7 +51,8 @@ export function useHomeValues() {
         appGlobalCache.getAll(),
       ]);
       if (firstImage) setBannerFirstImage(firstImage);
-      if (credits) setHealthCredits(credits);
+      // Another page may have learned of a newer balance.
+      if (credits) setHealthCredits((known) => (known === '' ? credits : known));
       setIsHealthCreditLoading(false);
       setActiveAppointmentCount(String(JSON.parse(String(kept.appointmentCount?.value ?? '0'))));
       const banners = kept.bannerData?.value as JsonRecord[] | undefined;
