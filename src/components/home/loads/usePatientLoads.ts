@@ -71,8 +71,8 @@ export function usePatientLoads(loads: Loads) {
         void loads.loadSubscriptionsWithBenefits();
         // Forgetting the patient before has set the count back, which may have been loaded already.
         void loads.loadActiveAppointmentCount();
-        void updatePatientAppVersion(client, patient);
       }
+      void updatePatientAppVersion(client, patient);
       void checkCleverTapLoginStatus(patient).catch(() => {});
       void saveDeviceTokenOnce(client, id);
       void storage.set('selectedProfileId', JSON.stringify(id)).catch(() => {});
