@@ -12,6 +12,7 @@ import { AppRoutes } from '@/common/routes';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { Text } from '@/components/ui/Text';
+import { AppConfig } from '@/config/AppConfig';
 import { failures } from '@/config/strings/failures';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
@@ -120,6 +121,17 @@ test('a booked health check leads to its page, which learns who the user is', as
       /velora-welvio-appointments\?utm_token=[^&]+&utm_mobile_number=%2B919800300402&deviceType=Velorahub_Android$/,
     ),
   });
+});
+
+test('the leaner home shows a health check once the user comes back from booking it', async () => {
+  const settings = jest.replaceProperty(AppConfig.Configuration, 'IS_LEANER_VERSION', true);
+  await showHome('9800300408');
+  await fireEvent.press(await screen.findByLabelText('Book a health check'));
+  await waitFor(() => expect(opened?.name).toBe(AppRoutes.WelvioWebView));
+  (opened?.params as { goBackCallback: () => void }).goBackCallback();
+  await fireEvent.press(screen.getByText('Elsewhere'));
+  await screen.findByText('Welvio Appointment');
+  settings.restore();
 });
 
 test.each([

@@ -42,15 +42,15 @@ export function useWelvio() {
   const client = useClient();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { id = '', uhid } = patient ?? {};
+  const isWanted = !AppConfig.Configuration.IS_LEANER_VERSION;
   const participation = useLoad(
     'Welvio_checkIsWelvioActive_error_ConsultRoom',
     () => takesPart(family, uhid),
-    {
-      key: id && !AppConfig.Configuration.IS_LEANER_VERSION ? `${id} ${uhid}` : '',
-    },
+    { key: id && `${id} ${uhid}`, isWanted },
   );
   const booked = useLoad('inside the getWelvioAppointemnt', () => fetchHealthChecks(client, id), {
-    key: AppConfig.Configuration.IS_LEANER_VERSION ? '' : id,
+    key: id,
+    isWanted,
   });
 
   return {
