@@ -128,7 +128,7 @@ test('the leaner home shows a health check once the user comes back from booking
   await showHome('9800300408');
   await fireEvent.press(await screen.findByLabelText('Book a health check'));
   await waitFor(() => expect(opened?.name).toBe(AppRoutes.WelvioWebView));
-  (opened?.params as { goBackCallback: () => void }).goBackCallback();
+  (opened!.params as { goBackCallback: () => void }).goBackCallback();
   await fireEvent.press(screen.getByText('Elsewhere'));
   await screen.findByText('Welvio Appointment');
   settings.restore();
