@@ -62,7 +62,7 @@ export function useSpecialities({ isDeeplink, isOnlineConsultMode }: Options) {
 
   const chosenPatient = async () => (await dataSavedUserID('selectedProfileId')) || key;
   useReportedLoad(
-    { screen: SCREEN, operation: 'getPatientAllAppointments' },
+    { screen: SCREEN, operation: 'getPatientAllAppointments', issue: '' },
     async () => fetchConsultedDoctors(client, await chosenPatient()),
     { key, onAnswer: (found) => data.setConsultedDoctors(found as JsonRecord[]) },
   );
