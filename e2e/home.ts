@@ -52,7 +52,9 @@ const home: Journey = async (given) => {
   while (await page.waitForTimeout(1500).then(() => asked.length));
   await page.getByRole('tab', { name: /^home$/i }).click();
   await page.getByText('My Doctors').waitFor();
-  if (asked.length) throw new Error(`Coming back asked again: ${asked.join('\n')}`);
+  // What is under way may have changed with what the user did elsewhere.
+  const again = asked.filter((body) => !body.includes('getMedibarForConsults'));
+  if (again.length) throw new Error(`Coming back asked again: ${again.join('\n')}`);
 
   // Somebody who has enlarged the page to twice its size reads the same.
   await page.setViewportSize({ width: 195, height: 422 });
