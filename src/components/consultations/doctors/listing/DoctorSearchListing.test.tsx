@@ -146,6 +146,18 @@ test('a list that was opened for visits loads them while the user is asked for a
   list.stop();
 });
 
+test('a speciality that people visit is listed by distance also while the user is asked for a place', async () => {
+  const list = holdBack('"sort":"distance"');
+  list.letGo();
+  const dentistry = '239dd2fe-c70f-40c8-884d-235c9190a824';
+  await show('9722091307', { specialityId: dentistry });
+  await screen.findByText('Opened');
+  expect(opened).toHaveBeenLastCalledWith(AppRoutes.SelectLocation, expect.anything());
+  const nowhere = '"geolocation":{"latitude":null,"longitude":null}';
+  await waitFor(() => expect(list.seen).toEqual([expect.stringContaining(nowhere)]));
+  list.stop();
+});
+
 test('for another patient the doctor of the hour stays, and the tab that a link has asked for comes back', async () => {
   const featured = holdBack('getPlatinumDoctor');
   featured.letGo();

@@ -59,9 +59,11 @@ export function useOpening({ params, criteria, sorting, load, selectTab }: Openi
   const sortAsOperatorSays = useEffectEvent((sort?: string) => {
     if (sorting.hasChosen()) return;
     const keepsSorting = !sort && Boolean(locationDetails);
+    if (sort !== 'location')
+      return load(keepsSorting ? {} : { sorting: sortings.availability }, { onlyIfNew: true });
     // By distance, under the name of the order by place.
-    if (sort === 'location') sorting.beginByPlace({ ...sortings.nearby, label: sortings.location.label });
-    else load(keepsSorting ? {} : { sorting: sortings.availability }, { onlyIfNew: true });
+    load({ sorting: { ...sortings.nearby, label: sortings.location.label } });
+    if (!locationDetails) sorting.choose('location');
   });
   const sortWithoutOperator = useEffectEvent((error: unknown) => {
     report('doctorSortConfig', error);
@@ -94,8 +96,10 @@ export function useOpening({ params, criteria, sorting, load, selectTab }: Openi
     const isNamed = !checkIfValidUUID(criteria.speciality);
     if (isNamed) names.run(askForSpecialities, { onAnswer: takeSpeciality, onFailure: missSpecialities });
     if (params.typeOfConsult) return;
-    if (criteria.sorting.value === sortings.location.value) sorting.beginByPlace(criteria.sorting);
-    else if (valuesInLink(params, 'sortBy')[0] === sortings.nearby.value) sorting.choose('nearby');
+    if (criteria.sorting.value === sortings.location.value) {
+      if (locationDetails) load({}, { onlyIfNew: true });
+      else sorting.choose('location');
+    } else if (valuesInLink(params, 'sortBy')[0] === sortings.nearby.value) sorting.choose('nearby');
     else {
       order.run(operatorSort, { onAnswer: sortAsOperatorSays, onFailure: sortWithoutOperator });
       // Nearly always the operator wants the usual order, too: the doctors are on their way meanwhile.

@@ -47,12 +47,6 @@ export function useSorting(facts: Facts, { keep, load }: List) {
     setNearbyQuestion('open');
   }
 
-  /** Opens the list sorted by place, and asks for one if none is known. */
-  function beginByPlace(sorting: Sorting) {
-    if (locationDetails) apply(sorting);
-    else choose('location');
-  }
-
   function changePlace(place: LocationDetails) {
     const { sorting } = facts.criteria;
     apply(sorting.value === sortings.availability.value ? sortings.location : sorting, { place });
@@ -89,7 +83,6 @@ export function useSorting(facts: Facts, { keep, load }: List) {
 
   return {
     choose,
-    beginByPlace,
     changePlace,
     changeMode,
     nearby: {
