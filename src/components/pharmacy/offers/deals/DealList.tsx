@@ -35,7 +35,7 @@ export function DealList({ products, isOfBrand = false, isLoading = false }: Dea
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}
-      data={products.map(productOfCatalogue)}
+      data={products.map((record) => ({ ...productOfCatalogue(record), picture: record.image }))}
       extraData={[actions, isLoading]}
       keyExtractor={({ sku }) => sku}
       renderItem={({ item: product }) => (
