@@ -50,7 +50,7 @@ export function useCartSummary(cartItems: readonly DiagnosticsCartItem[], place:
       const suggestions = await findSuggestions(client, ids, place, found?.suggestions);
       if (!isNewest()) return;
       setFound({ ids: key, suggestions });
-      void ask(idsOf(suggestionsToShow(suggestions, hasPackage)), place, isNewest);
+      void ask(idsOf([...suggestions.recommended, ...suggestions.related]), place, isNewest);
     });
   });
   useEffect(() => {
