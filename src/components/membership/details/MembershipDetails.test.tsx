@@ -32,7 +32,7 @@ test('a member sees what the plan saved, and uses its benefits', async () => {
   await open(mobile, orvana);
   await screen.findByText('AVAILABLE BENEFITS');
   screen.getByText(/^Membership expires on \d\d\/\d\d\/20\d\d$/);
-  await screen.findByText(/^Total Savings .*₹844\.50$/);
+  await screen.findByText(/^Total Savings .*₹915\.00$/);
   expect(screen.queryByText('RENEW NOW')).toBeNull();
 
   await tap('orvana-medicines');
