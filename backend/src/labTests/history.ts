@@ -108,6 +108,12 @@ function overdue([order]: Order[]) {
   return [order!];
 }
 
+/** The samples are on their way to the laboratory. */
+function collected([order]: Order[]) {
+  order!.events.find(({ status }) => status === 'SAMPLE_SUBMITTED')!.status = 'SAMPLE_COLLECTED';
+  return [order!];
+}
+
 /** Ordered by telephone; it waits for the payment. */
 function waitingForPayment(order: Order) {
   askToPayOrders([order]);
@@ -141,6 +147,7 @@ beginWith((account) => {
   return [
     ...expected,
     ...later,
+    ...(account.mobile.startsWith('98997') ? collected(paid(forPartner(soon - 2 * HOUR, [109]))) : []),
     ...(isBadDay
       ? [
           ...overdue(paid(ordered(account, partner, at(-2, 8), [itemWith(104), twoSampleTest]))),
