@@ -148,7 +148,7 @@ export function useConsultOverlay({ doctor, clinics, patientId, ...host }: Consu
     chooseLater: () => {
       void CommonLogEvent(AppRoutes.DoctorDetails, 'Schedule For Later clicked');
       setChoice('later');
-      picker.chooseDay(picker.day);
+      picker.reopenDay();
     },
     hasWhatsApp,
     toggleWhatsApp: () => setHasWhatsApp(!hasWhatsApp),

@@ -59,6 +59,11 @@ export function useSlotPicker({ source, takesFirst, logName = 'ConsultDoctorOnli
       setChoice({});
       free.open(other);
     },
+    /** Asks for the times of the day again; a chosen one stays chosen. */
+    reopenDay: () => {
+      setChoice({ slot: choice.slot });
+      free.chooseDay(free.day);
+    },
     /** After a time turned out to be taken. */
     reload: () => {
       setChoice({});
