@@ -2,16 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { Reduction } from '@/components/ui/Reduction';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { diagnostics } from '@/config/strings/labTests';
 import { diagnosticsDisplayPrice } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
-import { plainRupees } from '@/helpers/money';
-import { Saving } from '../../cards/Prices';
+import { plainRupees, rupees } from '@/helpers/money';
+import { Mrp, Saving } from '../../cards/Prices';
 
 type SummaryPriceProps = {
   item: DiagnosticsCartItem;
   isMember: boolean;
-  /** The list price stands there without its name. */
+  /** The list price stands there without its name, and amounts as the numbers stand. */
   isPlain?: boolean;
 };
 
@@ -22,12 +21,8 @@ export function SummaryPrice({ item, isMember, isPlain }: SummaryPriceProps) {
     <View style={styles.block}>
       <View style={styles.row}>
         {slashedPrice !== undefined &&
-          (isPlain ? (
-            <Reduction label="₹" from={String(slashedPrice)} />
-          ) : (
-            <Reduction label={`${diagnostics.MRP} `} from={plainRupees(slashedPrice)} />
-          ))}
-        <Text style={styles.price}>{plainRupees(priceToShow)}</Text>
+          (isPlain ? <Reduction label="₹" from={String(slashedPrice)} /> : <Mrp price={slashedPrice} />)}
+        <Text style={styles.price}>{isPlain ? plainRupees(priceToShow) : rupees(priceToShow)}</Text>
       </View>
       <Saving listPrice={slashedPrice} price={priceToShow} isInPercent={item.showDiscountPercent} />
     </View>
