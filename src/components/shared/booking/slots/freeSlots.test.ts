@@ -36,3 +36,11 @@ inTimeZones(() => {
     expect(slots).toEqual(Object.values(free).filter((slot) => dayOfSlot(slot) === '2030-05-10'));
   });
 });
+
+test('a day without free times is asked for once', async () => {
+  const { client } = await signInForTests('9716101003');
+  const query = jest.fn(async () => ({ data: { getDoctorAvailableSlots: { availableSlots: [] } } }));
+  const source = { doctorId: 'anybody', mode: 'ONLINE' as const };
+  await loadDay({ ...client, query } as unknown as typeof client, source, '2030-05-10');
+  expect(query).toHaveBeenCalledTimes(1);
+});

@@ -60,7 +60,7 @@ async function ask(client: VeloraClient, source: SlotSource, day: Day) {
 export async function loadDay(client: VeloraClient, source: SlotSource, day: Day) {
   const isOfDay = (slot: string) => dayOfSlot(slot) === day;
   const { slots, counts } = await ask(client, source, day);
-  if (isAtNetworkTime() && slots.length > 0 && slots.every(isOfDay)) return { slots, counts };
+  if (isAtNetworkTime() && slots.every(isOfDay)) return { slots, counts };
   // Where the phone's clock is not that of the back end, a part of the day stands in the one before or after it.
   const beside = [-1, 1].map((days) => dayOf(calendarRead(day).add(days, 'day').toDate()));
   const others = await Promise.all(beside.map((other) => ask(client, source, other)));
