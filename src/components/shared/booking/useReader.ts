@@ -32,7 +32,7 @@ export function useReader(): Reader {
     membership,
     isMember,
     planType: membership.orvanaSubPlanId,
-    hasChosenPlan: Boolean(membership.consultationPlan),
+    hasChosenPlan: Boolean(membership.consultationPlan ?? membership.orvanaPlanSelected),
     place,
     home: {
       isNew: isNewConsultHomeScreen,
