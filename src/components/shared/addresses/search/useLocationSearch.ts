@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { getPlaceInfoByPincode } from '@/api/places';
 import type { BlurEvent } from 'react-native';
@@ -8,6 +8,7 @@ import { inTime } from '@/common/inTime';
 import { useBackPress } from '@/components/ui/useBackPress';
 import type { LocationDetails } from '@/helpers/address';
 import { doRequestAndAccessLocation, filterPinCodeAddressFromList } from '@/helpers/location';
+import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { isValidSearch } from '@/helpers/validation';
 import { Geohash } from '../geohash';
@@ -16,6 +17,7 @@ import { NO_LIST, placeNearPincode } from './model';
 import { isStillChoosing, suggestedPlace, suggestPlaces, type Suggested } from './suggest';
 
 const PAUSE_MS = 300;
+const SHORTEST = 3;
 
 type Found = Suggested & { text: string };
 const nothing: Found = { text: '', status: 'none', suggestions: [] };
@@ -39,29 +41,15 @@ export function useLocationSearch(
   const [text, setText] = useState('');
   const [isFocused, setIsFocused] = useState(false);
   const [lastFound, setFound] = useState(nothing);
+  const searches = useNewestWins();
   const [isBusy, setIsBusy] = useState(false);
   const [hasNoPosition, setHasNoPosition] = useState(false);
 
   const goBack = () => navigation.goBack();
   useBackPress(true, goBack);
 
-  const hasEnough = text.length >= 3;
   // What was found for another text does not belong under this one.
-  const found = hasEnough && lastFound.text === text ? lastFound : nothing;
-  const searchNow = useEffectEvent(async (isWanted: () => boolean) => {
-    setFound({ text, status: 'load', suggestions: [] });
-    const answer = await search(text);
-    if (isWanted()) setFound(answer);
-  });
-  useEffect(() => {
-    if (!hasEnough) return undefined;
-    let isWanted = true;
-    const timer = setTimeout(() => void searchNow(() => isWanted), PAUSE_MS);
-    return () => {
-      isWanted = false;
-      clearTimeout(timer);
-    };
-  }, [hasEnough, text]);
+  const found = lastFound.text === text ? lastFound : nothing;
 
   function handOver(place: LocationDetails) {
     if (!navigation.isFocused()) return;
@@ -120,11 +108,19 @@ export function useLocationSearch(
     isFocused,
     ...found,
     text,
-    isBusy: isBusy || found.status === 'load',
+    isBusy: isBusy || lastFound.status === 'load',
     hasNoPosition,
     goBack,
-    type: (typed: string) => {
-      if (isValidSearch(typed)) setText(typed);
+    type(typed: string) {
+      if (!isValidSearch(typed)) return;
+      setText(typed);
+      // A search that waits already also runs when the text becomes too short.
+      if (typed.length < SHORTEST) return;
+      const load = () => {
+        setFound({ text: typed, status: 'load', suggestions: [] });
+        return search(typed);
+      };
+      searches.run(load, { onAnswer: setFound }, PAUSE_MS);
     },
     focus: () => setIsFocused(true),
     /** Clears the text when the user leaves the field. */
