@@ -78,6 +78,7 @@ export function useCartAddresses() {
       run('AddressBook_DELETE_PATIENT_ADDRESS', async () => {
         await deleteAddress(client, patientId, id);
         forget(id);
+        saved.load();
       }),
     /** For `useCartMessage`: the back end asks for the point of the cart's address. */
     completeIfAsked(message: string) {
