@@ -17,7 +17,7 @@ function nameOnPrescription(cart: Cart): Text {
 
 /** In whose name the cart is billed, as far as that is settled yet. */
 export function billTo(cart: Cart, address: Address | undefined, patient: Patient) {
-  if (!address) return patient?.firstName ? `${patient.firstName} ${patient.lastName ?? ''}`.trim() : '----';
+  if (!address) return patient?.firstName ? `${patient.firstName} ${patient.lastName ?? ''}` : '----';
   const patientName = isPrescriptionRequiredForCart(cart.serverCartItems) && nameOnPrescription(cart);
   return patientName || address.name || '';
 }

@@ -36,7 +36,7 @@ export function AddNewAddressPharmacy() {
         <View style={styles.row}>
           <LocationIcon />
           <Text role="heading" aria-level={2} style={styles.heading}>
-            {addressSelection.HELP_US_LOCATE_TEXT}
+            {` ${addressSelection.HELP_US_LOCATE_TEXT}`}
           </Text>
         </View>
         <Text role="status" numberOfLines={3} style={styles.text}>
