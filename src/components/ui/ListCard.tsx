@@ -34,7 +34,6 @@ export function ListCard(props: ListCardProps) {
     <View style={[styles.card, props.container]}>
       <Touchable
         {...generateTestID(`button-${title || leftTitle || ''}`)}
-        accessibilityLabel={`${leftTitle ?? ''}${title ?? ''}`}
         onPress={props.onPress}
         style={styles.fill}
       >

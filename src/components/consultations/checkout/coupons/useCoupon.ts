@@ -13,13 +13,15 @@ import { CouponRefusal, validateCoupon, type AppliedCoupon, type ConsultCartData
 type CouponHost = {
   at: AtCheckout;
   cart: ConsultCartData;
+  /** The membership plan that is bought along. */
+  planId?: string;
   /** Called when the coupon service has accepted or refused a code. */
   onJudged: () => void;
   onFree: () => void;
 };
 
-/** The coupon of a consultation. It is checked again whenever the price changes. */
-export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
+/** The coupon of a consultation. It is checked again whenever the price or the plan changes. */
+export function useCoupon({ at, cart, planId, onJudged, onFree }: CouponHost) {
   const { patient, params } = at;
   const { authToken } = useAuth();
   const { setLoading, showVelAlert } = useUIElements();
@@ -28,14 +30,16 @@ export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
   const [isArriving, setIsArriving] = useState(true);
   /** Counts the checks: a late answer to an earlier one changes nothing. */
   const newest = useRef(0);
+  const [answers, setAnswers] = useState(0);
   const user = { mobile: patient?.mobileNumber ?? '', email: patient?.emailAddress ?? '' };
 
   /** Applies a code, or fails with the reason against it. */
   async function apply(coupon: string) {
     const own = ++newest.current;
     const validation = validateCoupon({ coupon, cart, token: authToken, ...user });
-    validation.then(onJudged, ({ isUnanswered }: CouponRefusal) =>
-      isUnanswered ? showVelAlert({ title: common.uhOh, description: common.tryAgainLater }) : onJudged(),
+    const countAnswer = () => setAnswers((count) => count + 1);
+    validation.then(countAnswer, ({ isUnanswered }: CouponRefusal) =>
+      isUnanswered ? showVelAlert({ title: common.uhOh, description: common.tryAgainLater }) : countAnswer(),
     );
     const result = await validation;
     if (own === newest.current) {
@@ -79,10 +83,18 @@ export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
   });
   useEffect(() => void arrive().finally(() => setIsArriving(false)), []);
 
+  // By an effect: the page may have changed since the code was sent.
+  const tellJudged = useEffectEvent(onJudged);
+  useEffect(() => {
+    if (answers) tellJudged();
+  }, [answers]);
+
   const fee = cart.billAmount;
   const isOutdated = applied !== undefined && applied.fee !== fee;
   const renewOutdated = useEffectEvent(() => isOutdated && void underOverlay(renew));
   useEffect(() => void renewOutdated(), [isOutdated, fee]);
+  const renewForPlan = useEffectEvent(() => applied && !isOutdated && void underOverlay(renew));
+  useEffect(() => void renewForPlan(), [planId]);
 
   const code = applied?.code;
   const toldFrom = useRef('');

@@ -178,14 +178,17 @@ test('whom the hospital does not know yet fills in who is ill', async () => {
   expect(pay()).toBeDisabled();
 });
 
-test('a coupon that ended meanwhile stops the booking', async () => {
-  await show('9733100003', false, 5);
+test.each([
+  ['stops the booking', '9733100003', false, 5, 'button-PAY'],
+  ['goes once another plan is picked', '9733100017', true, 2, 'button-plan-orvana-6'],
+])('a coupon that ended meanwhile %s', async (_, mobile, hasMemberPrice, daysAhead, button) => {
+  await show(mobile, hasMemberPrice, daysAhead);
   await choose('Asha');
   const send = globalThis.fetch;
   const verdict = { errorCode: 0, response: { valid: false, reason: 'This coupon has expired.' } };
   globalThis.fetch = async (request, init) =>
     String(request).includes('/coupons/validate') ? Response.json(verdict) : send(request, init);
-  await user.press(pay());
+  await user.press(screen.getByTestId(button));
   await waitFor(() => expect(warned).toHaveBeenCalledWith('Uh oh.. :(', 'This coupon has expired.'));
   await screen.findByText('Apply Coupon');
   globalThis.fetch = send;

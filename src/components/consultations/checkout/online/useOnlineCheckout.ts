@@ -62,6 +62,7 @@ export function useOnlineCheckout() {
   const coupon = useCoupon({
     at,
     cart,
+    planId: plan?.subPlanId,
     onJudged: () => !patient.chosen && !arePlansLoading && scroll.toEnd(),
     onFree: () => void prompt.ask(),
   });
