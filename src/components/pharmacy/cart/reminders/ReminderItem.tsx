@@ -9,12 +9,20 @@ import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { choiceOf, daysOfChoice, OTHER, typedDays, type DurationChoice, type ReminderEntry } from './model';
+import {
+  choiceOf,
+  daysOfChoice,
+  lasting,
+  OTHER,
+  typedDays,
+  type DurationChoice,
+  type ReminderEntry,
+} from './model';
 
 type ReminderItemProps = {
   entry: ReminderEntry;
   choices: DurationChoice[];
-  onEdit: (edited: Partial<Pick<ReminderEntry, 'isOn' | 'days'>>) => void;
+  onEdit: (edited: Partial<Omit<ReminderEntry, 'sku'>>) => void;
 };
 
 export function ReminderItem({ entry, choices, onEdit }: ReminderItemProps) {
@@ -46,7 +54,11 @@ export function ReminderItem({ entry, choices, onEdit }: ReminderItemProps) {
           <MaterialMenu
             options={choices}
             selectedText={choice?.key}
-            onPress={(chosen) => onEdit({ days: daysOfChoice(chosen) })}
+            onPress={(chosen) => {
+              // On phones the field keeps the focus below the menu.
+              setIsTyping(false);
+              onEdit(lasting(daysOfChoice(chosen), quantity));
+            }}
           >
             <Duration label={choice?.value} />
           </MaterialMenu>
@@ -64,11 +76,12 @@ export function ReminderItem({ entry, choices, onEdit }: ReminderItemProps) {
               inputMode="numeric"
               editable={isOn}
               selectTextOnFocus
-              onFocus={() => setIsTyping(true)}
               onBlur={() => setIsTyping(false)}
               onChangeText={(text) => {
                 const typed = typedDays(text);
-                if (typed !== undefined) onEdit({ days: typed });
+                if (typed === undefined) return;
+                setIsTyping(true);
+                onEdit(lasting(typed, quantity));
               }}
               style={styles.field}
             />

@@ -19,6 +19,8 @@ export type ReminderEntry = {
   isOn: boolean;
   /** How long the whole quantity lasts. */
   days: number;
+  /** What the back end keeps: how long one unit lasts. */
+  daysPerUnit: number;
 };
 
 const isTable = (value: unknown): value is Record<string, string> =>
@@ -44,13 +46,15 @@ export const entriesOf = (
     // A gift is not the user's to change: asked for by its code it would be sold to them.
     if (!item || item.freeProduct) return [];
     const quantity = quantityOf(item.sku);
+    const daysPerUnit = item.reminderDuration ?? 0;
     return {
       sku: item.sku,
       name: item.name ?? '',
       quantity,
       pack: item.packForm || 'Pack',
       isOn: item.setReminder ?? false,
-      days: Math.round((item.reminderDuration ?? 0) * quantity),
+      days: Math.round(daysPerUnit * quantity),
+      daysPerUnit,
     };
   });
 
@@ -60,20 +64,26 @@ export const choiceOf = (days: number, choices: readonly DurationChoice[]) =>
 
 export const daysOfChoice = ({ key }: DurationChoice) => (key === OWN ? 0 : key);
 
+/** The durations of an entry that lasts a number of days. */
+export const lasting = (days: number, quantity: number) => ({
+  days,
+  daysPerUnit: quantity ? days / quantity : 0,
+});
+
 /** What the field for days makes of a text; nothing for one that it refuses. */
 export const typedDays = (text: string) => (/^\d{0,3}$/.test(text) ? Number(text) : undefined);
 
-const isComplete = ({ isOn, days, quantity }: ReminderEntry) => !isOn || (days > 0 && quantity > 0);
+const isComplete = ({ isOn, daysPerUnit, quantity }: ReminderEntry) =>
+  !isOn || (daysPerUnit > 0 && quantity > 0);
 export const areComplete = (entries: readonly ReminderEntry[]) => entries.every(isComplete);
 
 /** What the cart is told: only the entries that differ from what it holds. */
 export const changedLines = (entries: readonly ReminderEntry[], before: readonly ReminderEntry[]) =>
   entries
     .filter(({ isOn, days }, at) => isOn !== before[at]?.isOn || days !== before[at].days)
-    .map(({ sku, quantity, isOn, days }) => ({
+    .map(({ sku, quantity, isOn, daysPerUnit }) => ({
       medicineSKU: sku,
       quantity,
       isReminderSet: isOn,
-      // The back end counts the days of one unit.
-      reminderDuration: quantity ? days / quantity : 0,
+      reminderDuration: daysPerUnit,
     }));

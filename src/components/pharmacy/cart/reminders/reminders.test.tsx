@@ -36,7 +36,6 @@ test('a reminder is saved for the days that the field shows, and only where some
   expect(close).not.toHaveBeenCalled();
 
   const field = screen.getByTestId('textInput-reminderDays');
-  await fireEvent(field, 'focus');
   await fireEvent.changeText(field, '7');
   await fireEvent.changeText(field, '7a');
   await fireEvent.changeText(field, '75');
@@ -54,6 +53,12 @@ test('a reminder is saved for the days that the field shows, and only where some
 const item = { sku: 'A', name: 'A', quantity: 2, setReminder: true, reminderDuration: 15 };
 type Lines = Parameters<typeof entriesOf>[0];
 const entries = (...items: object[]) => entriesOf(items as unknown as Lines, () => 2);
+
+test('a reminder that is only switched off keeps its days of one unit, whatever the quantity is now', () => {
+  const before = entriesOf([{ ...item, reminderDuration: 7.5 }] as unknown as Lines, () => 3);
+  const [line] = changedLines([{ ...before[0]!, isOn: false }], before);
+  expect(line?.reminderDuration).toBe(7.5);
+});
 
 test('what is as it was is not sent, and gifts are left alone', () => {
   const before = entries(item, { ...item, sku: 'B' }, { ...item, sku: 'gift', freeProduct: true });

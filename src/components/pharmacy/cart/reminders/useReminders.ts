@@ -15,7 +15,7 @@ export function useReminders(close: () => void) {
   return {
     entries,
     choices: durationChoices(cart.whatsappReminderConfig),
-    edit: (sku: string, edited: Partial<Pick<ReminderEntry, 'isOn' | 'days'>>) =>
+    edit: (sku: string, edited: Partial<Omit<ReminderEntry, 'sku'>>) =>
       setEntries((all) => all.map((entry) => (entry.sku === sku ? { ...entry, ...edited } : entry))),
     canSave,
     save() {
