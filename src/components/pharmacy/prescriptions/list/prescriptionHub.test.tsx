@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { AppRoutes } from '@/common/routes';
+import { updateAddress } from '@/components/shared/addresses/savedAddresses';
 import { Text } from '@/components/ui/Text';
 import { LINK_UHID } from '@/graphql/documents/account/profiles';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
@@ -9,7 +10,7 @@ import { pickFiles } from '@/platform/files';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
-import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
+import { pharmacyHomepageActions, resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../../jest/showScreen';
@@ -130,6 +131,21 @@ test('an order whose answer is lost is found among the others, and leaves no pre
   await waitFor(() => expect(cart().cartPrescriptions).toEqual([]));
   // The pages below do not come forward for that.
   screen.getByText(/^result /);
+});
+
+test('promises no delivery to an address that was moved to where nobody delivers', async () => {
+  const { client, patientId } = await open('9800000545');
+  await choose('a.jpg');
+  await userEvent.press(await screen.findByText('PROCEED'));
+  await screen.findByText(/ by \d+[AP]M$/);
+  const { addresses } = store.getState().pharmacyHomepage;
+  const { id } = addresses!.find((one) => one?.id === cart().cartAddressId)!;
+  await act(async () => {
+    const moved = await updateAddress(client, patientId, { id, zipcode: '682024' });
+    store.dispatch(pharmacyHomepageActions.setAddresses([moved]));
+  });
+  await screen.findByText('We do not deliver to this address yet. Please choose another one.');
+  expect(screen.queryByText(/ by \d+[AP]M$/)).toBeNull();
 });
 
 test('a relative’s prescription is ordered by in their own cart', async () => {

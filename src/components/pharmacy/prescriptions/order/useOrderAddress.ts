@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { setAsyncPharmaLocation } from '@/helpers/location';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { useCartAddress } from '../../cart/shared/useCartAddress';
 import { usePlaceChange } from '../../places/usePlaceChange';
 import { useSavedAddresses } from '../../places/useSavedAddresses';
@@ -15,7 +17,15 @@ export function useOrderAddress(source: string) {
   const address = useCartAddress();
   const saved = useSavedAddresses({ onFailure: handleGraphQlError });
   const changePlace = usePlaceChange();
+  const { cartLocationDetails: place } = useSelector(pharmacyCartSelector);
   const [isChoosing, setIsChoosing] = useState(false);
+
+  // The cart of an address that was edited still tells of delivery to the old place.
+  const isMoved = Boolean(address && place && address.zipcode !== place.zipcode);
+  const follow = useEffectEvent(() => address && void changePlace(address));
+  useEffect(() => {
+    if (isMoved) follow();
+  }, [isMoved]);
 
   function edit(addressDetails: SavedAddress) {
     setIsChoosing(false);

@@ -22,7 +22,7 @@ export function useUploadPrescriptionNext() {
   const client = useClient();
   const patient = useCurrentPatient();
   const { pharmacyUserType: userType } = useAppCommonData();
-  const { cartAddressId, serverCartLoading } = useSelector(pharmacyCartSelector);
+  const { cartAddressId, cartLocationDetails, serverCartLoading } = useSelector(pharmacyCartSelector);
   const place = useOrderAddress(AppRoutes.UploadPrescriptionNext);
   const placement = usePlacement({ tellsReason: true });
   const [selectedId, setSelectedId] = useState(ALL_MEDICINES);
@@ -35,7 +35,7 @@ export function useUploadPrescriptionNext() {
     if (!cartAddressId) return;
     store.dispatch({ type: PharmacyActionTypes.FETCH_NON_CART_DATA, payload: { client, patientId } });
   });
-  useEffect(() => estimate(), [cartAddressId, patientId]);
+  useEffect(() => estimate(), [cartAddressId, cartLocationDetails?.zipcode, patientId]);
 
   function placeOrder() {
     const option = orderOptions.find(({ id }) => id === selectedId);
