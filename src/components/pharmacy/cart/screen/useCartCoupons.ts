@@ -39,6 +39,8 @@ export function useCartCoupons(isOrvanaCart: boolean, setShowCouponImage: (isSho
     async () => (await fetchValidatedCoupons(context, authToken)).data.response ?? [],
     {
       key: cart.serverCartItems?.length ? JSON.stringify(context) : '',
+      // Coupons run out, and new ones come: each answer about the cart asks for them anew.
+      params: cart.serverCartItems ?? undefined,
       onAnswer: setValidatedCoupons,
       onFailure: () => setValidatedCoupons([]),
     },
@@ -55,10 +57,10 @@ export function useCartCoupons(isOrvanaCart: boolean, setShowCouponImage: (isSho
     async choose() {
       if (!hasAddress || isOpening.current) return;
       isOpening.current = true;
+      postCouponClickedEvent();
       const isRemoved = await remove();
       isOpening.current = false;
       if (!isRemoved || !navigation.isFocused()) return;
-      postCouponClickedEvent();
       navigation.navigate(AppRoutes.ViewCouponsList, { setShowCouponImage, validatedCoupons });
     },
   };
