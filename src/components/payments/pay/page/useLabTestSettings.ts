@@ -26,7 +26,7 @@ export function useLabTestSettings({ isLabTest, order, patient, toPay }: Payment
       };
       return { takesCash: Boolean(settings?.cod), message: settings?.hc_credits_message, timeOut };
     },
-    { key: isLabTest && !isModification ? order.paymentId : '' },
+    { isWanted: isLabTest && !isModification },
   );
   const takesCashUnasked = state === 'failed' && AppConfig.Configuration.Enable_Diagnostics_COD;
 
