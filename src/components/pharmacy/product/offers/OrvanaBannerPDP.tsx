@@ -26,18 +26,19 @@ export function OrvanaBannerPDP() {
   const mobile = patient?.mobileNumber ?? '';
   const { state, answer: banners } = useLoad(
     'ProductDetails_getUserBannersList',
-    () => {
-      // The banners may sell a membership, and with it prices change.
-      void fetchSubscriptionsByStatus(
-        client,
-        mobile,
-        app,
-        false,
-        'OrvanaBannerPDP_GetSubscriptionsOfUserByStatus',
-      );
+    (known?: unknown) => {
+      // Asked for again after news: the banners may have sold a membership, and with it prices change.
+      if (known)
+        void fetchSubscriptionsByStatus(
+          client,
+          mobile,
+          app,
+          false,
+          'OrvanaBannerPDP_GetSubscriptionsOfUserByStatus',
+        );
       return getUserBannersList(client, patient, PHARMACY_HOME);
     },
-    { key: mobile, isLive: true },
+    { key: mobile, isLive: true, isOnce: true },
   );
 
   if (mobile && state === 'loading') return renderPDPComponentsShimmer(placeholder);
