@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { fetchAutoApplyCoupon } from '@/api/coupons';
 import { inTime } from '@/common/inTime';
@@ -91,10 +92,16 @@ export function useCoupon({ at, cart, planId, onJudged, onFree }: CouponHost) {
 
   const fee = cart.billAmount;
   const isOutdated = applied !== undefined && applied.fee !== fee;
-  const renewOutdated = useEffectEvent(() => isOutdated && void underOverlay(renew));
-  useEffect(() => void renewOutdated(), [isOutdated, fee]);
-  const renewForPlan = useEffectEvent(() => applied && !isOutdated && void underOverlay(renew));
-  useEffect(() => void renewForPlan(), [planId]);
+  const checkedPlan = useRef(planId);
+  const isFocused = useIsFocused();
+  const renewOutdated = useEffectEvent(() => {
+    // A plan that goes while the payment page lies above is being paid for.
+    if (!isFocused) return;
+    const isOtherPlan = checkedPlan.current !== planId;
+    checkedPlan.current = planId;
+    if (isOutdated || (applied && isOtherPlan)) void underOverlay(renew);
+  });
+  useEffect(() => renewOutdated(), [isOutdated, fee, planId, isFocused]);
 
   const code = applied?.code;
   const toldFrom = useRef('');
