@@ -19,7 +19,8 @@ export function ProductUpSellingCard(props: ProductCardProps) {
   const { price, specialPrice, sku, name } = product;
   const { width } = useWindowDimensions();
   const discount = getDiscountPercentage(price, specialPrice);
-  const offer = offerOf(product);
+  // Here the catalogue's own word counts, not whether a warehouse or a supplier has the product.
+  const offer = offerOf({ isSold: product.isSold, isInStock: product.item.isInStock });
 
   return (
     <TouchArea onPress={onPress} style={[styles.card, { width: width * 0.55 }, containerStyle]}>
