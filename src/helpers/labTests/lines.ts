@@ -13,7 +13,7 @@ export type LineItem = {
   itemId: number;
   couponDiscAmount?: number;
   price: number;
-  mrp: number;
+  mrp?: Maybe<number>;
   groupPlan: Plan;
   preTestingRequirement?: string | null;
 };

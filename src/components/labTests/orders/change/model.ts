@@ -79,8 +79,8 @@ export function slotInputOf(order: ShownOrder): SlotInput {
     return {
       itemId: Number(itemId),
       price,
-      mrp: itemObj?.packageCalculatedMrp || plan?.mrp || price,
-      groupPlan: (groupPlan ?? 'ALL') as LineItem['groupPlan'],
+      mrp: itemObj?.packageCalculatedMrp || plan?.mrp,
+      groupPlan: groupPlan as LineItem['groupPlan'],
     };
   });
   const total = sumBy(lineItems, ({ price }) => price);
