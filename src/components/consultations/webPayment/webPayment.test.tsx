@@ -22,6 +22,7 @@ import { ConsultPaymentStatus } from './status/ConsultPaymentStatus';
 import type { ConsultCheckoutParams, PaymentStatusParams } from './types';
 
 const Stack = createNativeStackNavigator();
+const plan: MembershipPlan = { subPlanId: 'orvana-12', currentSellingPrice: 499 };
 
 const show = (mobile: string, first: 'ConsultCheckout' | 'ConsultPaymentStatus', params: object) =>
   showTo(mobile, () => (
@@ -89,6 +90,8 @@ beforeEach(() => {
 
 /** Pays on the page of the payment service as the user would. Resolves with the page's last address. */
 async function answerPage(address: string, outcome: string) {
+  // Opening the page puts the membership under the payment.
+  await fetch(address);
   const query = new URL(address).searchParams;
   const kept = ['appointmentId', 'paymentTypeID', 'bankCode'].map((name) => [name, query.get(name) ?? '']);
   const answer = await fetch(address.split('?')[0]!, {
@@ -140,7 +143,7 @@ test('a consultation is booked, paid on the page, confirmed, and leads to its ro
 
 test('who becomes a member with the payment is congratulated, also if the membership is known before', async () => {
   const mobile = '9733120006';
-  const params = await pay(mobile, 20, 'success', { subPlanId: 'orvana-12', currentSellingPrice: 499 });
+  const params = await pay(mobile, 20, 'success', plan);
   await act(() => void store.dispatch(setOrvanaSubscriptionId('new')));
   await show(mobile, 'ConsultPaymentStatus', params);
   expect(await screen.findByText('Congrats! You have successfully upgraded to Orvana.')).toBeOnTheScreen();
@@ -162,10 +165,11 @@ test('the page of the payment service opens also where the token cannot be had',
 
 test('a payment that the bank refused is called failed, and leads back to the doctor', async () => {
   const mobile = '9733120002';
-  const params = await pay(mobile, 16, 'failure');
+  const params = await pay(mobile, 16, 'failure', plan);
   await show(mobile, 'ConsultPaymentStatus', params);
   await screen.findByText(' PAYMENT FAILED');
   expect(screen.queryByText('VIEW INVOICE')).toBeNull();
+  expect(screen.queryByText(/^Congrats!/)).toBeNull();
   await userEvent.press(screen.getByTestId('button-TRY AGAIN'));
   expect(opened).toHaveBeenCalledWith(AppRoutes.DoctorDetails, { doctorId: params.orderDetails.doctorID });
   // Left in the stack, the status page would lead from the doctor back to the doctor.

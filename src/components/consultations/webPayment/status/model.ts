@@ -16,10 +16,11 @@ export type Answer = ReturnType<typeof answerIn>;
 export function answerIn({ getOrderInternal: order }: ResultOf<typeof GET_APPOINTMENT_INFO>) {
   const appointment = order?.AppointmentDetails?.[0];
   const { actual_price: full, slashed_price: paid } = appointment?.amountBreakup ?? {};
+  const status = order?.payment_status || NewPaymentStatuses.pending;
   return {
-    status: order?.payment_status || NewPaymentStatuses.pending,
+    status,
     displayId: appointment?.displayId ?? '',
-    /** What the membership was worth. */
-    savings: full && paid ? full - paid : 0,
+    /** What the membership was worth, once the consultation is paid. */
+    savings: outcomeOf(status) === 'success' && full && paid ? full - paid : 0,
   };
 }
