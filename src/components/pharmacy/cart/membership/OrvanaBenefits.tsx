@@ -22,7 +22,6 @@ export function OrvanaBenefits({ isOrvanaCart }: { isOrvanaCart: boolean }) {
   const isApplied = isOrvanaCart && Boolean(cartSubscriptionDetails?.subscriptionApplied);
   const coupon = cartCoupon?.valid && cartCoupon.coupon;
   const { cashback, delivery } = benefitsOf(serverCartAmount, !!coupon);
-  const isFixed = isApplied || membership.isSaving;
   const title = isApplied ? texts.orvanaBenefitsApplied : 'Benefits';
   const Box = isApplied ? CheckBoxFilled : CheckBox;
 
@@ -36,8 +35,8 @@ export function OrvanaBenefits({ isOrvanaCart }: { isOrvanaCart: boolean }) {
           accessibilityLabel="Orvana Benefits"
           role="checkbox"
           aria-checked={isApplied}
-          aria-disabled={isFixed}
-          disabled={isFixed}
+          aria-disabled={isApplied}
+          disabled={isApplied}
           onPress={membership.applyBenefits}
         >
           <Box style={styles.box} />

@@ -55,7 +55,7 @@ export function useCartMembership() {
     async remove() {
       const plan = (orvanaMembershipSelector(store.getState()).orvanaPlanSelected ??
         inCart?.planPurchaseDetails) as MembershipPlan | null | undefined;
-      const answer = await change('SUBSCRIPTION_REMOVED_FROM_CART', {
+      const removal = change('SUBSCRIPTION_REMOVED_FROM_CART', {
         subscription: {
           planPurchaseDetails: { planId: null, subPlanId: null },
           orvanaAddedToCart: false,
@@ -63,11 +63,11 @@ export function useCartMembership() {
           subscriptionApplied: false,
         },
       });
-      if (!answer) return;
       if (plan) {
         planFromCart({ patient, family, validity: null }, SOURCE, plan);
         postAppsFlyerOrvanaAddRemoveCartEvent(plan, SOURCE, 'remove', patient);
       }
+      if (!(await removal)) return;
       store.dispatch(setOrvanaPlanSelected(null));
       // Else the cart asks for that much more to reach the least order.
       store.dispatch(setOrvanaMembershipCharges(0));

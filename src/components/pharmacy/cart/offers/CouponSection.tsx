@@ -17,22 +17,25 @@ import { useApplyCoupon } from '../../offers/couponList/useApplyCoupon';
 import { Divider } from '../../orders/parts/Divider';
 import type { OffersAndDiscountsProps } from '../sections';
 import { useCartPlace } from '../totals/useCartPlace';
+import { AppliedCoupon } from './AppliedCoupon';
 import { cardStyles } from './cardStyles';
 import { personalCoupon } from './model';
 
 type CouponSectionProps = Pick<
   OffersAndDiscountsProps,
-  'validatedCouponsList' | 'movedFrom' | 'onPressApplyCoupon'
+  'validatedCouponsList' | 'movedFrom' | 'onPressApplyCoupon' | 'onPressRemoveCoupon'
 >;
 
-/** Opens the list of coupons; the user's personal coupon can be applied right here. */
+/** The cart's coupon, or the way to the list of them; the user's personal one can be applied right here. */
 export function CouponSection(props: CouponSectionProps) {
   const { validatedCouponsList, movedFrom, onPressApplyCoupon } = props;
   const { offersList } = useAppCommonData();
   const { hasAddress } = useCartPlace();
+  const { cartCoupon } = useSelector(pharmacyCartSelector);
   // An offer that comes later must not push away what is about to be tapped.
   const [personal] = useState(() => personalCoupon(offersList as Offer[], movedFrom));
   const first = validatedCouponsList[0]?.couponDescList?.[0];
+  if (cartCoupon?.valid) return <AppliedCoupon onPressRemoveCoupon={props.onPressRemoveCoupon} />;
 
   return (
     <View style={cardStyles.card}>

@@ -9,6 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { formatPrice, healthCredits as inCredits } from '@/helpers/money';
+import { useNewestWins } from '@/helpers/newestWins';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { reportCartAction } from '../shared/events';
@@ -22,6 +23,7 @@ export function HealthCreditsSection() {
   const { serverCartAmount, isHCPreferred } = useSelector(pharmacyCartSelector);
   const { healthCredits } = useCartPayment();
   const change = useCartChange();
+  const changes = useNewestWins();
   /** What the user has asked for, until the cart has answered. */
   const [asked, setAsked] = useState<boolean>();
   const hasCredits = healthCredits > 0;
@@ -31,12 +33,12 @@ export function HealthCreditsSection() {
   const faded = !hasCredits && cardStyles.faded;
   const Box = isTicked ? CheckBoxFilled : CheckBox;
 
-  async function toggle() {
-    if (asked !== undefined) return;
+  function toggle() {
     if (!isTicked) reportCartAction('health_credits_applied', healthCredits);
     setAsked(!isTicked);
-    await change('SET_HC_PREFERRED', { isHCPreferred: !isTicked });
-    setAsked(undefined);
+    changes.run(() => change('SET_HC_PREFERRED', { isHCPreferred: !isTicked }), {
+      onAnswer: () => setAsked(undefined),
+    });
   }
 
   return (
@@ -62,7 +64,7 @@ export function HealthCreditsSection() {
         aria-checked={isTicked}
         aria-disabled={!hasCredits}
         disabled={!hasCredits}
-        onPress={() => void toggle()}
+        onPress={toggle}
       >
         <Box style={[cardStyles.mark, faded]} />
       </Touchable>

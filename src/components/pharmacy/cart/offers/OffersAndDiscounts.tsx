@@ -1,29 +1,20 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { BuyOrRenewOrvana } from '../membership/BuyOrRenewOrvana';
 import { OrvanaBenefits } from '../membership/OrvanaBenefits';
 import type { OffersAndDiscountsProps } from '../sections';
-import { AppliedCoupon } from './AppliedCoupon';
 import { CouponSection } from './CouponSection';
 import { HealthCreditsSection } from './HealthCreditsSection';
 
 /** What makes the order cheaper: the membership, a coupon, health credits. */
 export function OffersAndDiscounts({ isOrvanaCart, ...props }: OffersAndDiscountsProps) {
-  const { cartCoupon } = useSelector(pharmacyCartSelector);
   return (
     <View>
       <SectionHeader leftText={pharmacyStrings.offersAndDiscounts} style={styles.header} />
       <View style={styles.cards}>
         {isOrvanaCart ? <OrvanaBenefits isOrvanaCart /> : <BuyOrRenewOrvana {...props} />}
-        {props.validatedCouponsList.length > 0 &&
-          (cartCoupon?.valid ? (
-            <AppliedCoupon onPressRemoveCoupon={props.onPressRemoveCoupon} />
-          ) : (
-            <CouponSection {...props} />
-          ))}
+        {props.validatedCouponsList.length > 0 && <CouponSection {...props} />}
         {props.pharmacyUserType === 'REPEAT' && <HealthCreditsSection />}
       </View>
     </View>

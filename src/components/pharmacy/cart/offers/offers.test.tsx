@@ -82,6 +82,13 @@ test('credits are ticked as the cart has them, also when it could not be told', 
   await userEvent.press(box());
   await waitFor(() => expect(cart().isHCPreferred).toBe(true));
   expect(box()).toBeChecked();
+
+  // The second tap does not wait for the answer to the first.
+  await userEvent.press(box());
+  await userEvent.press(box());
+  await waitFor(() => expect(cart().serverCartLoading).toBe(false));
+  expect(cart().isHCPreferred).toBe(true);
+  expect(box()).toBeChecked();
 });
 
 test.each([
