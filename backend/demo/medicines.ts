@@ -128,7 +128,7 @@ export const everydayProducts: Record<string, string> = {
     Hand Sanitiser | Kesvara | 100 ml, 500 ml | 50 | 20 | hand-soap | 70% alcohol.
     Hand Wash | Kesvara | 200 ml, 750 ml | 89 | 15 | hand-soap | With neem.
     Toothpaste | Kesvara | 100 g, 150 g | 79 | 10 | tooth | With fluoride.
-    Soft Toothbrush | Kesvara | 1 piece, 3 pieces | 35 | 10 | tooth | Soft bristles for healthy gums.
+    Soft Toothbrush | Kesvara | 1 piece, 3 pieces | 35 | 0 | tooth | Soft bristles for healthy gums.
     Mouthwash | Kesvara | 250 ml, 500 ml | 139 | 15 | drop-half | Without alcohol.
     Moisturising Lotion | Kesvara | 200 ml, 400 ml | 249 | 20 | flower-lotus | For dry skin.
     Sunscreen SPF 50 | Kesvara | 50 g, 100 g | 349 | 20 | sun | For face and body.

@@ -55,10 +55,15 @@ test('shows the coupons that a reader can use, without those that have run out',
     'MEDS10',
     'CASHBACK15',
     'ORVANA25',
+    'MEDSWITHCREDITS',
     // Free delivery needs none.
     '',
   ]);
-  expect(await codesOf(coupons.fetchCouponsPDP(product))).toEqual(['WELLNESS20', 'CASHBACK15']);
+  expect(await codesOf(coupons.fetchCouponsPDP(product))).toEqual([
+    'WELLNESS20',
+    'CASHBACK15',
+    'MEDSWITHCREDITS',
+  ]);
   const asMember = { ...product, packageId: 'VELORA:ORVANAPlan' };
   expect(await codesOf(coupons.fetchCouponsPDP(asMember))).toContain('ORVANA25');
 });

@@ -153,6 +153,16 @@ export const coupons: Coupon[] = [
     credits: 50,
     textOffer: '5% off and 50 Health Credits, up to ₹25 off',
   },
+  {
+    code: 'MEDSWITHCREDITS',
+    type: 'Pharmacy',
+    share: 0.15,
+    most: 100,
+    from: 250,
+    credits: 20,
+    textOffer: '15% off, up to ₹100, and 20 Health Credits',
+    endsMemberPrices: true,
+  },
 ];
 
 /** Stands in no list: only those are told of it who came by a friend's link and have no reward. */

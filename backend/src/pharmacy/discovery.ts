@@ -122,12 +122,18 @@ export function pharmaBoughtTogether(
   return { addOns: addOns.map((record, at) => ({ ...record, boost_score: addOns.length - at })) };
 }
 
-export const getCartRecommendedProductsList = () => ({
-  cartRecommendedProducts: popular
-    .filter((product) => isInStock(product) && product.sellingPrice < 200)
-    .slice(0, 10)
-    .map((product, at) => ({ ...catalogueRecord(product), tag: at < 3 ? 'bestseller' : null })),
-});
+/** Small things that sell well, and the medicine on prescription that was ordered last: it may run out. */
+export function getCartRecommendedProductsList(_: unknown, __: unknown, context: Context) {
+  const isSmall = (product: Product) => isInStock(product) && product.sellingPrice < 200;
+  const refill = orderedBefore(signedIn(context)).find((one) => one.needsPrescription && isSmall(one));
+  const others = popular.filter(isSmall).slice(0, 10);
+  return {
+    cartRecommendedProducts: [...others, ...(refill ? [refill] : [])].map((product, at) => ({
+      ...catalogueRecord(product),
+      tag: at < 3 ? 'bestseller' : null,
+    })),
+  };
+}
 
 /** Searches keep codes only; names and pictures come from the catalogue. */
 export function getPatientPastMedicineSearches(

@@ -70,7 +70,7 @@ const sections = {
 
 const row = (list: typeof products, category_id: string, pincode?: string) => ({
   category_id,
-  products: list.slice(0, 10).map((product) => catalogueRecord(product, pincode)),
+  products: list.slice(0, 12).map((product) => catalogueRecord(product, pincode)),
 });
 
 /** The sections of the pharmacy's home page, and what each shows. */

@@ -76,10 +76,10 @@ test('shows the coupons in full, with their codes and terms, though other offers
         : fetch(address, init),
     );
   await showTo('9833900033', Offers);
-  await userEvent.press(await screen.findByText(/VIEW ALL \(5\) OFFERS/));
-  expect(screen.getAllByText(/^Valid till .* \| Use Code -/)).toHaveLength(4);
+  await userEvent.press(await screen.findByText(/VIEW ALL \(6\) OFFERS/));
+  expect(screen.getAllByText(/^Valid till .* \| Use Code -/)).toHaveLength(5);
   screen.getByText(/^Valid till .* \| Code Not Required$/);
-  expect(screen.getAllByTestId('button-copyCode')).toHaveLength(4);
+  expect(screen.getAllByTestId('button-copyCode')).toHaveLength(5);
   await screen.findByText(/Unable to fetch products right now/);
   lost.mockRestore();
 
