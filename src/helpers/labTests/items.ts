@@ -67,7 +67,7 @@ export type PricedItem = {
 export const parameterCountOf = (item: Maybe<PricedItem>) =>
   calculateObservationCount(item?.allObservations) || getParameterCountForAddCart(item);
 
-type Known = Pick<NewItem, 'name' | 'inclusions' | 'thumbnail' | 'collectionMethod'>;
+type Known = Pick<NewItem, 'name' | 'inclusions' | 'thumbnail' | 'collectionMethod' | 'parameterCount'>;
 
 /** An item of the back end as it comes into the cart, with what a screen knows better. */
 export const cartItemOf = (priced: PricedItem, known?: Known) =>

@@ -33,7 +33,8 @@ test('books what is left of an old order again, where the samples were taken', a
   const [route, params] = (await whereItLed())!;
   expect(route).toBe(AppRoutes.TestSlotSelection);
   expect(params).not.toHaveProperty('isReorderNoAddress');
-  const items = [{ id: '101', name: expect.any(String), specialPrice: expect.any(Number), isSelected: true }];
+  const known = { name: expect.any(String), specialPrice: expect.any(Number), isSelected: true };
+  const items = [{ id: '101', ...known, parameterCount: 1 }];
   expect(cart().cartItems).toMatchObject(items);
   expect(cart().patientCartItems).toMatchObject([{ cartItems: items }]);
   expect(cart().addresses.map(({ id }) => id)).toContain(cart().deliveryAddressId);

@@ -63,6 +63,8 @@ async function priced(client: VeloraClient, lines: readonly Line[], cityId: numb
         inclusions: itemObj?.inclusions ?? record.inclusions,
         thumbnail: record.imageUrl,
         collectionMethod: diagnostics?.collectionType ?? undefined,
+        // An order knows which tests are in it, not what they measure.
+        parameterCount: 0,
       },
     );
   });

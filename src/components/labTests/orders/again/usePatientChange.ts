@@ -97,7 +97,7 @@ export function usePatientChange(reload: () => void) {
       const profile = getPatientDetailsById(allCurrentPatients, order.patientId);
       openEditor({ order, source }, DIAGNOSTIC_EDIT_PAITENT_ITEMS.EDIT_PATIENT, profile);
     },
-    give: (patient: Patient) => choice && give(choice, patient),
+    give: (patient: Patient) => choice && takeIn(choice, patient),
     addProfile: () => choice && openEditor(choice, DIAGNOSTIC_EDIT_PAITENT_ITEMS.CHOOSE_ANOTHER),
     close: () => setChoice(undefined),
     finish() {
