@@ -134,7 +134,7 @@ export function useDaySlots(options: DaySlotsOptions) {
     return () => stop();
   }, [isFocus, cityIdToPass]);
 
-  const { answer: daysAhead = 0 } = useLoad(
+  const { answer: daysAhead = 0, load: loadSettings } = useLoad(
     'TestSlotSelectionOverlay_fetchFindDiagnosticSettings',
     async () => {
       const { data } = await getDiagnosticSettings(client, cityIdToPass ?? 0);
@@ -153,6 +153,7 @@ export function useDaySlots(options: DaySlotsOptions) {
     showDay(next: Day) {
       hasChosenDay.current = true;
       if (next !== day) options.onOtherDay?.();
+      loadSettings();
       show(next);
     },
   };
