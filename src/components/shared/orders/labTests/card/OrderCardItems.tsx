@@ -22,7 +22,7 @@ export function OrderCardItems({ items }: { items: readonly Item[] }) {
     <>
       {shown.map((item, index) => (
         <Bullet key={item.id}>
-          <Text style={styles.name}>{itemNameOf(item)}</Text>
+          <Text style={styles.name}>{`${itemNameOf(item)} `}</Text>
           {!!item.editOrderID && (
             <View style={styles.tag}>
               <Text style={styles.tagText}>{diagnosticsOrders.new}</Text>
