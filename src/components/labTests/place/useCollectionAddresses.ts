@@ -21,24 +21,31 @@ const routesWithoutAddress: readonly (string | undefined)[] = [
 
 type Options = { issue?: string; onFailure?: (error: unknown) => void };
 
+/** Gives the lab-test cart the patient's addresses where it has none yet. */
+export function useFirstAddresses(issue: string, onFailure?: Options['onFailure']) {
+  const client = useClient();
+  const patientId = useCurrentPatient()?.id ?? '';
+  const { addresses } = useDiagnosticsCart();
+  const { show } = useAddressLists();
+  return useLoad(issue, () => askForAddresses(client, patientId), {
+    key: addresses.length ? '' : patientId,
+    onAnswer: show,
+    onFailure,
+  });
+}
+
 /** The addresses in the lab-test cart: the patient's where it has none yet, else its own, kept up to date. */
 export function useCollectionAddresses(
   comingFrom?: string,
   { issue = 'fetching_Addresses_on_CartPage', onFailure }: Options = {},
 ) {
-  const client = useClient();
-  const patientId = useCurrentPatient()?.id;
   const { addresses, deliveryAddressId, setDeliveryAddressId } = useDiagnosticsCart();
-  const lists = useAddressLists();
-  const read = useLoad(issue, () => askForAddresses(client, patientId ?? ''), {
-    key: addresses.length ? '' : (patientId ?? ''),
-    onAnswer: lists.show,
-    onFailure,
-  });
+  const { renew } = useAddressLists();
+  const read = useFirstAddresses(issue, onFailure);
   useLoad(`${issue}_latest`, useLatestAddresses(), {
     key: addresses.length ? 'known' : '',
     isLive: true,
-    onAnswer: lists.renew,
+    onAnswer: renew,
   });
 
   const firstId = addresses[0]?.id;

@@ -9,7 +9,7 @@ import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
-import { useCollectionAddresses } from '../../place/useCollectionAddresses';
+import { useFirstAddresses } from '../../place/useCollectionAddresses';
 import { useHelpTopics } from '../actions/useHelpTopics';
 import { useCardChanges } from '../change/useCardChanges';
 import { useListActions } from './useListActions';
@@ -37,7 +37,7 @@ export function useYourOrdersTest(sourceRoute?: RouteName) {
   const helpTopics = useHelpTopics();
   const email = useCurrentPatient()?.emailAddress ?? '';
   // An order that is booked again goes to its old address.
-  useCollectionAddresses(undefined, { issue: 'fetching_Addresses_on_YourOrdersTest' });
+  useFirstAddresses('fetching_Addresses_on_YourOrdersTest');
   useListView(list.orders, pageSource(source, sourceRoute));
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName.ordersAndAppointmentsPage), []);
