@@ -63,6 +63,11 @@ test.each([
   ],
   ['cancelled', record({ status: 'CANCELLED', appointmentState: 'AWAITING_RESCHEDULE' }), ['BOOK AGAIN']],
   ['just over', record({ status: 'COMPLETED' }, 1), ['Send Message']],
+  [
+    'over, though its doctor had first wanted to move it',
+    record({ status: 'COMPLETED', appointmentState: 'AWAITING_RESCHEDULE' }, 1),
+    ['Send Message'],
+  ],
   ['long over', record({ status: 'COMPLETED' }, 8), ['VIEW DETAILS', 'BOOK FOLLOW UP']],
 ])('what can be done about an appointment that is %s', (_, appointment, titles) => {
   expect(actionsOf(appointment).buttons.map(({ title }) => title)).toEqual(titles);

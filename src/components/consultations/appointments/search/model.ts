@@ -4,7 +4,7 @@ import { common } from '@/config/strings/common';
 import { isPastAppointment } from '@/helpers/consultations/appointments';
 import { isTodaysDate, isTomorrowsDate, dateFormatterDDMM } from '@/helpers/dates';
 import { yearsText } from '@/helpers/consultations/doctorRecord';
-import { followUpText, isFollowUp, isOpen, minutesText } from '../card/facts';
+import { followUpText, isActive, isFollowUp, minutesText } from '../card/facts';
 import { isAwaitingMove, isHandedOver, isMissed, isOnline, isOver, isVisit } from '../changes/model';
 import { whyNotAsPlanned } from '../whyNotAsPlanned';
 import { followUpDaysIn, type AppointmentRecord } from '../record';
@@ -53,7 +53,7 @@ export function actionsOf(appointment: AppointmentRecord): ResultActions {
     return { isSorry: true, buttons: [{ title: 'PICK ANOTHER SLOT', way: 'otherSlot' }] };
   if (isHandedOver(appointment)) return { text: whyNotAsPlanned(appointment), buttons: [] };
   if (isPastAppointment(appointment.caseSheet, appointment)) return { buttons: pastButtons(appointment) };
-  if (isOpen(appointment))
+  if (isActive(appointment))
     return isVisit(appointment)
       ? { buttons: [{ title: 'VIEW DETAILS', way: 'visit' }] }
       : { text: consultHint(appointment), buttons: [roomButton(appointment)] };
