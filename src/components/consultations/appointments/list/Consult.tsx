@@ -32,12 +32,14 @@ export function Consult() {
         startsWithPlans={params.showPackages}
         appointmentTab={
           <View style={styles.fill}>
-            <TopRow
-              selection={selection}
-              hasRows={list.state.kind === 'rows'}
-              total={list.total}
-              onShowAll={() => page.select('ALL')}
-            />
+            {list.state.kind !== 'waiting' && (
+              <TopRow
+                selection={selection}
+                hasRows={list.state.kind === 'rows'}
+                total={list.total}
+                onShowAll={() => page.select('ALL')}
+              />
+            )}
             <AppointmentTab list={list} />
           </View>
         }

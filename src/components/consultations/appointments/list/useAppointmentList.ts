@@ -34,7 +34,7 @@ export function useAppointmentList(
       const isFirst = !known || beginsAnew.current;
       beginsAnew.current = false;
       const offset = isMore ? rows.length : 0;
-      const limit = isMore || isFirst ? PAGE : Math.max(rows.length, PAGE);
+      const limit = (!isMore && !isFirst && rows.length) || PAGE;
       const { page, total } = await fetchPage(client, { patientId, offset, limit });
       return { rows: page ? [...rows.slice(0, offset), ...page] : rows, total, isFirst };
     },
