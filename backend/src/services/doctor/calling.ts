@@ -3,7 +3,7 @@ import type { Steps } from './types.ts';
 import { onPosted } from '../channels/log.ts';
 import { roomOf, tellPhones, tellRoom } from './voice.ts';
 
-const during: Appointment['status'][] = ['PENDING', 'IN_PROGRESS'];
+const during: Appointment['status'][] = ['PENDING', 'IN_PROGRESS', 'PRESCRIPTION_PENDING'];
 const passing = { isStored: false };
 
 /** By channel, when the patient has joined the call that goes on. */
@@ -49,7 +49,7 @@ export const calling: Steps = {
   toVideo: convert('video', 'Go on with picture'),
   endCall: {
     label: 'End the call',
-    during: [...during, 'PRESCRIPTION_PENDING', 'COMPLETED'],
+    during: [...during, 'COMPLETED'],
     take(appointment, { kind, duration = lengthOf(takenAt.get(roomOf(appointment))) }) {
       const { id } = appointment.doctor;
       tellRoom(appointment, kind === 'audio' ? 'Audio call ended' : 'Video call ended', { id, duration });

@@ -47,6 +47,7 @@ const started = (token: number, appointmentId: string) =>
 
 test.each<[string, RoomEvent[], boolean]>([
   ['of a doctor who has started nothing yet', [], true],
+  ['while the prescription is written', [{ type: 'changed', to: { status: 'PRESCRIPTION_PENDING' } }], true],
   ['after this appointment', [{ type: 'changed', to: { status: 'COMPLETED' } }], false],
   ['after the start of another appointment', [started(1, 'a2')], false],
   [

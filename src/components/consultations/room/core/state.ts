@@ -80,9 +80,8 @@ const gone: Change = {
   isJoinedBannerShown: false,
 };
 
-/** The doctor's calls belong to the consultation: none comes while or after the prescription is written. */
-export const mayBeCalled = (appointment: { status?: Maybe<string> }) =>
-  !isOver(appointment) && appointment.status !== 'PRESCRIPTION_PENDING';
+/** A doctor may call again until the consultation is complete, also while writing the prescription. */
+export const mayBeCalled = (appointment: { status?: Maybe<string> }) => !isOver(appointment);
 
 /**
  * All appointments with a doctor share the channel, and a call does not say which of them it is for. It is for
@@ -190,7 +189,8 @@ function stepOf(state: RoomState): RoomState['step'] {
 export function reduceRoom(state: RoomState, event: RoomEvent): RoomState {
   const next = apply(state, event);
   // Old messages may still announce a doctor who has nothing more to talk about.
-  return { ...next, isDoctorOnline: next.isDoctorOnline && mayBeCalled(next), step: stepOf(next) };
+  const isAwaited = mayBeCalled(next) && next.status !== 'PRESCRIPTION_PENDING';
+  return { ...next, isDoctorOnline: next.isDoctorOnline && isAwaited, step: stepOf(next) };
 }
 
 export const recordsOf = ({ entries }: RoomState) => entries.map(({ record }) => record);
