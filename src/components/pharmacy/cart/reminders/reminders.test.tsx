@@ -35,6 +35,15 @@ test('a reminder is saved for the days that the field shows, and only where some
   await userEvent.press(screen.getByTestId('reminders-backdrop', { includeHiddenElements: true }));
   expect(close).not.toHaveBeenCalled();
 
+  const choose = async (name: string) => {
+    await userEvent.press(screen.getAllByTestId('skuReminderList')[0]!);
+    await userEvent.press(await screen.findByRole('menuitem', { name }));
+  };
+  const typed = screen.getByTestId('textInput-reminderDays');
+  await fireEvent.changeText(typed, '7');
+  await choose('2 weeks');
+  expect(typed).not.toBeOnTheScreen();
+  await choose('Other');
   const field = screen.getByTestId('textInput-reminderDays');
   await fireEvent.changeText(field, '7');
   await fireEvent.changeText(field, '7a');
