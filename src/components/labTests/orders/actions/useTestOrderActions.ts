@@ -8,7 +8,6 @@ import { useClient } from '@/graphql/client/context';
 import { downloadDiagnosticReport } from '@/helpers/files';
 import { navigateToPayment } from '@/helpers/labTests/payment';
 import { useSaving } from '@/helpers/useSaving';
-import { handleGraphQlError } from '@/helpers/errorAlert';
 import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import { useCollectorCall } from './useCollectorCall';
 import { useOrderReport } from './useOrderReport';
@@ -24,7 +23,7 @@ export function useTestOrderActions() {
   const call = useCollectorCall('_callDiagnosticExotelApi_TestOrderDetails');
   const { requestRefund, requestResample } = useSampleRequests();
   const pay = useOrderWork();
-  const download = useSaving(handleGraphQlError);
+  const download = useSaving();
   const [isPayNowPopUpOpen, setPayNowPopUp] = useState(false);
 
   return (order: OrderDetails) => ({
