@@ -4,6 +4,7 @@ import { refuse } from '../core/errors.ts';
 import { giveCredits } from '../core/healthCredits.ts';
 import { send } from '../core/outbox.ts';
 import { toldBack } from '../core/refunds.ts';
+import { standIn } from './collectors.ts';
 import {
   canChooseAfterRejection,
   hasBeen,
@@ -31,6 +32,8 @@ export function diagnosticExotelCalling(_: unknown, { orderId }: { orderId: stri
   if (!mayCall(order))
     return { success: false, errorMessage: 'You can call the Velora Agent from an hour before the visit.' };
   const { account, collector, number } = order;
+  // Who stands in for another is not known to the exchange yet.
+  if (collector === standIn) return { success: false, errorMessage: '' };
   send(account.mobile, { channel: 'call', text: `${collector.name} is on the line for order #${number}.` });
   return { success: true, sid: `call-${number}-${Date.now()}`, errorMessage: '' };
 }

@@ -108,6 +108,9 @@ function overdue([order]: Order[]) {
   return [order!];
 }
 
+const reportedIn = (place: Order['reportIn'], orders: Order[]) =>
+  orders.map((order) => Object.assign(order, { reportIn: place }));
+
 /** The samples are on their way to the laboratory. */
 function collected([order]: Order[]) {
   order!.events.find(({ status }) => status === 'SAMPLE_SUBMITTED')!.status = 'SAMPLE_COLLECTED';
@@ -155,7 +158,7 @@ beginWith((account) => {
         ]
       : []),
     ...withRejectedSample(paid(forSelf(at(-4, 8), [101, 110]))),
-    ...paid(forSelf(at(-20, 7), [204])),
+    ...reportedIn(isBadDay ? 'nowhere' : 'document', paid(forSelf(at(-20, 7), [204]))),
     ...cancelled(paid(forPartner(at(-33, 9), [109]))),
     ...reduced(paid(forPartner(at(-60, 8), [103, 104, 101]))),
     ...paid(ordered(account, self, at(-120, 8), [itemWith(101), withdrawnTest])),
@@ -165,7 +168,7 @@ beginWith((account) => {
       paid(ordered(account, self, at(-155, 9), [withdrawnTest])),
       'DIAGNOSTIC_STATUS_UPDATED_FROM_LABDESK',
     ),
-    ...(child ? paid(ordered(account, child, at(-165, 10), [itemWith(2446)])) : []),
+    ...(child ? reportedIn('records', paid(ordered(account, child, at(-165, 10), [itemWith(2446)]))) : []),
     ...withRejectedSample(paidInCash(forPartner(at(-180, 8), [107, 206]))),
   ];
 });

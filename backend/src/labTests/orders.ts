@@ -81,6 +81,8 @@ export type Order = {
   /** The names of its documents, which nobody can guess. */
   reportFile: string;
   invoiceFile: string;
+  /** Where its report is to be read: as a document and in the health records, there alone, or nowhere yet. */
+  reportIn: 'document' | 'records' | 'nowhere';
 };
 
 export type Prescription = {
@@ -120,6 +122,7 @@ export function newOrder(
     feedback: null,
     reportFile: newDocumentName(),
     invoiceFile: newDocumentName(),
+    reportIn: 'document',
     ...given,
   };
 }

@@ -93,7 +93,9 @@ const offered = (origin: string, name: string, lines: () => string[]) => {
 };
 
 export const reportAddress = (origin: string, order: Order) =>
-  hasBeen(order, 'REPORT_GENERATED') ? offered(origin, order.reportFile, () => reportLines(order)) : '';
+  hasBeen(order, 'REPORT_GENERATED') && order.reportIn === 'document'
+    ? offered(origin, order.reportFile, () => reportLines(order))
+    : '';
 
 /** There is an invoice once the samples are taken. */
 export const invoiceAddress = (origin: string, order: Order) =>

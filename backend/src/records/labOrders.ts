@@ -29,7 +29,7 @@ function recordsIn(order: Order): HealthRecord[] {
       site: 'Velora Diagnostics',
       addedAt: at,
       date: moment(at),
-      files: [file],
+      files: order.reportIn === 'document' ? [file] : [],
       fields: {
         documentName: testName,
         labTestName: testName,
@@ -54,7 +54,7 @@ const known = perAccount(() => new Map<Order, HealthRecord[]>());
 
 alsoFrom.push((account) =>
   ordersOf(account)
-    .filter((order) => hasBeen(order, 'REPORT_GENERATED'))
+    .filter((order) => hasBeen(order, 'REPORT_GENERATED') && order.reportIn !== 'nowhere')
     .flatMap((order) => {
       const records = known(account).get(order) ?? recordsIn(order);
       known(account).set(order, records);
