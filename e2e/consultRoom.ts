@@ -59,11 +59,9 @@ const consultRoom: Journey = async (given) => {
   await page.getByText('We value your feedback! :)').waitFor();
   await page.keyboard.press('Escape');
   await doctor('complete');
-  // The doctor may have been consulted before.
-  const prescriptions = page.getByRole('button', { name: 'VIEW PRESCRIPTION' });
-  const earlier = await prescriptions.count();
   await doctor('prescribe');
-  await prescriptions.nth(earlier).waitFor();
+  // The doctor may have been consulted before: prescriptions of earlier appointments offer no orders.
+  await page.getByText(/^Order Medicines in one click/).waitFor();
   await write('For how long?');
   await page.getByText(/^We have notified the query/).waitFor();
   await doctor('write', 'For a week');
