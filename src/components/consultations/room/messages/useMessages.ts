@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { CommonBugFender } from '@/platform/logging';
@@ -14,15 +14,19 @@ const reported: Partial<Record<string, Parameters<typeof postConsultRoomEvent>[1
 
 /** Loads the history of the chat, and reports new messages. */
 export function useMessages(room: Room, place: string) {
-  const { channel, send, latest, onHeard } = room;
+  const { channel, send, onHeard } = room;
   const loads = useNewestWins();
+  /** The doctor has started the consultation while the patient was here, and no junior doctor since. */
+  const isDoctors = useRef(false);
 
   const report = useEffectEvent(({ message = '' }: ChatMessage) => {
     const event = reported[message];
     if (event) postConsultRoomEvent(room, event);
     if (message === codes.prescription)
       postConsultRoomEvent(room, CleverTapEventName.PRESCRIPTION_RECEIVED, { City: place });
-    if (message === callCodes.videoRequest && latest().role === 'DOCTOR')
+    if (message === codes.doctorStarts) isDoctors.current = true;
+    if (message === codes.juniorStarts) isDoctors.current = false;
+    if (message === callCodes.videoRequest && isDoctors.current)
       postConsultRoomEvent(room, CleverTapEventName.SD_VIDEO_CALL_STARTED);
   });
   useEffect(() => onHeard((record) => report(record)), [onHeard]);

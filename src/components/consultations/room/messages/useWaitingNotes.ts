@@ -5,6 +5,7 @@ import { useMinutesToStart } from '../../appointments/useMinutesToStart';
 import { isJustPast, isSoon } from '../../appointments/startTime';
 import { holds, recordsOf } from '../core/state';
 import type { Room } from '../core/types';
+import { callOf } from '../incoming/doctorCalls';
 import { codes, type ChatMessage } from '../protocol';
 import {
   DESCRIBE_CONDITION,
@@ -74,7 +75,8 @@ export function useWaitingNotes(room: Room) {
   const isLate = isReady && minutesToStart <= LATE;
   const publishDoctorWillConnect = useEffectEvent(() => {
     const { isDoctorOnline, hasSeenDoctor } = latest();
-    const isWaiting = isAwaited(latest()) && !isDoctorOnline && !hasSeenDoctor;
+    const hasDoctorCome = isDoctorOnline || hasSeenDoctor || callOf(id);
+    const isWaiting = isAwaited(latest()) && !hasDoctorCome;
     if (isWaiting && !holds(latest(), codes.willConnect))
       publish(noteOf(appointment, codes.willConnect, [WILL_CONNECT]));
   });
