@@ -62,7 +62,7 @@ const familyHistory = {
   title: titles.FAMILY_HISTORY,
 } as const;
 
-export const conditionTypes = [medication, illness, restriction, allergy, familyHistory].map(
+export const conditionTypes = [allergy, medication, restriction, illness, familyHistory].map(
   ({ type }) => type,
 );
 
