@@ -2,8 +2,9 @@ import type { Appointment } from '../../consultations/appointments.ts';
 import { NEWS } from '../../consultations/booking.ts';
 import { send } from '../../core/outbox.ts';
 import { channelOf, patientOn } from '../channels/access.ts';
-import { entriesOf, post } from '../channels/log.ts';
+import { entriesOf, onPosted, post } from '../channels/log.ts';
 import { enter, leave, presentOn } from '../channels/presence.ts';
+import type { Input } from './types.ts';
 
 /** Consultations of long ago have a channel of their own. */
 export const roomOf = (appointment: Appointment) =>
@@ -20,11 +21,6 @@ const juniorOf = ({ doctor }: Appointment) => `JUNIOR_${doctor.id}`;
 export function come(appointment: Appointment, isJunior = false) {
   enter(roomOf(appointment), isJunior ? juniorOf(appointment) : nameOf(appointment), Infinity);
   appointment.isDoctorPresent = true;
-}
-
-export function go(appointment: Appointment) {
-  for (const who of [nameOf(appointment), juniorOf(appointment)]) leave(roomOf(appointment), who);
-  appointment.isDoctorPresent = false;
 }
 
 const dateOf = (at = Date.now()) => new Date(at).toISOString();
@@ -52,6 +48,39 @@ export const tellRoom = (
     { isTyping: true, message, messageDate: dateOf(at), ...companions },
     { isStored, at },
   );
+
+/** By channel, when the patient has joined the call that goes on. */
+const takenAt = new Map<string, number>();
+const joins: unknown[] = ['^^callme`accept^^', '^^#patientJoinedMeetingRoom'];
+
+onPosted(({ channel, message }) => {
+  const text = (message as { message?: unknown } | null)?.message;
+  if (joins.includes(text)) takenAt.set(channel, takenAt.get(channel) ?? Date.now());
+  if (text === '^^callme`stop^^') takenAt.delete(channel);
+});
+
+/** The length of a call as the chat writes it; one that nobody has taken has none. */
+function lengthOf(start = Date.now()) {
+  const seconds = Math.round((Date.now() - start) / 1_000);
+  const parts = [Math.floor(seconds / 60), seconds % 60];
+  return parts.map((part) => String(part).padStart(2, '0')).join(' : ');
+}
+
+export function endCall(
+  appointment: Appointment,
+  { kind, duration = lengthOf(takenAt.get(roomOf(appointment))) }: Input = {},
+) {
+  const { id } = appointment.doctor;
+  tellRoom(appointment, kind === 'audio' ? 'Audio call ended' : 'Video call ended', { id, duration });
+  tellRoom(appointment, '^^callme`stop^^', { id });
+}
+
+/** Whoever leaves the room hangs up first. */
+export function go(appointment: Appointment) {
+  if (takenAt.has(roomOf(appointment))) endCall(appointment);
+  for (const who of [nameOf(appointment), juniorOf(appointment)]) leave(roomOf(appointment), who);
+  appointment.isDoctorPresent = false;
+}
 
 export function tellPhones(
   appointment: Appointment,

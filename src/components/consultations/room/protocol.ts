@@ -93,7 +93,7 @@ export const callCodes = {
   toVideo: '^^convert`video^^',
 } as const;
 
-/** Codes by which the doctor's side leaves the consultation for good: a call ends with them. */
+/** Codes by which the doctor's side leaves the consultation for good: nobody waits for an answer to a call any more. */
 export const consultationEnds: readonly string[] = [
   codes.juniorEnds,
   codes.doctorEnds,

@@ -13,15 +13,7 @@ import type { Room } from '../core/types';
 import { endedConsultExtras } from '../events/attributes';
 import { postCallEvent, postConsultRoomEvent } from '../events/senders';
 import { callOf, changeCall, isWaiting, requests } from '../incoming/doctorCalls';
-import {
-  AUDIO_ENDED,
-  callCodes,
-  codes,
-  consultationEnds,
-  isCallEnd,
-  VIDEO_ENDED,
-  type ChatMessage,
-} from '../protocol';
+import { AUDIO_ENDED, callCodes, codes, isCallEnd, VIDEO_ENDED, type ChatMessage } from '../protocol';
 import { callTime } from './model';
 import { isUp, noCall } from './state';
 import { CLOSING, useLine } from './useLine';
@@ -119,8 +111,7 @@ export function useCall(room: Room) {
     if (!isTyping) return;
     // The doctor calls somebody who is there already: the family's other phones need not ring on.
     if (requests[message] && latest().stage === 'open') callLine.tellJoined();
-    const isEnded = isCallEnd({ message }) && id !== appointment.patientId;
-    if (isEnded || consultationEnds.includes(message)) end('Call has been ended by doctor.');
+    if (isCallEnd({ message }) && id !== appointment.patientId) end('Call has been ended by doctor.');
     if (message === callCodes.stop) change({ isConfirmed: false });
     if (message === codes.doctorEnds || message === codes.juniorEnds) change({ isSoundOnly: false });
   });
@@ -133,25 +124,18 @@ export function useCall(room: Room) {
     return () => clearTimeout(timer);
   }, [news, change]);
 
-  function answer(isAccepted: boolean) {
+  const enterAnswered = useEffectEvent(() => {
     const { PATIENT_ANSWERED_CALL, PATIENT_DECLINED_CALL } = CleverTapEventName;
     const mode = kindOfCall() === 'AUDIO' ? 'Audio' : 'Video';
-    postCallEvent(room, isAccepted ? PATIENT_ANSWERED_CALL : PATIENT_DECLINED_CALL, mode);
-    if (isAccepted) join(true);
-  }
-  const enterAnswered = useEffectEvent(() => {
-    if (entry.isCall !== undefined) answer(entry.isCall);
-    else if (entry.isVoipCall) join(true);
+    if (entry.isCall !== undefined)
+      postCallEvent(room, entry.isCall ? PATIENT_ANSWERED_CALL : PATIENT_DECLINED_CALL, mode);
+    if (entry.isCall ?? entry.isVoipCall) join(true);
   });
   useEffect(() => enterAnswered(), [entry]);
 
+  // The doctor's side of the call goes on: the patient can come back into it.
   const leave = useEffectEvent(() => {
-    const { stage, isAudio, startedAt } = latest();
-    if (stage === 'none') return;
-    abandon();
-    if (stage === 'joining' || stage === 'ending') return;
-    tellEnd();
-    void announceEnd(isAudio, callTime(startedAt));
+    if (latest().stage !== 'none') abandon();
   });
   useEffect(() => () => leave(), []);
 
@@ -184,8 +168,8 @@ export function useCall(room: Room) {
     state,
     isUp: isCallUp,
     join: () => join(false),
-    /** Takes the doctor's call, or has it rejected. */
-    answer,
+    /** Takes the doctor's call. */
+    answer: () => join(true),
     end: hangUp,
     minimise,
     restore() {

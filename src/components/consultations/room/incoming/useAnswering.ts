@@ -11,12 +11,13 @@ export function useAnswering({ appointment }: Room, call: RoomCall) {
   const { key } = useRoute();
   const isInFront = useIsFocused();
   const answer = useEffectEvent((isAccepted: boolean) => {
+    if (!isAccepted) return;
     // Goes back to the open room. Opened anew, it would answer again the call that had led into it.
-    if (isAccepted && !isInFront)
+    if (!isInFront)
       navigation.dispatch(({ routes, index }) =>
         StackActions.pop(index - routes.findIndex((route) => route.key === key)),
       );
-    call.answer(isAccepted);
+    call.answer();
   });
   const { id: appointmentId } = appointment;
   useEffect(
