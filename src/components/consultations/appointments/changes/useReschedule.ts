@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { dayOfSlot } from '@/components/shared/booking/slots/freeSlots';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -34,6 +34,8 @@ export function useReschedule(host: ChangeHost) {
   /** The page of an upcoming visit writes no lines of its own about these presses. */
   const isLogged = host.route !== AppRoutes.AppointmentDetails;
   const [offer, setOffer] = useState<Offer>();
+  /** What a page has offered before holds while the back end does not answer; a pop-up begins anew. */
+  const lastOffer = useRef<Offer>(undefined);
   const [isPicking, setIsPicking] = useState(false);
   const [offline, setOffline] = useState<{ leads?: typeof AppRoutes.Consult }>();
 
@@ -45,19 +47,20 @@ export function useReschedule(host: ChangeHost) {
   async function prepare() {
     if (!(await getNetStatus())) return setOffline({});
     const from = host.offersFromItsDay ? dayOfSlot(appointment.appointmentDateTime) : undefined;
+    const isAwaiting = isAwaitingMove(appointment);
+    const known = isPopUp ? undefined : lastOffer.current;
     const slot = await findOffer(change.client, appointment, from).catch((error: unknown) => {
-      const isAwaiting = isAwaitingMove(appointment);
       change.report(isAwaiting ? 'getAppointmentRescheduleDetails' : 'getDoctorNextAvailableSlot', error);
-      return '';
+      return (!isAwaiting && known?.slot) || '';
     });
-    try {
-      setOffer({ slot, check: await checkMove(change.client, appointment) });
-    } catch (error) {
+    const check = await checkMove(change.client, appointment).catch((error: unknown) => {
       change.report('checkIfReschedule', error);
-      // A patient whom the doctor has asked to move may always do so: the missing answer does not matter.
-      if (isAwaitingMove(appointment)) setOffer({ slot });
-      else change.tell(checkFailed);
-    }
+      return known?.check;
+    });
+    // A patient whom the doctor has asked to move may always do so: the missing answer does not matter.
+    if (!check && !isAwaiting) return change.tell(checkFailed);
+    lastOffer.current = { slot, check };
+    return setOffer(lastOffer.current);
   }
 
   /** `isOffered`: the slot comes from the offer, and not from the calendar. */

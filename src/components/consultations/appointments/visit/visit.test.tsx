@@ -14,6 +14,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
+import { passTime } from '../../../../../jest/passTime';
 import { disturb, familyOf, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import type { AppointmentRecord } from '../record';
@@ -176,6 +177,18 @@ test.each([
   await press('RESCHEDULE');
   if (menus) await screen.findByText('ACCEPT');
   expect(screen.queryAllByText('ACCEPT')).toHaveLength(menus);
+});
+
+test('offers the same time again while the back end does not answer', async () => {
+  await show('9815102010', AppointmentDetails);
+  await press('RESCHEDULE');
+  const offered = (await screen.findByTestId('offeredSlot')).props.children;
+  await press('closeDialog');
+  passTime();
+  for (const request of ['NextAvailableSlot', 'checkIfReschedule'])
+    disturb(request, () => ({ errors: [{ message: 'NOT_NOW' }] }));
+  await press('RESCHEDULE');
+  expect((await screen.findByTestId('offeredSlot')).props.children).toBe(offered);
 });
 
 test.each([
