@@ -23,7 +23,12 @@ export const JoinWaitingRoomView = ({
     <Text role="status" style={styles.title}>
       {title}
     </Text>
-    <Button title={rightBtnTitle} onPress={onPressJoin} style={styles.button} />
+    <Button
+      title={rightBtnTitle}
+      onPress={onPressJoin}
+      style={styles.button}
+      titleTextStyle={fonts.IBMPlexSansBold(13)}
+    />
   </TouchArea>
 );
 
