@@ -36,7 +36,7 @@ export function HealthRecordsHome() {
   const { profile, family, user, isAll } = whose;
   const { isFocused, isReady } = useVisits(linkSource, whose);
   const authToken = useRecordToken(profile);
-  const { hasReadings, isCounting } = useGlucoseReadings((profile ?? user)?.id);
+  const { hasReadings, isCounting } = useGlucoseReadings(profile, user);
   const documents = useWayToDocuments(isFocused, whose);
   const { phrNotificationData: counts } = useAppCommonData();
   // The page draws its content anew at each visit, also for another profile.
