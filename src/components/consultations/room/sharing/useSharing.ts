@@ -49,7 +49,7 @@ export function useSharing(room: Room) {
     ({ files, hasOthers, refusal }: Awaited<ReturnType<typeof readSharedFiles>>) => {
       if (hasOthers) send({ type: 'changed', to: { popup: 'unsupportedFormat' } });
       if (refusal) showAlert(common.uhOh, refusal);
-      if (files.length) uploadDocument(files);
+      else uploadDocument(files);
     },
   );
   const { sharedFilesList } = entry;
