@@ -55,20 +55,13 @@ export function useConfirmations({ client, appointment, report }: Room, isConfir
 export function useNetworkWatch(onSlow: () => void) {
   const tell = useEffectEvent(onSlow);
   useEffect(() => {
-    let isOver = false;
     let wasSlow = false;
-    let timer: ReturnType<typeof setTimeout>;
     async function look() {
       const isSlow = await isTooSlowForCalls();
-      if (isOver) return;
       if (isSlow && !wasSlow) tell();
       wasSlow = isSlow;
-      timer = setTimeout(() => void look(), PROBING);
     }
-    void look();
-    return () => {
-      isOver = true;
-      clearTimeout(timer);
-    };
+    const timer = setInterval(() => void look(), PROBING);
+    return () => clearInterval(timer);
   }, []);
 }
