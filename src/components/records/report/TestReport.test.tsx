@@ -9,6 +9,7 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import { disturb } from '../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
+import { reportIn } from './model';
 import { TestReport } from './TestReport';
 import type { TestReportParams } from './useTestReport';
 import { passTime } from '../../../../jest/passTime';
@@ -41,8 +42,12 @@ async function documentOf(mobile: string, name = 'Camp at the office') {
 }
 
 test('a report shows its tests, explains a value, and is shared', async () => {
-  const healthrecordId = await documentOf('9805100104');
-  await open('9805100104', { healthrecordId });
+  const { tests } = await recordsOf('9805100104');
+  const data = reportIn(
+    tests.flatMap((test) => test ?? []),
+    await documentOf('9805100104'),
+  );
+  await open('9805100104', { data });
   await screen.findByText('Camp at the office');
   screen.getByRole('button', { name: 'Lipid Profile' });
   screen.getByText('212 mg/dL');
@@ -72,6 +77,8 @@ test('the history of a value leads to the report in which it stands', async () =
   passTime();
   await press('History of HbA1c');
   await screen.findByText('HEALTH INSIGHTS');
+  // Only what is handed to the page is explained, not what it has looked for.
+  expect(screen.queryByTestId('button-lightBulb')).toBeNull();
   await fireEvent.press(screen.getByTestId('button-serviceName'));
   await waitFor(() => expect(screen.queryByText('HEALTH INSIGHTS')).toBeNull());
   // Of the document's two tests only the one to which the value belongs.

@@ -47,6 +47,8 @@ export function useReport({ data, testReport = [{ data }], healthrecordId, allPr
 
   return {
     report: shown ?? found.answer?.report,
+    /** The page was handed the report, and did not look for it. */
+    isGiven: Boolean(shown),
     tests: soughtId
       ? (found.answer?.tests ?? [])
       : testReport.flatMap((entry) => (entry.data ? testsOf(entry.data) : [])),

@@ -41,7 +41,7 @@ export function useTestReport() {
   const isOwnPage = name === AppRoutes.SelfReportDetailsScreen;
   const { allProfileClick = false, callDataBool, onPressBack } = params;
   const whose = useWhose(allProfileClick);
-  const { report: found, tests, state, show } = useReport({ ...params, allProfileClick });
+  const { report: found, isGiven, tests, state, show } = useReport({ ...params, allProfileClick });
   // Only what users wrote down shows a single test in a card of its own.
   const report =
     !isOwnPage && found?.reports?.length === 1
@@ -49,7 +49,7 @@ export function useTestReport() {
       : found;
   const owner = report && ownerOf(whose, report);
   const uhid = report?.uhid ?? owner?.uhid;
-  const { explanations, isExplaining } = useExplanations(report);
+  const { explanations, isExplaining } = useExplanations(isGiven || isOwnPage ? report : undefined);
   const history = useHistory(uhid, allProfileClick);
   const hospitalFile = useHospitalFile(report, owner?.id);
   const { isBusy, download } = useRecordDownload(whose);
