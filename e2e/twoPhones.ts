@@ -59,8 +59,11 @@ const twoPhones: Journey = async (given) => {
   await first.getByRole('button', { name: /^JOIN CALL/ }).waitFor();
   if (await accept(first).count()) throw new Error('The phone in the consult room rings.');
   await press(second, 'REJECT');
-  // That leads into the consult room, too.
-  await second.getByText(/has joined the consultation/).waitFor();
+  // That leads into the consult room, too, which also tells of earlier consultations with this doctor.
+  await second
+    .getByText(/has joined the consultation/)
+    .last()
+    .waitFor();
   await isSilent();
 
   await doctor('end');
