@@ -2,7 +2,6 @@ import { useRoute } from '@react-navigation/native';
 import { lazy, Suspense } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useAppCommonData } from '@/providers/AppCommonData';
 import { bannerImageAddress } from '@/components/shared/plans/cards/banners/bannerImage';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { banner_context } from '@/config/strings/codes';
@@ -21,7 +20,6 @@ const CarouselBanners = lazy(() =>
 export function HomeBannerCarousel() {
   const home = useHome();
   const { postHomeBannerEvent } = useHomeEvents();
-  const { bannerData } = useAppCommonData();
   const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
   const paymentStatus = useRoute<HomeRoute>().params?.paymentStatus;
   const { width } = useWindowDimensions();
@@ -44,19 +42,17 @@ export function HomeBannerCarousel() {
 
   return (
     <View style={styles.area}>
-      {(bannerData?.length || isGreeted) && (
-        <Suspense>
-          <CarouselBanners
-            from={banner_context.HOME}
-            source={banner_context.HOME}
-            orvanaEventSource="Landing Home Page banners"
-            orvanaActivated={isGreeted}
-            orvanaPlanValidity={orvanaPlanValidity}
-            planActivationCallback={home.endActivation}
-            postHomeBannerEvent={postHomeBannerEvent}
-          />
-        </Suspense>
-      )}
+      <Suspense>
+        <CarouselBanners
+          from={banner_context.HOME}
+          source={banner_context.HOME}
+          orvanaEventSource="Landing Home Page banners"
+          orvanaActivated={isGreeted}
+          orvanaPlanValidity={orvanaPlanValidity}
+          planActivationCallback={home.endActivation}
+          postHomeBannerEvent={postHomeBannerEvent}
+        />
+      </Suspense>
     </View>
   );
 }

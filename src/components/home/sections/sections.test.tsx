@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
+import { useAppCommonData, type AppCommonData } from '@/providers/AppCommonData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '../../../../jest/showScreen';
@@ -94,6 +95,30 @@ test('welcomes a new member at once, before the banners turn', async () => {
   );
   await showWidget('9800300229', Home, [], undefined, { paymentStatus: 'success' });
   expect(await screen.findByText('Orvana Membership Activated!')).toBeOnTheScreen();
+});
+
+test('what a banner has opened stays when the banners are gone', async () => {
+  const home = { isActivated: false, isBannerPlaceholderShown: false } as HomeState;
+  const shared = jest.fn<void, [AppCommonData]>();
+  function Home() {
+    shared(useAppCommonData());
+    return (
+      <DiagnosticsCartProvider>
+        <HomeContext value={home}>
+          <HomeBannerCarousel />
+        </HomeContext>
+      </DiagnosticsCartProvider>
+    );
+  }
+  await showWidget('9900300230', Home);
+  const cta_action = { type: 'REDIRECT', meta: { action: 'UPGRADE_ORVANA' } };
+  await act(() =>
+    shared.mock.lastCall![0].setBannerData([{ _id: 'join', banner_display_type: 'banner', cta_action }]),
+  );
+  await fireEvent.press(await screen.findByTestId('button-banner-join'));
+  await screen.findByText('Orvana Membership Plans');
+  await act(() => shared.mock.lastCall![0].setBannerData([]));
+  expect(screen.getByText('Orvana Membership Plans')).toBeOnTheScreen();
 });
 
 function Shortcuts() {

@@ -61,7 +61,6 @@ export const CarouselBanners = memo(function CarouselBanners(props: CarouselBann
   const banners = (props.banners ?? (bannerData as Banner[] | null) ?? []).filter(
     (one) => one.banner_display_type === 'banner',
   );
-  if (!banners.length && !isActivationShown) return null;
 
   function press(banner: Banner) {
     try {
