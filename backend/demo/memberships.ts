@@ -4,6 +4,7 @@ export type BenefitRow = {
   attribute: string;
   heading: string;
   description: string;
+  /** "null" where there is nothing to tap. */
   button: string;
   type: 'REDIRECT' | 'CALL_API' | 'POP-UP' | 'WHATSAPP_OPEN_CHAT';
   action: string;
@@ -163,6 +164,16 @@ export const varaBenefits: BenefitRow[] = [
     type: 'REDIRECT',
     action: 'MEMBERSHIP_DETAIL_ORVANA',
     icon: 'identification-card',
+  },
+  {
+    id: 'vara-counter',
+    attribute: 'Counter',
+    heading: 'No waiting at the counter',
+    description: 'Show your bank card in any of our hospitals.',
+    button: 'null',
+    type: 'REDIRECT',
+    action: '',
+    icon: 'ticket',
   },
 ];
 

@@ -140,7 +140,11 @@ export function GetAllUserSubscriptionsWithPlanBenefits(_: unknown, asked: Statu
         meta: { is_corporate_plan: record.plan_id === corporatePlan.id },
       },
       membership_card_details: {
-        icon_details: { mobile_version: pictureAddress(origin, 'tile', 'identification-card') },
+        // The partner bank's plan has no icon of its own.
+        icon_details:
+          record.plan_id === varaPlans[0]!.id
+            ? null
+            : { mobile_version: pictureAddress(origin, 'tile', 'identification-card') },
         cta_details: [{ label: 'VIEW DETAILS', mobile_action: 'MembershipDetails' }],
       },
       benefits: record.benefits,
