@@ -120,7 +120,8 @@ const slotRecord = (slot: Slot) => ({
   vaccine_type: slot.vaccine,
   available_for_booking: isFree(slot),
   payment_type: slot.paymentType,
-  station_name: 'Station 1',
+  // Clinics have a single desk.
+  station_name: slot.site.type === 'CLINIC' ? null : 'Station 1',
   resource_detail: siteRecord(slot.site, slot.isCorporate),
 });
 
