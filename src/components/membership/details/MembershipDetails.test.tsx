@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert, Linking } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import { storage } from '@/platform/storage';
 import { resetOrvanaMembershipSlice, setOrvanaSubscriptionId } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { disturb } from '../../../../jest/showScreen';
@@ -19,6 +20,7 @@ const elsewhere = [
   AppRoutes.TabBar,
   AppRoutes.TESTS,
   AppRoutes.BookedVaccineScreen,
+  AppRoutes.VaccineTermsAndConditions,
 ];
 const open = (mobile: string, params: object) =>
   showWidget(mobile, MembershipDetails, elsewhere, undefined, params);
@@ -122,8 +124,12 @@ test("an employer's plan: vaccinations, and a doctor who calls", async () => {
   await joinEmployer(client, mobile);
   await open(mobile, { membershipType: 'Corporate Care', planId: 'corporate-care', isCorporatePlan: true });
   await screen.findByText('Dedicated benefits for You');
+  const plan = { subscriptionId: expect.stringMatching(/./) };
   await tap('corporate-vaccination');
-  expect(await whereItLed()).toEqual(['BookedVaccineScreen', { subscriptionId: expect.stringMatching(/./) }]);
+  expect(await whereItLed()).toEqual(['VaccineTermsAndConditions', plan]);
+  await storage.set('hasAgreedVaccineTnC', 'yes');
+  await tap('corporate-vaccination');
+  expect(await whereItLed()).toEqual(['BookedVaccineScreen', plan]);
 
   await tap('corporate-doctor-on-call');
   await fireEvent.press(await screen.findByText('PROCEED TO CONNECT'));

@@ -3,6 +3,7 @@ import { Linking } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Open, StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { StorageKeys } from '@/common/storageKeys';
 import { EXHAUSTED } from '@/components/shared/plans/cards/banners/doctorCall';
 import { openChat } from '@/components/shared/plans/cards/banners/openChat';
 import { hasEnded, type PartnerSubscription } from '@/helpers/membership/heldPlans';
@@ -13,6 +14,7 @@ import { Orvana } from '@/config/strings/membership';
 import { withQuery } from '@/helpers/links';
 import { isOwnHost } from '@/helpers/ownHosts';
 import { CommonBugFender, setBugFenderLog } from '@/platform/logging';
+import { storage } from '@/platform/storage';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -54,6 +56,13 @@ export function useBenefitAction({ isOrvana, corporatePlan, onPopup }: Page) {
     }
   }
 
+  /** Who has vaccinations from an employer agrees to the terms first. */
+  async function openVaccinations() {
+    const hasAgreed = (await storage.get(StorageKeys.hasAgreedVaccineTnC)) === 'yes';
+    const page = hasAgreed ? AppRoutes.BookedVaccineScreen : AppRoutes.VaccineTermsAndConditions;
+    open(page, { subscriptionId: corporatePlan?._id });
+  }
+
   function openOrvana() {
     if (!isMember) return;
     // This page may be the same screen with another plan.
@@ -75,8 +84,7 @@ export function useBenefitAction({ isOrvana, corporatePlan, onPopup }: Page) {
   }
 
   const redirections: Record<string, ((use: BenefitUse) => unknown) | undefined> = {
-    [common.CorporateVaccineBenefit]: () =>
-      open(AppRoutes.BookedVaccineScreen, { subscriptionId: corporatePlan?._id }),
+    [common.CorporateVaccineBenefit]: openVaccinations,
     [codes.MEMBERSHIP_DETAIL_ORVANA]: openOrvana,
     [codes.SPECIALITY_LISTING]: () => open(AppRoutes.ConsultHomeScreen),
     [codes.PHARMACY_LANDING]: () => open(AppRoutes.MEDICINES, fromHere),
