@@ -24,12 +24,12 @@ export const isRefused = (error: unknown) => isSaveError(error, 'refused');
 export const isNotSaved = (error: unknown) => isSaveError(error, 'notSaved');
 export const isUnsure = (error: unknown) => isSaveError(error, 'unsure');
 
+/** The request went well, and its answer says no. */
+export const isAnsweredNo = (error: unknown): error is SaveError => isRefused(error) && !error.code;
+
 /** Why the back end has refused, where it says so in words for the user and not by a code; else empty. */
-export function refusalOf(error: unknown) {
-  if (!isRefused(error)) return '';
-  const { outcome, message, code } = error;
-  return message === outcome || code ? '' : message;
-}
+export const refusalOf = (error: unknown) =>
+  isAnsweredNo(error) && error.message !== error.outcome ? error.message : '';
 
 type Change<Held, Result> = {
   /** Sends the change. Throws a `SaveError` if the answer itself says that nothing was changed. */

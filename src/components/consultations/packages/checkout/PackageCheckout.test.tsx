@@ -4,6 +4,7 @@ import { AppRoutes } from '@/common/routes';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import { storage } from '@/platform/storage';
+import { reported } from '../../../../../jest/reported';
 import { disturb, familyOf } from '../../../../../jest/showScreen';
 import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
@@ -83,10 +84,13 @@ test('a doctor in one tap who was paid late for one of the family can be had for
   await screen.findByText(/has come through/);
 });
 
-test('an order that is refused is said, and leaves the way open', async () => {
-  await show('9829110004');
+test('an order that is refused is said, which is no failed request, and leaves the way open', async () => {
+  const mobile = '9829110004';
+  await show(mobile);
   const end = disturb('createOrderInternal', () => ({ data: { createOrderInternal: { success: false } } }));
-  await userEvent.press(screen.getByTestId('button-PAY'));
+  const press = () => userEvent.press(screen.getByTestId('button-PAY'));
+  const events = await reported(mobile, press, 2);
+  expect(events.map(({ name }) => name)).not.toContain('Patient API_Error');
   await screen.findByText('Oops! seems like we are having an issue. Please try again.');
   await userEvent.press(screen.getByTestId('button-alert'));
   end();

@@ -11,6 +11,7 @@ import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { goods } from '@/helpers/payments/bankPayments';
+import { isAnsweredNo } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { publish } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -37,7 +38,7 @@ export function usePackageCheckout() {
   const packageId = packageDetailData.Packagedata?.PackageCMSIdentifier ?? '';
 
   const { isBusy, run } = useSaving((error) => {
-    postCTConsultAPIError(patient, 'consult_package_checkout', CALLS, error);
+    if (!isAnsweredNo(error)) postCTConsultAPIError(patient, 'consult_package_checkout', CALLS, error);
     showVelAlert({ title: general.genericErrorTitle, description: general.genericError });
   });
 

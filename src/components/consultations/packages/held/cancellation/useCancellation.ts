@@ -5,7 +5,7 @@ import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { CANCELL_SUBSCRIPTION } from '@/graphql/documents/membership/membership';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { SaveError, settle } from '@/helpers/settle';
+import { isAnsweredNo, SaveError, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { useCurrentPatient } from '@/providers/patients';
 import { isGivenBack } from '../../usablePackage';
@@ -22,7 +22,8 @@ export function useCancellation() {
   const { showVelAlert, hideVelAlert } = useUIElements();
 
   const { isBusy, run } = useSaving((error) => {
-    postCTConsultAPIError(patient, 'consult_package_cancellation', 'CancelSubscription', error);
+    if (!isAnsweredNo(error))
+      postCTConsultAPIError(patient, 'consult_package_cancellation', 'CancelSubscription', error);
     showVelAlert({ title: general.genericErrorTitle, description: FAILED });
   });
 
