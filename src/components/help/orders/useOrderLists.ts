@@ -22,7 +22,8 @@ const MOST_APPOINTMENTS = 60;
 export function useOrderLists(known: StatusCategories | null | undefined) {
   const client = useClient();
   const { id: patientId = '', mobileNumber } = useCurrentPatient() ?? {};
-  const ofPatient = { key: patientId, isLive: true, onFailure: () => handleGraphQlError() };
+  // Once a visit, and after a change such as the cancellation of an order.
+  const ofPatient = { key: patientId, isLive: true, isOnce: true, onFailure: () => handleGraphQlError() };
 
   const medicines = useLoad(
     `${AppRoutes.YourOrdersScene}_fetchOrders`,
