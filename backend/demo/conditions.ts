@@ -1,8 +1,8 @@
 /**
  * What the symptom checker of the demonstration knows:
- * condition | how common it is | what it is | symptoms that point to it, some only together | lab tests that help,
- * by their ids; one that only a hospital does stands with its name | whether it cannot wait. Of those that cannot,
- * the first here comes first in a report.
+ * condition | how common it is, where that is known | what it is | symptoms that point to it, some only together |
+ * lab tests that help, by their ids; one that only a hospital does stands with its name | whether it cannot wait. Of
+ * those that cannot, the first here comes first in a report.
  */
 export const conditionRows = `
 Angina | Less common | The heart gets too little blood. Chest pain that lasts for more than a few minutes, or breathlessness at rest, is an emergency: call an ambulance. | chest pain, breathlessness, palpitations | 104 | urgent
@@ -28,7 +28,7 @@ Stomach infection | Very common | Germs in food or water upset the stomach. Drin
 Urinary infection | Common | Germs in the bladder. Antibiotics help; drink plenty. | burning urine, frequent urination, pelvic pain, fever | 110
 Anxiety | Common | Worry that does not stop and that the body feels too. Talking about it helps. | anxiety, palpitations, sleeplessness, panic attacks |
 Asthma | Common | Narrow airways that make breathing hard, often at night or with exercise. | wheezing, breathlessness, long cough, asthma | 101, Spirometry
-Muscle strain | Very common | Overworked muscles. Warmth and gentle movement help within days. | back pain, stiff neck, sprain, body pain |
+Muscle strain | | Overworked muscles. Warmth and gentle movement help within days. | back pain, stiff neck, sprain, body pain |
 `;
 
 /** Younger people are children, who see a paediatrician and for whom the suggested lab tests are not meant. */

@@ -39,7 +39,7 @@ function chatPage(query: URLSearchParams) {
     `<p>If you have strong chest pain, cannot breathe or lose blood, call an ambulance now.</p>
     <form><input type="hidden" name="token" value="${escaped(token)}"><input type="hidden" name="patient" value="${escaped(patient?.id ?? '')}">
     <h2>Symptoms</h2><div class="chips">${listed.map((one) => choice('checkbox', 'symptom', one.name, chosen.includes(one))).join('')}</div>
-    <h2>Since when?</h2><div class="chips">${times.map((time, at) => choice('radio', 'since', time, at === 1)).join('')}</div>
+    <h2>Since when?</h2><div class="chips">${times.map((time) => choice('radio', 'since', time)).join('')}</div>
     <h2>Do you have any of these?</h2><div class="chips">${pastIllnesses.map((name) => choice('checkbox', 'illness', name)).join('')}</div>
     <p role="alert"></p><button>Show my report</button></form>${hasCross ? close : ''}
     <script>document.forms[0].addEventListener('submit', async (event) => {
@@ -79,7 +79,10 @@ function reportPage(chatId: string, conversation: Conversation) {
     <p>This is no diagnosis. Please speak to a doctor.</p>
     ${list(
       'Possible conditions',
-      others.map((one) => `<strong>${one.name}</strong> (${one.common.toLowerCase()})<br>${one.about}`),
+      others.map(
+        (one) =>
+          `<strong>${one.name}</strong>${one.common && ` (${one.common.toLowerCase()})`}<br>${one.about}`,
+      ),
     )}
     <h2>Doctors to ask</h2>${specialities.map(({ name }) => doctorsButton(name, chatId)).join('')}
     ${list('Lab tests that can help', labs.length ? [labs.map(({ Level1 }) => escaped(Level1)).join('<br>')] : [])}${close}`,

@@ -100,11 +100,17 @@ export function reportOf(origin: string, conversation: Conversation) {
       url: pictureAddress(origin, 'tile', icon),
     })),
     labs: [...tests].map(labOf),
-    symptoms: conversation.symptoms.map((symptom) => ({
-      name: capital(symptom),
-      present: true,
-      features: conversation.since ? { Since: [conversation.since] } : {},
-    })),
+    symptoms: conversation.symptoms.map((symptom) => {
+      const others = conversation.symptoms.filter((one) => one !== symptom).map(capital);
+      return {
+        name: capital(symptom),
+        present: true,
+        features: {
+          ...(conversation.since && { Since: [conversation.since] }),
+          ...(others.length && { 'Together with': others }),
+        },
+      };
+    }),
     past_history: {
       present: conversation.present.map((name) => ({ name })),
       absent: conversation.absent.map((name) => ({ name })),
@@ -131,7 +137,7 @@ export function summaryOf(conversation: Conversation) {
     `Earlier illnesses: ${names(report.past_history.present)}`,
     '',
     ...(others.length ? ['# Possible conditions'] : []),
-    ...others.map(({ name, common }) => `${name} (${common.toLowerCase()})`),
+    ...others.map(({ name, common }) => `${name}${common && ` (${common.toLowerCase()})`}`),
     '',
     `Doctors to ask: ${names(report.specialities)}`,
     'This is no diagnosis. Please speak to a doctor.',
