@@ -62,11 +62,10 @@ export function useMembershipDetails(opening: MembershipOpening) {
     },
     {
       key: mobileNumber,
+      // Once a visit, and after a change such as a doctor's call.
       isLive: true,
-      // A member who comes back without a connection still sees the plan.
-      onFailure(error, known) {
-        if (!known) handleGraphQlError(error);
-      },
+      isOnce: true,
+      onFailure: (error) => handleGraphQlError(error),
     },
   );
   const [membership] = plans?.VELORA ?? [];
@@ -82,6 +81,7 @@ export function useMembershipDetails(opening: MembershipOpening) {
   useLoad('MyMembership_fetchOrvanaSavings', () => loadSavings(client, mobileNumber), {
     key: mobileNumber,
     isLive: true,
+    isOnce: true,
     onAnswer: app.setTotalOrvanaSavings,
   });
 

@@ -6,7 +6,6 @@ import { disturb } from '../../../../jest/showScreen';
 import { planBuyer } from '../../../../jest/planBuyer';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import * as files from '@/platform/files';
-import * as logging from '@/platform/logging';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { setMembershipPlans } from '@/store/orvanaMembership/slice';
 import { resetSubscriptions } from '@/store/subscriptions/slice';
@@ -77,16 +76,15 @@ test('a member without a connection is not told to have no plan, may activate on
   await screen.findByText('ORVANA PLAN');
 });
 
-test('a member who comes back to the plans without a connection still sees them, and no alert', async () => {
+test('the plans are asked for once a visit, not again on the way back from one of them', async () => {
   await open('9805100293');
   await screen.findByText('ORVANA PLAN');
-  const logged = jest.spyOn(logging, 'CommonBugFender');
-  disturb(QUERY, 'noConnection');
+  const askedAgain = jest.fn();
+  disturb(QUERY, askedAgain);
   await fireEvent.press(screen.getByText('VIEW DETAILS'));
   await whereItLed();
-  await waitFor(() => expect(logged).toHaveBeenCalledWith('MyMembership_plans', expect.anything()));
   screen.getByText('ORVANA PLAN');
-  expect(told).not.toHaveBeenCalled();
+  expect(askedAgain).not.toHaveBeenCalled();
 });
 
 test('a plan that has ended, and one of an employer with an invoice that cannot be had', async () => {

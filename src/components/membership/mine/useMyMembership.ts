@@ -60,12 +60,11 @@ export function useMyMembership() {
     },
     {
       key: mobile_number,
+      // Once a visit, and after a change such as the activation of an employer's plan.
       isLive: true,
+      isOnce: true,
       onAnswer: (held) => dispatch(setSubscriptions(held)),
-      // A member who comes back without a connection still sees the plans.
-      onFailure(error, known) {
-        if (!known) handleGraphQlError(error);
-      },
+      onFailure: (error) => handleGraphQlError(error),
     },
   );
   useOrdersSeen(...ids);
