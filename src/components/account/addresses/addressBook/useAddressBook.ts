@@ -39,9 +39,6 @@ export function useAddressBook() {
   const { isBusy, run } = useSaving(handleGraphQlError);
   const book = useLoad('AddressBook__getAddressList', () => askForAddresses(client, patientId), {
     key: patientId,
-    isLive: true,
-    // What was asked before an address was deleted must not bring it back: the end of each change asks anew.
-    isWanted: !isBusy,
     onAnswer: lists.show,
     onFailure: (error) => handleGraphQlError(error),
   });
@@ -82,6 +79,7 @@ export function useAddressBook() {
       await deleteAddress(client, patientId, id);
       forget(id);
       lists.remove(id);
+      book.retry();
     });
 
   return {
