@@ -13,8 +13,8 @@ export function useManageProfile() {
   const { allCurrentPatients, currentPatient } = useAllCurrentPatients();
   const { allPatients, getPatientApiCall } = useAuth();
   const [isFailureRead, setIsFailureRead] = useState(false);
-  const { state } = useLoad('ManageProfile_family', () => getPatientApiCall(), { isLive: true });
   const isKnown = allCurrentPatients.length > 0 || !!allPatients;
+  const { state } = useLoad('ManageProfile_family', () => getPatientApiCall(), { isWanted: !isKnown });
   const hasFailed = !isKnown && state === 'failed';
 
   const family = arrangeFamily(allCurrentPatients.filter(isPerson));

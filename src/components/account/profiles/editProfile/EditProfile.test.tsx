@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
+import { cleverTap } from '@/platform/analytics';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { disturb, familyOf, showTo } from '../../../../../jest/showScreen';
@@ -66,6 +67,19 @@ test('an edit that fails keeps what was entered; one that succeeds changes only 
   const [self, changed] = await family();
   expect(self.emailAddress).toBe('asha.rao@example.com');
   expect(changed).toEqual({ ...husband, emailAddress: 'rohan@example.com' });
+});
+
+test('saving a member for a vaccination is reported first, then for whom', async () => {
+  const [, husband] = await (await familyOf('9722000024'))();
+  await showTo('9722000024', EditProfile, { isForVaccination: true, profileData: husband });
+  const event = jest.spyOn(cleverTap, 'event');
+  await press('button-SAVE');
+  await waitFor(() =>
+    expect(event.mock.calls.map(([name]) => name)).toEqual([
+      'Save Member Profile Clicked',
+      'Member Details Saved',
+    ]),
+  );
 });
 
 test('a member is deleted after a question, the account holder never', async () => {

@@ -105,13 +105,12 @@ export function useEditProfile(params: EditProfileParams) {
   function save() {
     Keyboard.dismiss();
     const problem = problemOf(form, params);
+    const told = problem ? Promise.resolve() : events.saveClicked(member);
     if (problem) showVelAlert({ title: 'Alert!', description: problem });
-    else {
-      void events.saveClicked(member);
-      if (mode === 'edit') void run('EditProfile_updateUserProfile', saveEdit);
-      else setIsConfirming(true);
-    }
-    if (params.isForVaccination && !isEdit) events.vaccinationDetailsSaved(currentPatient);
+    else if (mode === 'edit') void run('EditProfile_updateUserProfile', saveEdit);
+    else setIsConfirming(true);
+    if (params.isForVaccination && !isEdit)
+      void told.then(() => events.vaccinationDetailsSaved(currentPatient));
   }
 
   function remove() {

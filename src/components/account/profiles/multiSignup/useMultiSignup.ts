@@ -52,9 +52,9 @@ export function useMultiSignup() {
   const referralCode = useRef('');
 
   const readReferralCode = useEffectEvent(async () => {
-    const code = await storage.get('deeplinkReferalCode');
+    referralCode.current = (await storage.get('deeplinkReferalCode')) ?? '';
     // The code is only for analytics, so it also counts where nobody can say whether the device may be referred.
-    if (code && (await canBeReferred(client).catch(() => true))) referralCode.current = code;
+    if (!(await canBeReferred(client))) referralCode.current = '';
   });
 
   useEffect(() => onBackPress(pressBack), []);
