@@ -4,7 +4,6 @@ import { AnchoredPopover } from '@/components/ui/AnchoredPopover';
 import { DatePicker } from '@/components/ui/DatePicker';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import type { GlucoseField } from '@/config/tables/glucoseQuestions';
-import { isPastDate } from '../time';
 import { DropDownOptionList } from './DropDownOptionList';
 import { FieldBox } from './FieldBox';
 import { Field, fieldsShown, isOpenTo, optionsOf, textOf } from './model';
@@ -68,7 +67,8 @@ export function FieldGrid({ fields, form }: FieldGridProps) {
       <DatePicker
         isDateTimePickerVisible={isPicking}
         time={openId === Field.TIME}
-        shouldShowFutureTime={openId === Field.TIME && isPastDate(values.prickedAt)}
+        // A time that lies ahead is taken as now.
+        shouldShowFutureTime={openId === Field.TIME}
         handleDatePicked={(picked) => {
           form.pick(openId!, picked);
           close();

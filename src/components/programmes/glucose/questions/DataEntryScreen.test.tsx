@@ -1,7 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { DataEntryScreen } from './DataEntryScreen';
+import { PrickFields } from './PrickFields';
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const press = (name: string | RegExp) => fireEvent.press(button(name));
@@ -72,4 +73,16 @@ test('a meal is chosen and described before the questions go on, and kept on the
   await press('Close');
   await press('No');
   screen.getByText('Select meal type');
+});
+
+test('a time that lies ahead can be picked, and is taken as now', async () => {
+  jest.useFakeTimers({ now: new Date(2024, 2, 10, 9, 30), doNotFake: ['performance'] });
+  const pick = jest.fn();
+  await render(<PrickFields prickedAt={Date.now()} onPick={pick} />);
+  await press(/^Time/);
+  const detail = { nativeEvent: { actionName: 'increment' } };
+  await fireEvent(await screen.findByLabelText('AM or PM'), 'accessibilityAction', detail);
+  await press('Confirm');
+  expect(pick).toHaveBeenCalledWith('time', new Date(2024, 2, 10, 21, 30));
+  jest.useRealTimers();
 });

@@ -7,7 +7,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { digitalTherapeutics } from '@/config/strings/glucose';
 import { generateTestID } from '@/helpers/testId';
-import { isPastDate, prickTexts } from '../time';
+import { prickTexts } from '../time';
 
 type Part = 'day' | 'time';
 type PrickFieldsProps = { prickedAt: number; onPick: (part: Part, picked: Date) => void };
@@ -39,7 +39,8 @@ export function PrickFields({ prickedAt, onPick }: PrickFieldsProps) {
       <DatePicker
         isDateTimePickerVisible={Boolean(picking)}
         time={picking === 'time'}
-        shouldShowFutureTime={picking === 'time' && isPastDate(prickedAt)}
+        // A time that lies ahead is taken as now.
+        shouldShowFutureTime={picking === 'time'}
         handleDatePicked={(picked) => {
           setPicking(undefined);
           onPick(picking!, picked);
