@@ -88,7 +88,7 @@ export const consultPackages: ConsultPackage[] = [
         id: 'child-care-family',
         name: '5 consultations',
         type: 'Multiple',
-        listPrice: 3000,
+        listPrice: 1999,
         price: 1999,
         consultations: 5,
         months: 12,

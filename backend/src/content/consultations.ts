@@ -50,9 +50,10 @@ const planOf = (plan: ConsultPlan, origin: string) => {
   };
 };
 
+/** Holds nothing about a package that is not sold. */
 export function packageDetails(id: string, origin: string) {
   const found = consultPackages.find((one) => one.id === id);
-  if (!found) return null;
+  if (!found) return {};
   return {
     Packagedata: {
       PackageMobileBanner: banner(found, origin),

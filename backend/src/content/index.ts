@@ -56,10 +56,7 @@ function routes(app: Hono) {
   app.get('/assets/organs/ic_blood.png', (c) =>
     c.redirect(pictureAddress(originOf(c), 'tile', 'blood-cells')),
   );
-  app.get('/content/api/getplandetail/:id', (c) => {
-    const details = packageDetails(c.req.param('id'), originOf(c));
-    return details ? c.json(details) : c.json({ error: 'not found' }, 404);
-  });
+  app.get('/content/api/getplandetail/:id', (c) => c.json(packageDetails(c.req.param('id'), originOf(c))));
   app.get('/content/stories/:id', (c) => {
     const page = storyPage(c.req.param('id'));
     return page ? c.html(page) : c.notFound();

@@ -113,17 +113,22 @@ test('the back key closes the choice of a patient also after a member was added'
 });
 
 test.each([
-  ['is not sold', () => Promise.resolve(Response.json({})), /^This package is not available/],
-  ['cannot be loaded', () => Promise.reject(new TypeError('x')), /^Couldn't load package information/],
-])('a package that %s leads back', async (_, answer, text) => {
+  ['is not sold', 'any-other', undefined, /^This package is not available/],
+  [
+    'cannot be loaded',
+    'family-doctor',
+    () => Promise.reject(new TypeError('x')),
+    /^Couldn't load package information/,
+  ],
+])('a package that %s leads back', async (_, planId, answer, text) => {
   const back = jest.fn();
   const forget = subscribe(PubSubTypes.Back, back);
-  const end = contentAnswers(answer);
-  await show('9829101004', 'family-doctor');
+  const end = answer && contentAnswers(answer);
+  await show('9829101004', planId);
   await screen.findByText(text);
   await userEvent.press(screen.getByTestId('button-alert'));
   await waitFor(() => expect(back).toHaveBeenCalledTimes(1));
-  end();
+  end?.();
   forget();
 });
 
