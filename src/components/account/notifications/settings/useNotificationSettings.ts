@@ -36,7 +36,6 @@ export function useNotificationSettings() {
   }
   const settings = useLoad('NotificationSettings_load', ask, {
     key: patient,
-    isLive: true,
     onFailure: (error) => handleGraphQlError(error),
   });
   const values = changed && changed.patient === patient ? changed.values : settings.answer;
