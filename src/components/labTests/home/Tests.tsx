@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { patiently } from '@/common/patiently';
 import { AppRoutes } from '@/common/routes';
 import { ScrollView } from '@/components/ui/ScrollView';
-import { renderTestDiagonosticsShimmer } from '@/components/ui/shimmer/labTests';
 import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { navigateToHome } from '@/helpers/navigation';
@@ -15,6 +14,7 @@ import { ExpressSlotStrip } from '../place/ExpressSlotStrip';
 import { Attendants, HomeCartBar } from './afterFirstSight';
 import { TestsHeader } from './header/TestsHeader';
 import { useOwnData } from './ownOrders/useOwnData';
+import { SectionsToCome } from './sections/SectionsToCome';
 import { useOffer } from './sections/useOffer';
 import { useHomeState } from './useHomeState';
 import { useLandingEvent } from './useLandingEvent';
@@ -65,7 +65,13 @@ export function Tests() {
               scrollEventThrottle={100}
               contentContainerStyle={{ paddingBottom: room }}
             >
-              <Suspense fallback={<View style={styles.waiting}>{renderTestDiagonosticsShimmer()}</View>}>
+              <Suspense
+                fallback={
+                  <View style={styles.waiting}>
+                    <SectionsToCome />
+                  </View>
+                }
+              >
                 <HomeSections offer={offer} own={own} />
               </Suspense>
             </ScrollView>

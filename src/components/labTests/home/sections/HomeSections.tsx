@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { patiently } from '@/common/patiently';
 import { ShieldIcon } from '@/components/ui/icons/ShieldIcon';
 import { SectionBoundary } from '@/components/ui/SectionBoundary';
-import { renderDiagnosticCardShimmer, renderTestDiagonosticsShimmer } from '@/components/ui/shimmer/labTests';
+import { renderDiagnosticCardShimmer } from '@/components/ui/shimmer/labTests';
 import { rankArr } from '@/config/tables/labTestLists';
 import { TitledCard } from '../../cards/TitledCard';
 import { DIAGNOSTICS_CERTIFICATE_IMAGE_ARRAY } from '../../options';
@@ -13,6 +13,7 @@ import { HowToBook } from './HowToBook';
 import { LowNetworkCard } from './LowNetworkCard';
 import { otherSections, sectionsOfRank } from './model';
 import { SectionOfHome } from './SectionOfHome';
+import { SectionsToCome } from './SectionsToCome';
 import type { Section } from './types';
 import type { Offer } from './useOffer';
 import { WhyBookUs } from './WhyBookUs';
@@ -45,7 +46,7 @@ export function HomeSections({ offer, own }: HomeSectionsProps) {
   return (
     <View style={styles.page}>
       {offer.haveSectionsFailed && <LowNetworkCard onPress={retry} />}
-      {offer.isLoading && !sections.length && renderTestDiagonosticsShimmer()}
+      {offer.isLoading && !sections.length && <SectionsToCome />}
       {first}
       {!offer.isLoading && <FeaturedItem offer={offer} />}
       <Suspense fallback={renderDiagnosticCardShimmer()}>
