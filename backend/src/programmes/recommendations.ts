@@ -1,4 +1,5 @@
 import { glucoseWeek, programme } from '../../demo/glucose.ts';
+import { ageOf } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { DAY } from '../core/dates.ts';
 import { record } from '../core/outbox.ts';
@@ -19,7 +20,9 @@ function programmeFrom(start: number) {
   };
 }
 
-/** The member follows the programme since a week; everybody else can begin it. */
+const GROWN_UP = 18;
+
+/** The member follows the programme since a week; other grown-ups can begin it. */
 export function getPatientProgramRecommendations(
   _: unknown,
   { patientId }: { patientId: string },
@@ -32,7 +35,7 @@ export function getPatientProgramRecommendations(
       status: true,
       message: '',
       activeSubscriptions: [],
-      programRecommendations: [programmeFrom(Date.now())],
+      programRecommendations: (ageOf(person) ?? GROWN_UP) < GROWN_UP ? [] : [programmeFrom(Date.now())],
     };
   const start = new Date(Date.now() - 7 * DAY).setHours(0, 0, 0, 0);
   const end = start + programme.duration * DAY;
