@@ -15,8 +15,8 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { orvanaMembershipSelector, pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 import { changeSold, DiagnosticOrderPlaced, labTestsCharged, newOrderSold } from './events';
-import { amountsOf, cashbackOf, type LabTestResultParams } from './model';
-import { useOrderFetch, type PaidFor } from './useOrderFetch';
+import { amountsOf, cashbackOf, type LabTestResultParams, type Payment } from './model';
+import { useOrderFetch } from './useOrderFetch';
 
 /** A user who has to wait longer than this for the visit is not asked for a review yet. */
 const REVIEW_HOURS = 48;
@@ -34,9 +34,9 @@ export function useLabTestResult() {
   const isMember = cart.isDiagnosticOrvanaSubscription || isNewMember;
   const { price, savings, memberSavings } = amountsOf(params, isMember);
 
-  function tellPurchase({ payment, changed }: PaidFor) {
+  function tellPurchase(payment: Payment) {
     firePaymentOrderStatusEvent('success', params.payload, params.defaultClevertapEventParams);
-    if (isModify) return changed && changeSold(params, changed, patient);
+    if (isModify) return;
     const purchase = {
       params,
       payment,
@@ -64,9 +64,12 @@ export function useLabTestResult() {
     await InAppReviewEvent(patient, pharmacyUserTypeAttribute, membership);
   }
 
-  const order = useOrderFetch(params, (answer) => {
-    tellPurchase(answer);
-    askForRating().catch(() => {});
+  const order = useOrderFetch(params, {
+    onPaid(payment) {
+      tellPurchase(payment);
+      askForRating().catch(() => {});
+    },
+    onChanged: (changed) => changeSold(params, changed, patient),
   });
 
   const begin = useEffectEvent(() => {

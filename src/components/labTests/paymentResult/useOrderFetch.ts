@@ -5,30 +5,22 @@ import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useLoad } from '@/helpers/useLoad';
 import { paymentIn, type ChangedOrder, type LabTestResultParams, type Payment } from './model';
 
-export type PaidFor = { payment: Payment; changed?: ChangedOrder };
+type Listeners = { onPaid: (payment: Payment) => void; onChanged: (order: ChangedOrder) => void };
 
 /** What was paid for, as the back end has it. Until that has answered the page knows what the checkout knew. */
-export function useOrderFetch(
-  { paymentId = '', isModify }: LabTestResultParams,
-  onAnswer: (paidFor: PaidFor) => void,
-) {
+export function useOrderFetch({ paymentId = '', isModify }: LabTestResultParams, listeners: Listeners) {
   const client = useClient();
-
-  async function fetchOrder(): Promise<PaidFor> {
-    const [paid, changed] = await Promise.all([
-      getDiagnosticRefundOrders(client, paymentId),
-      // Without it the page still tells of the payment.
-      isModify ? diagnosticOrderDetails(client, isModify.id).catch(() => undefined) : undefined,
-    ]);
-    return {
-      payment: paymentIn(paid.data.data),
-      changed: changed?.data.getDiagnosticOrderDetails?.ordersList ?? undefined,
-    };
-  }
-
-  const { state, answer } = useLoad('', fetchOrder, {
-    onAnswer,
-    onFailure: (error) => handleGraphQlError(error),
-  });
-  return { status: state, ...answer };
+  const paid = useLoad(
+    '',
+    async () => paymentIn((await getDiagnosticRefundOrders(client, paymentId)).data.data),
+    { onAnswer: listeners.onPaid, onFailure: (error) => handleGraphQlError(error) },
+  );
+  // Loaded by itself: without it, or until it comes, the page tells of the payment.
+  const changed = useLoad(
+    '',
+    async () =>
+      (await diagnosticOrderDetails(client, isModify?.id ?? '')).data.getDiagnosticOrderDetails?.ordersList,
+    { isWanted: Boolean(isModify), onAnswer: (order) => order && listeners.onChanged(order) },
+  );
+  return { status: paid.state, payment: paid.answer, changed: changed.answer ?? undefined };
 }
