@@ -21,10 +21,9 @@ export function useManagePayments(kitCustomer?: string) {
   const clientToken = useGetClientAuthToken(kitCustomer, 'pharma');
   const cards = useLoad('Manage_Payments_fetchSavedCards', () => askForCards(client, customerId), {
     isWanted: !isfetchingId,
-    isLive: true,
     onFailure,
   });
-  const wallets = useLoad(WALLETS, () => askForWallets(client), { isLive: true, onFailure });
+  const wallets = useLoad(WALLETS, () => askForWallets(client), { onFailure });
   const changing = useSaving(handleGraphQlError);
 
   const refreshBalances = useEffectEvent((token: string) => fetchWalletBalance(patient?.id ?? '', token));
