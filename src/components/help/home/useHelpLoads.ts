@@ -16,8 +16,9 @@ export function useHelpLoads() {
   const client = useClient();
   const { showVelAlert } = useUIElements();
   const patientId = useCurrentPatient()?.id ?? '';
-  // What is missing must not pass for nothing.
-  const onFailure = () => showVelAlert({ title: 'Uh oh.. :(', description: failures.genericError });
+  // What is missing must not pass for nothing; what is known stays without a word.
+  const onFailure = (_error: unknown, known: unknown) =>
+    known === undefined && showVelAlert({ title: 'Uh oh.. :(', description: failures.genericError });
 
   const enquiry = useLoad(
     'getRecentUnresolvedTicket',
@@ -38,7 +39,8 @@ export function useHelpLoads() {
       const variables = { patientId, uiAppType: 'MOBILE' as const };
       return recentOrdersIn((await client.query({ query: GET_RECENT_ORDERS, variables })).data);
     },
-    { key: patientId, isLive: true, onFailure },
+    // Once a visit, and after a change such as the cancellation of an order.
+    { key: patientId, isLive: true, isOnce: true, onFailure },
   );
   const categories = useLoad('getHelpTicketCategoriesV2', () => askForTopics(client), { onFailure });
   const statuses = useLoad('getOrderStatusCategories', () => askForStatuses(client));
