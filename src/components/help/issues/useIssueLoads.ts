@@ -1,4 +1,5 @@
 import type { IssuesParams } from '@/components/shared/help/params';
+import type { HelpTicket } from '@/components/shared/help/records';
 import { useWaiting } from '@/components/ui/useWaiting';
 import { useClient } from '@/graphql/client/context';
 import { GET_LATEST_OPEN_TICKET } from '@/graphql/documents/help/tickets';
@@ -40,9 +41,12 @@ export function useIssueLoads(params: IssuesParams, place: Place) {
   const statuses = useLoad('getOrderStatusCategories', () => askForStatuses(client), {
     isWanted: lacks.statuses,
   });
+  const given = params.latestOpenTicketOrderBased;
   const ticket = useLoad(
     '',
-    async () => {
+    async (known?: HelpTicket | null): Promise<HelpTicket | null> => {
+      // The page before has just asked for it.
+      if (known === undefined && given) return given;
       const { data } = await client.query({
         query: GET_LATEST_OPEN_TICKET,
         variables: { OrderId },
@@ -50,7 +54,7 @@ export function useIssueLoads(params: IssuesParams, place: Place) {
       return data.getLatestOpenTicketv2 ?? null;
     },
     // A general question is about no order.
-    { key: OrderId ? String(OrderId) : '', isLive: true },
+    { key: OrderId ? String(OrderId) : '', isLive: true, isOnce: true },
   );
 
   /** A spinner covers the page until it is known which issues there are to choose from. */
@@ -65,6 +69,6 @@ export function useIssueLoads(params: IssuesParams, place: Place) {
     orderTat: params.orderTat ?? tat.answer,
     statusCategoriesData: params.statusCategoriesData ?? statuses.answer,
     /** Nothing until it is known whether there is one. */
-    openTicket: ticket.answer === undefined ? params.latestOpenTicketOrderBased : ticket.answer,
+    openTicket: ticket.answer === undefined ? given : ticket.answer,
   };
 }
