@@ -17,7 +17,7 @@ export function useMedicineOrder(given: OrderRecord | undefined, patientId: stri
   const orderAutoId = given?.BU === 'Medicines' ? Number(given.orderAutoId) || undefined : undefined;
 
   async function ask() {
-    const answer = await askForOrder(client, patientId, { orderAutoId });
+    const answer = await askForOrder(client, patientId, { orderAutoId, billNumber: '' });
     if (!answer?.medicineOrderDetails) throw new Error('The answer holds no order');
     setHeld(answer.medicineOrderDetails);
     return answer;
