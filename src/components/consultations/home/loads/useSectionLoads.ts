@@ -20,7 +20,6 @@ export function useSectionLoads() {
   const client = useClient();
   const data = useConsultData();
   const { setNearByHospitals: setHospitals } = data;
-  const isWanted = useIsFocused();
   const { locationDetails: place } = useAppCommonData();
   const sections = data.selectedTabSection as Section[] | null;
 
@@ -36,8 +35,7 @@ export function useSectionLoads() {
     () => client.query({ query: GET_HOSPITAL_BY_LOCATION, variables: { hospitalInput: hospitalInput! } }),
     {
       key: hospitalInput ? JSON.stringify(hospitalInput) : '',
-      isWanted,
-      isOnce: true,
+      params: sections ?? undefined,
       onAnswer: (answer) => setHospitals(answer.data.getHospitalByLocation?.hospitals ?? []),
     },
   );
@@ -59,7 +57,7 @@ export function useSectionLoads() {
       }),
     {
       key: doctorsOfTheHourInput ? JSON.stringify(doctorsOfTheHourInput) : '',
-      isWanted,
+      isWanted: useIsFocused(),
       isOnce: true,
       onAnswer: (answer) => data.setDoctorsOfTheHour(answer.data.getDoctorsOfTheHours ?? []),
     },

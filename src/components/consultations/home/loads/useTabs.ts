@@ -30,9 +30,9 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
   const tabs = data.consultTypeTabs as Tab[];
   /** The last layout for events, with the tab that it opened with. */
   const [loaded, setLoaded] = useState<{ identifier?: string | null; tab?: string | null }>({});
-  /** What the page was opened for. An offer that leads to the page itself changes nothing about it. */
-  const wish = JSON.stringify(params);
-  const asked = useRef<{ wish: string; identifier?: string | null }>(undefined);
+  /** Of what the page is opened with, links alone name a tab: an offer that leads to the page itself changes nothing. */
+  const link = params.isDeeplink ? params : undefined;
+  const asked = useRef<{ link?: ConsultHomeParams; identifier?: string | null }>(undefined);
   const pressed = useRef<Tab>(undefined);
   const selected = tabs.find((tab) => tab.tab_title === data.selectedConsultTab?.tab_title);
 
@@ -62,7 +62,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
   }
 
   function fail(error: unknown) {
-    asked.current = { wish };
+    asked.current = { link };
     handleGraphQlError();
     reports.notLoading();
     postCTConsultAPIError(patient, SCREEN, 'getScreenConfiguration', error);
@@ -79,7 +79,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
   );
 
   function load() {
-    asked.current = { wish, identifier };
+    asked.current = { link, identifier };
     // A tab that was asked for shows at once, as it was the last time, until the layout has loaded.
     const known = choose(tabs);
     if (known && known !== selected) show(known);
@@ -92,13 +92,13 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
     if (asked.current?.identifier !== identifier) load();
   });
   const arrive = useEffectEvent(() => {
-    if (!reloadRef.current && asked.current?.wish === wish) return;
+    if (!reloadRef.current && asked.current && asked.current.link === link) return;
     pressed.current = undefined;
     load();
   });
   useEffect(() => {
     if (isInFront) arrive();
-  }, [isInFront, wish]);
+  }, [isInFront, link]);
   useEffect(() => {
     if (isInFront) takeOwn();
   }, [isInFront, identifier]);
