@@ -44,10 +44,10 @@ export function useProductDetailPage(params: ProductPageParams) {
   const { details, source } = product;
   const sku = details?.sku ?? '';
   const cart = useAddToCart(details, params.sectionName);
-  const lists = useRelatedLists(sku);
+  const lists = useRelatedLists(details, product.status !== 'loading');
   const fastSubstitutes = useFastSubstitutes(sku, isPharma(details));
   const bundle = useBoughtTogether(details);
-  const coupons = useCouponOffers(sku);
+  const coupons = useCouponOffers(details);
   const scrolling = useScrollPlaces();
   const [isExplaining, setIsExplaining] = useState(false);
 

@@ -13,6 +13,9 @@ import { roughPointOf } from './roughPoint';
 type Answer = NonNullable<ResultOf<typeof GET_PRODUCT_SUBSTITUTES>['pharmaSubstitution']>;
 export type FastSubstitute = NonNullable<Answer['substitutes']>[number];
 
+const fastSubstitutesOf = (state: Parameters<typeof pharmacyHomepageSelector>[0]) =>
+  pharmacyHomepageSelector(state).productSubstitutes as FastSubstitute[];
+
 const keep = (substitutes: readonly FastSubstitute[]) =>
   store.dispatch(pharmacyHomepageActions.setProductSubstitutes([...substitutes]));
 
@@ -23,12 +26,11 @@ const keep = (substitutes: readonly FastSubstitute[]) =>
 export function useFastSubstitutes(sku: string, isPharma: boolean) {
   const client = useClient();
   const { pincode } = useSelector(placeOfCart);
-  const { productSubstitutes } = useSelector(pharmacyHomepageSelector);
   const isFocused = useIsFocused();
 
-  async function ask(known: FastSubstitute[] = []) {
+  async function ask() {
     const point = await roughPointOf(pincode).catch(() => undefined);
-    if (!point) return known;
+    if (!point) return fastSubstitutesOf(store.getState());
     const { data } = await client.query({
       query: GET_PRODUCT_SUBSTITUTES,
       variables: { substitutionInput: { sku, pincode, isPharma, ...point } },
@@ -43,5 +45,5 @@ export function useFastSubstitutes(sku: string, isPharma: boolean) {
     return () => void keep([]);
   }, [sku]);
 
-  return productSubstitutes as FastSubstitute[];
+  return useSelector(fastSubstitutesOf);
 }
