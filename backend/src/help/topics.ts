@@ -114,6 +114,15 @@ export const units: Unit[] = [
         leadsToReturn: true,
       },
       {
+        key: 'return_to_the_store',
+        name: 'How do I return an item to the store?',
+        statuses: ['PICKEDUP', 'PURCHASED_IN_STORE'],
+        leadsToReturn: true,
+        article: {
+          text: '<p>Bring it unopened to the store where you got it, with its <b>bill</b>. It cannot be collected at your home.</p>',
+        },
+      },
+      {
         key: 'issue_with_items_received',
         name: 'There is a problem with the items I received',
         statuses: medicines.arrived,

@@ -125,6 +125,12 @@ test('an order that cannot be sent back any more leads to an enquiry', async () 
   expect(screen.queryByText('Return Policy')).toBeNull();
 });
 
+test('what was bought in a store leads to the answer on its return', async () => {
+  await openFor('9800320706', 'PURCHASED_IN_STORE');
+  await press('How do I return an item to the store?');
+  expect((await whereItLed())![0]).toBe(NeedHelpContentView);
+});
+
 test('who has missed a delivery is told to refuse the next one', async () => {
   await openFor('9800320705', 'DELIVERY_ATTEMPTED');
   await press('I want to cancel my order');
