@@ -83,12 +83,13 @@ export function useSpecialities({ isDeeplink, isOnlineConsultMode }: Options) {
     setOthers(withoutTop(all, entries));
   }, [all, sections, setTop, setOthers]);
 
-  const isPending = isLoader && [specialities, layout].some(({ state }) => state === 'loading');
+  const pending = isLoader ? [specialities, layout].filter(({ state }) => state === 'loading') : [];
   // When the top specialities could not be loaded, all specialities show in one list.
-  const listed = others.length > 0 || isPending ? others : (all ?? []);
+  const listed = others.length > 0 || pending.length > 0 ? others : (all ?? []);
   return {
     top,
     others: listed,
-    isLoading: isPending && key !== '',
+    // The first answer uncovers the page: the user can search or leave while the other one is on its way.
+    isLoading: pending.length === 2 && key !== '',
   };
 }
