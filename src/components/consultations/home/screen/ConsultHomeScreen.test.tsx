@@ -38,12 +38,20 @@ function Known() {
   return null;
 }
 
+let navigation: { navigate: (name: string, params: object) => void };
+
 const open = (mobile: string, params: ConsultHomeParams = {}) =>
   showTo(mobile, () => (
     <ConsultDataProvider>
       <Known />
       <DiagnosticsCartProvider>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Navigator
+          screenOptions={{ headerShown: false }}
+          screenListeners={(page) => {
+            ({ navigation } = page);
+            return {};
+          }}
+        >
           <Stack.Screen name="Home" component={ConsultHomeScreen} initialParams={params} />
           {elsewhere.map((name) => (
             <Stack.Screen key={name} name={name} component={Opened} />
@@ -105,6 +113,17 @@ test('the hospitals near the former place go, also when those near the new one d
   disturb('getHospitalByLocation', 'noConnection');
   await act(() => common.setLocationDetails({ city: 'Pune', latitude: 18.5, longitude: 73.8 }));
   expect(screen.queryByText('Hospitals Near You')).toBeNull();
+});
+
+test('a link shows its tab also when it is followed again', async () => {
+  const link = { isDeeplink: true, isVideoConsultTabSelected: true };
+  await open('9800150111', link);
+  await tab('Video Consult');
+  await act(() => common.setLocationDetails({ city: 'Hyderabad', latitude: 17.4, longitude: 78.4 }));
+  await userEvent.press(await tab('Hospital Visit'));
+  expect(await tab('Hospital Visit')).toBeSelected();
+  await act(() => navigation.navigate('Home', { ...link }));
+  expect(await tab('Video Consult')).toBeSelected();
 });
 
 test('all specialities are one tap away', async () => {
