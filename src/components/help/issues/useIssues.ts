@@ -72,13 +72,15 @@ export function useIssues() {
   useEffect(() => tagScreenForUxCam(uxCamScreenName.helpSectionC1KBPage), []);
   const hasEnquiry = Boolean(orderId && openTicket);
   const isKnown = !orderId || openTicket !== undefined;
-  const reportViewed = useEffectEvent(() =>
+  const reportViewed = useEffectEvent(() => {
+    // Who is being led to a new enquiry does not look at the page any more.
+    if (form.raised) return;
     events.postViewed({
       'Active Enquiry Present': hasEnquiry,
       'Navigation Source': sourcePage,
       ...form.emailAttribute,
-    }),
-  );
+    });
+  });
   useEffect(() => {
     if (isKnown) reportViewed();
   }, [isKnown, openTicket?.id]);
