@@ -92,7 +92,8 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
     if (asked.current?.identifier !== identifier) load();
   });
   const arrive = useEffectEvent(() => {
-    if (!reloadRef.current && asked.current && asked.current.link === link) return;
+    const isNewLink = link && asked.current?.link !== link;
+    if (asked.current && !reloadRef.current && !isNewLink) return;
     pressed.current = undefined;
     load();
   });
