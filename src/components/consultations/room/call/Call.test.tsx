@@ -161,6 +161,18 @@ test('a call that was taken on the call screen begins with sound alone, and the 
   expect(await act(written)).toEqual([...before, joined]);
 });
 
+test('a patient who has left the room during a call can come back into it until the doctor hangs up', async () => {
+  const { open, play } = await enter('9811420107');
+  await play('videoCall');
+  await userEvent.press(await screen.findByText(/^JOIN CALL/));
+  await screen.findByTestId('button-endCall');
+  await screen.unmount();
+  await open({});
+  await screen.findByText(/^JOIN CALL/);
+  await play('endCall', { kind: 'video' });
+  await waitFor(() => expect(screen.queryByText(/^JOIN CALL/)).toBeNull());
+});
+
 test('nobody waits in a call for a doctor who has ended the consultation', async () => {
   const { play } = await enter('9811420106');
   await play('start');

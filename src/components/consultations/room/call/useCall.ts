@@ -13,6 +13,7 @@ import type { Room } from '../core/types';
 import { endedConsultExtras } from '../events/attributes';
 import { postCallEvent, postConsultRoomEvent } from '../events/senders';
 import { callOf, changeCall, isWaiting, requests } from '../incoming/doctorCalls';
+import { followCall } from '../incoming/followCall';
 import { AUDIO_ENDED, callCodes, codes, isCallEnd, VIDEO_ENDED, type ChatMessage } from '../protocol';
 import { callTime } from './model';
 import { isUp, noCall } from './state';
@@ -76,7 +77,8 @@ export function useCall(room: Room) {
 
   function tellEnd() {
     renewCallSession(room, false).catch(() => {});
-    postConsultRoomEvent(room, CleverTapEventName.PATIENT_ENDED_CONSULT, endedConsultExtras(room));
+    const { PATIENT_ENDED_CONSULT } = CleverTapEventName;
+    setTimeout(() => postConsultRoomEvent(room, PATIENT_ENDED_CONSULT, endedConsultExtras(room)), CLOSING);
   }
 
   async function announceEnd(isAudio: boolean, duration: string) {
@@ -133,9 +135,11 @@ export function useCall(room: Room) {
   });
   useEffect(() => enterAnswered(), [entry]);
 
-  // The doctor's side of the call goes on: the patient can come back into it.
   const leave = useEffectEvent(() => {
-    if (latest().stage !== 'none') abandon();
+    if (latest().stage === 'none') return;
+    abandon();
+    // The patient can come back into the call until the doctor hangs up.
+    if (isWaiting(callOf(appointment.id))) followCall(appointment);
   });
   useEffect(() => () => leave(), []);
 
@@ -145,10 +149,10 @@ export function useCall(room: Room) {
   useCallNotification(isCallUp, appointment.doctorInfo.displayName ?? '');
   useConfirmations(room, state.isConfirmed);
   // A patient who is alone has no call that goes on.
-  const { isDoctorInRoom } = room.state;
+  const { isAlone } = room.state;
   useEffect(() => {
-    if (!isDoctorInRoom) change({ isConfirmed: false });
-  }, [isDoctorInRoom, change]);
+    if (isAlone) change({ isConfirmed: false });
+  }, [isAlone, change]);
   useNetworkWatch(() => {
     const notice = latest().isCameraOn ? vonageToast.unstableVideo : vonageToast.unstableAudio;
     if (isUp(latest())) change({ notice });

@@ -24,7 +24,8 @@ export function useLine(room: Room) {
     const { line } = latest();
     change({ ...noCall, notice });
     line?.call.leave();
-    if (callOf(appointment.id)?.state === 'here') changeCall(appointment, { state: 'over' });
+    // Nobody has hung up: the doctor still waits.
+    if (callOf(appointment.id)?.state === 'here') changeCall(appointment, { state: 'silent' });
     send({ type: 'changed', to: { hasPatientJoined: false } });
   }
 
@@ -37,7 +38,10 @@ export function useLine(room: Room) {
     const { stage, isReconnecting, isAudio } = latest();
     if (latest().line !== line || stage === 'ending') return;
     // The patient goes on with the call on another phone.
-    if (reason === 'replaced') return abandon();
+    if (reason === 'replaced') {
+      changeCall(appointment, { state: 'over' });
+      return abandon();
+    }
     if (!isReconnecting) return abandon(vonageToast.callDisconnected);
     change({
       stage: 'lost',

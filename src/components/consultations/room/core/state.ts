@@ -40,6 +40,8 @@ export type RoomState = {
   role?: 'DOCTOR' | 'JUNIOR';
   isJuniorAttending: boolean;
   isDoctorInRoom: boolean;
+  /** The last count found nobody but the patient. A doctor who ends the consultation may still be in a call. */
+  isAlone?: boolean;
   /** The doctor is there, and the patient may join a call. Whether the doctor calls stands apart. */
   isDoctorOnline: boolean;
   hasSeenDoctor: boolean;
@@ -161,10 +163,11 @@ function apply(state: RoomState, event: RoomEvent): RoomState {
       };
     case 'participantsCounted':
       if (event.count < 1) return state;
-      if (event.count === 1) return { ...state, isDoctorInRoom: false, isDoctorOnline: false };
+      if (event.count === 1) return { ...state, isAlone: true, isDoctorInRoom: false, isDoctorOnline: false };
       return {
         ...state,
         isJuniorAttending: event.isJunior ?? state.isJuniorAttending,
+        isAlone: false,
         isDoctorInRoom: true,
         isDoctorOnline: true,
         hasSeenDoctor: true,
