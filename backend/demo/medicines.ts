@@ -95,7 +95,7 @@ export const everydayProducts: Record<string, string> = {
     Omega-3 Fish Oil Capsules | Velora Life | 60 capsules | 499 | 35 | fish | Fatty acids from fish oil.
     Zinc Tablets | Velora Life | 30 tablets | 129 | 15 | pill | Zinc for every day.
     Whey Protein Powder Chocolate | Tarnwell | 500 g, 1000 g | 1199 | 25 | barbell | 24 g of protein in a serving.
-    Whey Protein Powder Vanilla | Tarnwell | 500 g, 1000 g | 1199 | 25 | barbell | 24 g of protein in a serving.
+    Whey Protein Powder Vanilla | Tarnwell | 500 g, 1000 g | 1199 | 0 | barbell | 24 g of protein in a serving.
     ORS Powder Orange | Velora Life | 5 sachets, 20 sachets | 95 | 5 | drop | Salts and glucose against loss of water.
     Glucose Powder | Velora Life | 200 g, 500 g | 62 | 5 | lightning | Quick energy.`,
   'First Aid': `
@@ -129,7 +129,7 @@ export const everydayProducts: Record<string, string> = {
     Hand Wash | Kesvara | 200 ml, 750 ml | 89 | 15 | hand-soap | With neem.
     Toothpaste | Kesvara | 100 g, 150 g | 79 | 10 | tooth | With fluoride.
     Soft Toothbrush | Kesvara | 1 piece, 3 pieces | 35 | 0 | tooth | Soft bristles for healthy gums.
-    Mouthwash | Kesvara | 250 ml, 500 ml | 139 | 15 | drop-half | Without alcohol.
+    Mouthwash | Kesvara | 250 ml, 500 ml | 139 | 15 | drop-half | Cool mint, without alcohol.
     Moisturising Lotion | Kesvara | 200 ml, 400 ml | 249 | 20 | flower-lotus | For dry skin.
     Sunscreen SPF 50 | Kesvara | 50 g, 100 g | 349 | 20 | sun | For face and body.
     Gentle Face Wash | Kesvara | 100 ml | 189 | 15 | sparkle | Without soap.
