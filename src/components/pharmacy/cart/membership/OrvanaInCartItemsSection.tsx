@@ -11,6 +11,7 @@ import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { plainRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
+import { useSaving } from '@/helpers/useSaving';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { planLabel, plansOf } from './model';
 import { useCartMembership } from './useCartMembership';
@@ -19,6 +20,7 @@ import { useCartMembership } from './useCartMembership';
 export function OrvanaInCartItemsSection({ membershipPlans }: { membershipPlans?: MembershipPlan[] }) {
   const inCart = useSelector(pharmacyCartSelector).cartSubscriptionDetails?.planPurchaseDetails;
   const membership = useCartMembership();
+  const removal = useSaving();
   const label = planLabel(inCart?.durationInMonth ?? undefined);
   const plans = plansOf(membershipPlans);
   const place = plans.findIndex(({ durationInMonth }) => durationInMonth === inCart?.durationInMonth);
@@ -38,9 +40,9 @@ export function OrvanaInCartItemsSection({ membershipPlans }: { membershipPlans?
         <Touchable
           {...generateTestID('button-removeOrvana')}
           accessibilityLabel="Remove Orvana Membership from the cart"
-          aria-disabled={membership.isSaving}
-          disabled={membership.isSaving}
-          onPress={() => void membership.remove()}
+          aria-disabled={removal.isBusy}
+          disabled={removal.isBusy}
+          onPress={() => void removal.run('', membership.remove)}
         >
           <DeleteIcon />
         </Touchable>

@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { Orvana } from '@/config/strings/membership';
 import { fetchOrvanaMembershipPlans } from '@/graphql/calls/membership';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { rupees } from '@/helpers/money';
@@ -106,4 +107,17 @@ test('a coupon that keeps the benefits of a member away leaves the cart for them
   await screen.findByText('Benefits Applied');
   expect(store.getState().pharmacyCart.cartCoupon?.coupon).toBeFalsy();
   expect(inCart()?.subscriptionApplied).toBe(true);
+});
+
+test('a member who takes a renewal out of the cart keeps the benefits of the running membership', async () => {
+  const change = await show('9899800021');
+  const subscription = {
+    planPurchaseDetails: { planId: Orvana.ORVANAPlan, subPlanId: plans[0]!.subPlanId },
+    orvanaAddedToCart: true,
+    subscriptionApplied: true,
+  };
+  await act(() => void change('SUBSCRIPTION_ADDED_TO_CART', { subscription }));
+  await userEvent.press(await screen.findByTestId('button-removeOrvana'));
+  await waitFor(() => expect(inCart()?.orvanaAddedToCart).toBe(false));
+  expect(screen.getByText('Benefits Applied')).toBeOnTheScreen();
 });

@@ -55,12 +55,13 @@ export function useCartMembership() {
     async remove() {
       const plan = (orvanaMembershipSelector(store.getState()).orvanaPlanSelected ??
         inCart?.planPurchaseDetails) as MembershipPlan | null | undefined;
+      // Who takes out a renewal is still a member.
+      const isMember = Boolean(inCart?.userSubscriptionId);
       const removal = change('SUBSCRIPTION_REMOVED_FROM_CART', {
         subscription: {
           planPurchaseDetails: { planId: null, subPlanId: null },
           orvanaAddedToCart: false,
-          userSubscriptionId: null,
-          subscriptionApplied: false,
+          ...(!isMember && { userSubscriptionId: null, subscriptionApplied: false }),
         },
       });
       if (plan) {
@@ -71,8 +72,8 @@ export function useCartMembership() {
       store.dispatch(setOrvanaPlanSelected(null));
       // Else the cart asks for that much more to reach the least order.
       store.dispatch(setOrvanaMembershipCharges(0));
-      store.dispatch(setIsOrvanaSubscription(false));
-      setIsDiagnosticOrvanaSubscription(false);
+      store.dispatch(setIsOrvanaSubscription(isMember));
+      setIsDiagnosticOrvanaSubscription(isMember);
     },
     /** The benefits take the place of the cart's coupon. */
     applyBenefits: () =>

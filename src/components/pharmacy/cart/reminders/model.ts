@@ -80,7 +80,9 @@ export const areComplete = (entries: readonly ReminderEntry[]) => entries.every(
 /** What the cart is told: only the entries that differ from what it holds. */
 export const changedLines = (entries: readonly ReminderEntry[], before: readonly ReminderEntry[]) =>
   entries
-    .filter(({ isOn, days }, at) => isOn !== before[at]?.isOn || days !== before[at].days)
+    .filter(
+      ({ isOn, daysPerUnit }, at) => isOn !== before[at]?.isOn || daysPerUnit !== before[at].daysPerUnit,
+    )
     .map(({ sku, quantity, isOn, daysPerUnit }) => ({
       medicineSKU: sku,
       quantity,
