@@ -49,9 +49,11 @@ async function deliverTo(pincode: string) {
 test('a pin code that is not served says so, and the next one is checked, also when it is typed again', async () => {
   await show('9733500001');
   await screen.findByText('In Stock');
+  onChecked.mockClear();
   await deliverTo('682024');
   await screen.findByText(/^Sorry! Your Pincode is not serviceable yet/);
   expect(screen.getByText('Deliver to 682024')).toBeOnTheScreen();
+  expect(onChecked).not.toHaveBeenCalled();
 
   // The former place is a new one again.
   await deliverTo('500033');

@@ -9,6 +9,7 @@ import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
 import { GET_PHARMACY_TAT_INFO } from '@/graphql/documents/pharmacy/delivery';
 import type { ResultOf } from '@/graphql/graphql';
+import { checkIfPincodeIsServiceable } from '@/helpers/location';
 import { getCartItemQty } from '@/helpers/pharmacy/shipments';
 import { useLoad } from '@/helpers/useLoad';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
@@ -84,14 +85,20 @@ export function useDeliveryCheck(
   const chosen = `${pincode} ${repeats}`;
   const isServed = !useIsUnserved(pincode);
   const key = sku && isServed ? `${sku} ${chosen}` : '';
+  const isNewPlace = last !== undefined && last.place !== chosen;
 
   async function ask(product: string) {
+    const asked = pincode || FIRST_PINCODE;
+    // The store asks only now whether somebody delivers to a place that has just been chosen.
+    const answer =
+      isNewPlace && (await inTime(checkIfPincodeIsServiceable(asked), 'Asking for the pin code'));
+    if (answer && !answer.isServiceable) return unserved;
     const point = await pointOf(place);
     const lines = pharmacyCartSelector(store.getState()).serverCartItems;
     const SkuInfoInput = {
       sku: product.toUpperCase(),
       qty: getCartItemQty(lines, product) || 1,
-      addressInfo: { pincode: pincode || FIRST_PINCODE, lat: point?.lat, lng: point?.lng },
+      addressInfo: { pincode: asked, lat: point?.lat, lng: point?.lng },
     };
     const { data } = await client.query({ query: GET_PHARMACY_TAT_INFO, variables: { SkuInfoInput } });
     if (!data.getSkuInfo) throw new Error('The answer holds no delivery');
@@ -103,12 +110,11 @@ export function useDeliveryCheck(
   const keep = (delivery: Delivery) => setLast({ place: chosen, sku, delivery });
   // Where nobody delivers there is nothing to ask, but the next place is a new one all the same.
   if (!isServed && last?.place !== chosen) keep(unserved);
-  const isNewPlace = last !== undefined && last.place !== chosen;
   const { state } = useLoad('PDP tat info error:', () => ask(sku ?? ''), {
     key,
     onAnswer(delivery) {
       keep(delivery);
-      onChecked?.(delivery, isNewPlace);
+      if (delivery !== unserved) onChecked?.(delivery, isNewPlace);
     },
     onFailure: () => keep(failed),
   });
