@@ -1,8 +1,8 @@
-import { followUpChatDaysCaseSheet } from '@/helpers/consultations/appointments';
+import { followUpChatDaysCaseSheet, isPastAppointment } from '@/helpers/consultations/appointments';
 import { calendarRead, getDiffInDays } from '@/helpers/dates';
 import { countOf } from '@/helpers/text';
 import { isAwaitingMove, isMissed, isOnline } from '../changes/model';
-import type { AppointmentRecord } from '../record';
+import { followUpDaysIn, type AppointmentRecord } from '../record';
 
 /** Facts about an appointment that the cards of the list and those of the search both show. */
 
@@ -17,6 +17,11 @@ export const isActive = ({ status }: AppointmentRecord) => status === 'PENDING' 
 export const isOpen = (appointment: AppointmentRecord) =>
   isActive(appointment) || isMissed(appointment) || isAwaitingMove(appointment);
 
+/** Nothing more comes of it: the doctor answers no questions, or never did after this one. */
+export const isPast = (appointment: AppointmentRecord) =>
+  isPastAppointment(appointment.caseSheet, appointment) ||
+  (appointment.status === 'COMPLETED' && followUpDaysIn(appointment.caseSheet) === 0);
+
 export const minutesText = (minutes: number) => countOf(minutes, 'MIN', 'MINS');
 
 export const placeOf = (appointment: AppointmentRecord) =>
@@ -30,8 +35,9 @@ export const medicinesOf = ({ caseSheet }: AppointmentRecord) =>
     .flatMap((line) => line?.medicineName || [])
     .join(', ');
 
-/** How long the patient can still write to the doctor, who answers for so many days from that of the appointment. */
-export function followUpText({ appointmentDateTime }: AppointmentRecord, days: number) {
+/** How long the patient can still write to the doctor. */
+export function followUpText({ appointmentDateTime, caseSheet }: AppointmentRecord) {
+  const days = (followUpDaysIn(caseSheet) ?? 7) + 1;
   const end = calendarRead(appointmentDateTime).startOf('day').add(days, 'day');
   const left = getDiffInDays(end.toDate());
   if (left <= 0) return '';

@@ -1,16 +1,16 @@
 import { appointments } from '@/config/strings/appointments';
 import { common } from '@/config/strings/common';
-import { isPastAppointment } from '@/helpers/consultations/appointments';
 import { getDate, isTomorrowsDate, dateFormatterDDMM } from '@/helpers/dates';
 import { isHandedOver, isOnline, isVisit } from '../changes/model';
 import { whyNotAsPlanned } from '../whyNotAsPlanned';
-import { followUpDaysIn, type AppointmentRecord } from '../record';
+import type { AppointmentRecord } from '../record';
 import { isSoon } from '../startTime';
 import {
   followUpText,
   isActive,
   isFollowUp,
   isOpen,
+  isPast,
   medicinesOf,
   minutesText,
   needsOtherSlot,
@@ -52,10 +52,6 @@ export function timeText(appointment: AppointmentRecord, minutesToStart: number)
 export const previousPrescription = (appointment: AppointmentRecord) =>
   isFollowUp(appointment) ? medicinesOf(appointment) : '';
 
-export const isPast = (appointment: AppointmentRecord) =>
-  isPastAppointment(appointment.caseSheet, appointment) ||
-  (appointment.status === 'COMPLETED' && followUpDaysIn(appointment.caseSheet) === 0);
-
 export function actionsOf(appointment: AppointmentRecord, minutesToStart: number): CardActions {
   const { caseSheet } = appointment;
   const isAtClinic = isVisit(appointment);
@@ -77,7 +73,7 @@ export function actionsOf(appointment: AppointmentRecord, minutesToStart: number
     : [];
   if (isOnline(appointment))
     return {
-      text: followUpText(appointment, (followUpDaysIn(caseSheet) ?? 7) + 1),
+      text: followUpText(appointment),
       buttons: [...prescription, { title: 'Send Message', way: 'chat' }],
     };
   return { buttons: isAtClinic ? [...prescription, details] : [bookFollowUp, details] };

@@ -17,7 +17,8 @@ import {
   postPrescriptionEvent,
   postRoomEvent,
 } from './events';
-import { isPast, type CardButton, type Way } from './model';
+import { isPast } from './facts';
+import type { CardButton, Way } from './model';
 
 const log = (text: string) => void CommonLogEvent(AppRoutes.Consult, text);
 

@@ -69,6 +69,14 @@ test.each([
     ['Send Message'],
   ],
   ['long over', record({ status: 'COMPLETED' }, 8), ['VIEW DETAILS', 'BOOK FOLLOW UP']],
+  [
+    'just over, with a doctor who answers no questions after it',
+    record(
+      { status: 'COMPLETED', caseSheet: [{ followUpAfterInDays: 0 }] as AppointmentRecord['caseSheet'] },
+      0,
+    ),
+    ['VIEW DETAILS', 'BOOK FOLLOW UP'],
+  ],
 ])('what can be done about an appointment that is %s', (_, appointment, titles) => {
   expect(actionsOf(appointment).buttons.map(({ title }) => title)).toEqual(titles);
 });

@@ -1,13 +1,12 @@
 import type { ComponentType } from 'react';
 import { CTChat } from '@/components/ui/icons/CTChat';
 import { common } from '@/config/strings/common';
-import { isPastAppointment } from '@/helpers/consultations/appointments';
 import { isTodaysDate, isTomorrowsDate, dateFormatterDDMM } from '@/helpers/dates';
 import { yearsText } from '@/helpers/consultations/doctorRecord';
-import { followUpText, isActive, isFollowUp, minutesText } from '../card/facts';
+import { followUpText, isActive, isFollowUp, isPast, minutesText } from '../card/facts';
 import { isAwaitingMove, isHandedOver, isMissed, isOnline, isOver, isVisit } from '../changes/model';
 import { whyNotAsPlanned } from '../whyNotAsPlanned';
-import { followUpDaysIn, type AppointmentRecord } from '../record';
+import type { AppointmentRecord } from '../record';
 import { isSoon } from '../startTime';
 
 /** Where a button of a found appointment leads. */
@@ -52,13 +51,16 @@ export function actionsOf(appointment: AppointmentRecord): ResultActions {
   if (isMissed(appointment) || (isAwaitingMove(appointment) && !isOver(appointment)))
     return { isSorry: true, buttons: [{ title: 'PICK ANOTHER SLOT', way: 'otherSlot' }] };
   if (isHandedOver(appointment)) return { text: whyNotAsPlanned(appointment), buttons: [] };
-  if (isPastAppointment(appointment.caseSheet, appointment)) return { buttons: pastButtons(appointment) };
+  if (isPast(appointment)) return { buttons: pastButtons(appointment) };
   if (isActive(appointment))
     return isVisit(appointment)
       ? { buttons: [{ title: 'VIEW DETAILS', way: 'visit' }] }
       : { text: consultHint(appointment), buttons: [roomButton(appointment)] };
   if (isOnline(appointment))
-    return { text: chatText(appointment), buttons: [{ title: 'Send Message', way: 'chat', Icon: CTChat }] };
+    return {
+      text: followUpText(appointment),
+      buttons: [{ title: 'Send Message', way: 'chat', Icon: CTChat }],
+    };
   return { buttons: [bookFollowUp, { title: 'VIEW DETAILS', way: 'doctor' }] };
 }
 
@@ -76,7 +78,3 @@ function consultHint({ isConsultStarted, isJdQuestionsComplete }: AppointmentRec
   if (!isConsultStarted) return common.fillVitalsText;
   return isJdQuestionsComplete ? common.gotoConsultRoomText : common.gotoConsultRoomJuniorDrText;
 }
-
-/** Without any days for a follow-up the patient can still write for a day. */
-const chatText = (appointment: AppointmentRecord) =>
-  followUpText(appointment, Math.max(followUpDaysIn(appointment.caseSheet) ?? 7, 1) + 1);

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { isPastAppointment } from '@/helpers/consultations/appointments';
 import { getApptDetailRoute } from '@/helpers/navigation';
 import { CommonLogEvent } from '@/platform/logging';
+import { isPast } from '../card/facts';
 import { isOnline } from '../changes/model';
 import type { AppointmentRecord } from '../record';
 import type { ResultButton, Way } from './model';
@@ -14,8 +14,6 @@ const log = (text: string) => void CommonLogEvent(AppRoutes.Consult, text);
 export function useResultActions(appointment: AppointmentRecord, onBook: () => void) {
   const navigation = useNavigation<Navigation>();
   const { doctorInfo: doctor, doctorId, appointmentType } = appointment;
-
-  const isPast = isPastAppointment(appointment.caseSheet, appointment);
 
   /** There is no room without a doctor. */
   const openRoom = (more?: { disableChat: boolean }) =>
@@ -49,7 +47,7 @@ export function useResultActions(appointment: AppointmentRecord, onBook: () => v
     },
     closedChat: () => openRoom({ disableChat: true }),
     doctor() {
-      if (!isPast) log('Prepare for Consult clicked');
+      if (!isPast(appointment)) log('Prepare for Consult clicked');
       navigation.navigate(AppRoutes.DoctorDetails, { doctorId: doctorId ?? '' });
     },
     book: onBook,
@@ -59,7 +57,7 @@ export function useResultActions(appointment: AppointmentRecord, onBook: () => v
     press: ({ way }: ResultButton) => ways[way](),
     openFromCard() {
       log(`Consult ${appointmentType ?? ''} clicked`);
-      if (!isPast) openDetails('Consult');
+      if (!isPast(appointment)) openDetails('Consult');
     },
   };
 }
