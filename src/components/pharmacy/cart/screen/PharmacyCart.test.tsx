@@ -204,7 +204,9 @@ test('a coupon is applied from the list and celebrated, and can be taken out aga
 test('the cart goes to the chosen address; its own cannot be deleted, others only when asked twice', async () => {
   const prepare: Parameters<typeof open>[1] = ({ change }) =>
     change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
-  await open('9805100019', prepare, { reminderId: '00000000-0000-4000-8000-000000000000' });
+  const { change } = await open('9805100019', prepare, {
+    reminderId: '00000000-0000-4000-8000-000000000000',
+  });
   await userEvent.press(await screen.findByText('CHANGE'));
   const addresses = store.getState().pharmacyHomepage.addresses!;
   const own = cart().cartAddressId!;
@@ -229,6 +231,14 @@ test('the cart goes to the chosen address; its own cannot be deleted, others onl
   await userEvent.press(await screen.findByText('CHANGE'));
   await userEvent.press(screen.getByTestId(`button-address-${next!.id}`));
   await waitFor(() => expect(screen.queryByText('Saved Addresses:')).toBeNull());
+
+  // Another page sends the cart elsewhere and back.
+  await userEvent.press(await screen.findByText('CHANGE'));
+  for (const id of [own, next!.id]) {
+    await act(() => void change('ADDRESS_CHANGE', { address: { id } }));
+    await waitFor(() => expect(cart().cartAddressId).toBe(id));
+  }
+  expect(screen.queryByText('Saved Addresses:')).toBeNull();
 });
 
 test('a cart that a reminder has filled stays in sight while it is read again', async () => {

@@ -30,6 +30,8 @@ export function useCartAddresses() {
   const { isBusy, run } = useSaving(handleGraphQlError);
   /** The address for which the list was opened: once the cart has another the list has done its work. */
   const [openFor, setOpenFor] = useState<string>();
+  const addressId = address?.id ?? '';
+  if (openFor !== undefined && openFor !== addressId) setOpenFor(undefined);
 
   function edit(changed: SavedAddress) {
     setOpenFor(undefined);
@@ -63,8 +65,8 @@ export function useCartAddresses() {
     addresses: saved.addresses,
     isLoading: saved.isLoading || (saved.isUnknown && !saved.hasFailed),
     isBusy,
-    isListOpen: openFor !== undefined && openFor === (address?.id ?? ''),
-    openList: () => setOpenFor(address?.id ?? ''),
+    isListOpen: openFor !== undefined,
+    openList: () => setOpenFor(addressId),
     closeList: () => setOpenFor(undefined),
     choose: chooseAndClose,
     edit,
