@@ -170,12 +170,16 @@ const past: Past[] = [
     daysAgo: 1,
     items: [['velora-amlodipine-5-mg-tablet-15-s', 2]],
     method: 'UPI',
-    given: { prescriptions: prescription('old-1'), wantsPrescriptionAgain: true },
+    given: { prescriptions: prescription('old-1') },
     change: (order) => {
-      const message = JSON.stringify({
-        displayText:
-          'The prescription cannot be read. {site}/prescription-photo to see how to take a picture of it, and upload it again.',
-      });
+      // On a bad day the pharmacy waits for something else than a prescription.
+      order.wantsPrescriptionAgain = !isBadDay(order.account);
+      const message = order.wantsPrescriptionAgain
+        ? JSON.stringify({
+            displayText:
+              'The prescription cannot be read. {site}/prescription-photo to see how to take a picture of it, and upload it again.',
+          })
+        : 'We are waiting for this medicine ourselves, and send it as soon as it is here.';
       order.events = [
         ...order.events.slice(0, 1),
         { status: 'ON_HOLD', at: order.createdAt + 30 * MINUTE, message },

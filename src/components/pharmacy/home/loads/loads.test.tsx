@@ -95,12 +95,16 @@ test('reads the addresses anew when it opens, unless the cart goes to one of the
   await waitFor(() => expect(store.getState().pharmacyHomepage.addresses).not.toEqual([]));
 });
 
+async function deliverTo(pincode: string) {
+  await userEvent.press(await screen.findByText('Enter Delivery Pincode'));
+  await userEvent.type(await screen.findByLabelText('Pincode'), pincode);
+  await userEvent.press(screen.getByText('APPLY'));
+}
+
 test('where nothing is delivered the nearest pharmacy can be called, and a failed call tried again', async () => {
   await show('9733500511');
   await userEvent.press(await screen.findByText('Place:'));
-  await userEvent.press(await screen.findByText('Enter Delivery Pincode'));
-  await userEvent.type(await screen.findByLabelText('Pincode'), '682024');
-  await userEvent.press(screen.getByText('APPLY'));
+  await deliverTo('682024');
   await screen.findByText('Place: Services unavailable. Change delivery location.');
 
   cutOff('exotel');
@@ -112,7 +116,12 @@ test('where nothing is delivered the nearest pharmacy can be called, and a faile
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
   expect(screen.queryByText(/covered|connect/)).toBeNull();
 
+  // Who has been elsewhere meanwhile is offered it again.
   await userEvent.press(screen.getByText(/^Place/));
+  await deliverTo('500033');
+  await userEvent.press(await screen.findByText('Place:'));
+  await deliverTo('682024');
+  await userEvent.press(await screen.findByText('CHANGE THE ADDRESS'));
   expect(await screen.findByText('Select delivery location')).toBeOnTheScreen();
 });
 

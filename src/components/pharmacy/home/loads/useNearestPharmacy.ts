@@ -22,7 +22,7 @@ const texts = {
 } as const;
 
 /**
- * Where nothing is delivered, offers a call to the nearest pharmacy: once for each pin code. Returns whether it is
+ * Offers a call to the nearest pharmacy once the medicines are to go where nothing is delivered. Returns whether it is
  * being called.
  */
 export function useNearestPharmacy(unservedPincode: string, changePlace: () => void) {
@@ -33,6 +33,7 @@ export function useNearestPharmacy(unservedPincode: string, changePlace: () => v
   const { cartLocationDetails } = useSelector(pharmacyCartSelector);
   const [toldOf, setToldOf] = useState('');
   const [isCalling, setIsCalling] = useState(false);
+  if (toldOf && !unservedPincode) setToldOf('');
 
   async function callNearestPharmacy(phone: string) {
     hideVelAlert();
