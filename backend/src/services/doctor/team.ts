@@ -44,6 +44,11 @@ export const team: Steps = {
     '^^#languageQue',
     () => 'In which language would you like to talk?',
   ),
+  takeVitals: {
+    label: 'Note that the vitals are complete',
+    during,
+    take: (appointment) => void tellRoom(appointment, '^^#vitalsCompletedByPatient'),
+  },
   endJunior: {
     label: 'The junior doctor is done',
     during,
