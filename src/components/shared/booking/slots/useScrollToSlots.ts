@@ -4,12 +4,12 @@ import type { SlotPickerState } from './useSlotPicker';
 
 const BELOW_CALENDAR = 400;
 
-/** Shows the times of a day as soon as they are there: they stand below the calendar. */
+/** Shows the times of a day, or that it has none, as soon as that is known: it stands below the calendar. */
 export function useScrollToSlots({ status, slots }: SlotPickerState, isWanted = true) {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
-  const hasSlots = isWanted && status === 'ready' && Boolean(slots?.length);
+  const isKnown = isWanted && status === 'ready' && slots !== undefined;
   useEffect(() => {
-    if (hasSlots) scroller.current?.scrollTo({ y: BELOW_CALENDAR, animated: true });
-  }, [hasSlots, slots]);
+    if (isKnown) scroller.current?.scrollTo({ y: BELOW_CALENDAR, animated: true });
+  }, [isKnown, slots]);
   return scroller;
 }
