@@ -1,3 +1,4 @@
+import { AppRoutes } from '@/common/routes';
 import { useClient } from '@/graphql/client/context';
 import { useLoad, type Load } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
@@ -7,14 +8,15 @@ import { loadCare, loadOrders, type Care } from './loads';
 import type { TestOrder, TestPrescription } from './types';
 
 /** The user's latest orders and prescriptions. It lives with the screen: the page is drawn in front only. */
-export function useOwnData({ applySubscriptions }: TestsHome) {
+export function useOwnData({ params, applySubscriptions }: TestsHome) {
   const client = useClient();
   const mobileNumber = useCurrentPatient()?.mobileNumber ?? '';
 
   const orders = useLoad(
     'Tests_orders',
     async (known?: TestOrder[]) => (await loadOrders(client, mobileNumber)) ?? known ?? [],
-    { key: mobileNumber, isLive: true },
+    // Whoever comes from the list of orders has seen their latest state.
+    { key: mobileNumber, isLive: true, isOnce: params.movedFrom !== AppRoutes.YourOrdersTest },
   );
 
   const kept = useLoad(
@@ -31,6 +33,7 @@ export function useOwnData({ applySubscriptions }: TestsHome) {
     {
       key: mobileNumber,
       isLive: true,
+      isOnce: true,
       onAnswer({ prescriptions, subscriptions }) {
         if (prescriptions?.length) keepCached('prescriptionData', { data: prescriptions });
         if (subscriptions) applySubscriptions(subscriptions);
