@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -31,11 +32,17 @@ export function useUploadPrescriptionNext() {
   useCartMessage();
 
   const patientId = patient?.id ?? '';
-  const estimate = useEffectEvent(() => {
-    if (!cartAddressId) return;
+  const estimate = () =>
     store.dispatch({ type: PharmacyActionTypes.FETCH_NON_CART_DATA, payload: { client, patientId } });
-  });
-  useEffect(() => estimate(), [cartAddressId, cartLocationDetails?.zipcode, patientId]);
+  const followCart = useEffectEvent(() => void (cartAddressId && estimate()));
+  useEffect(() => followCart(), [cartAddressId, cartLocationDetails?.zipcode, patientId]);
+
+  /** Also the same address once more: the time may have changed. */
+  async function choose(chosen: SavedAddress) {
+    const isChosen = await place.choose(chosen);
+    if (isChosen) estimate();
+    return isChosen;
+  }
 
   function placeOrder() {
     const option = orderOptions.find(({ id }) => id === selectedId);
@@ -57,7 +64,7 @@ export function useUploadPrescriptionNext() {
   }
 
   return {
-    place,
+    place: { ...place, choose },
     selectedId,
     instruction,
     setInstruction,
