@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { DeleteIcon } from '@/components/ui/icons/DeleteIcon';
@@ -21,9 +22,18 @@ export function OrvanaInCartItemsSection({ membershipPlans }: { membershipPlans?
   const inCart = useSelector(pharmacyCartSelector).cartSubscriptionDetails?.planPurchaseDetails;
   const membership = useCartMembership();
   const removal = useSaving();
-  const label = planLabel(inCart?.durationInMonth ?? undefined);
+  /** What the user has chosen, until the cart has answered. */
+  const [chosen, setChosen] = useState<MembershipPlan>();
+  const months = (chosen ?? inCart)?.durationInMonth ?? undefined;
+  const label = planLabel(months);
   const plans = plansOf(membershipPlans);
-  const place = plans.findIndex(({ durationInMonth }) => durationInMonth === inCart?.durationInMonth);
+  const place = plans.findIndex(({ durationInMonth }) => durationInMonth === months);
+
+  async function choose(plan: MembershipPlan) {
+    setChosen(plan);
+    await membership.choose(plan);
+    setChosen((latest) => (latest === plan ? undefined : latest));
+  }
 
   return (
     <View style={styles.row}>
@@ -31,7 +41,7 @@ export function OrvanaInCartItemsSection({ membershipPlans }: { membershipPlans?
       <View style={styles.middle}>
         <Text style={styles.title}>{pharmacyStrings.orvanaMembership}</Text>
         {plans.length ? (
-          <PlanMenu plans={plans} place={place} label={label} onChoose={membership.choose} />
+          <PlanMenu plans={plans} place={place} label={label} onChoose={(plan) => void choose(plan)} />
         ) : (
           <Text style={styles.plan}>{label}</Text>
         )}

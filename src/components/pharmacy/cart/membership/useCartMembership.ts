@@ -44,7 +44,7 @@ export function useCartMembership() {
     isSaving: serverCartLoading,
     report: (action: string) => reportCartAction(action, healthCredits),
     /** Puts another plan into the cart that has one. */
-    choose: (plan: MembershipPlan) => void choose(plan),
+    choose,
     /** `onAdded` is told once the back end has the plan in the cart. */
     async add(plan: MembershipPlan, onAdded: () => void) {
       reportCartAction('orvana_added_to_cart', healthCredits, {
