@@ -24,17 +24,17 @@ export function useReviewPharmacyCart() {
   const cart = useSelector(pharmacyCartSelector);
   const ordering = useOrdering();
   const addresses = useCartAddresses();
-  useCartMessage({ screen: 'review_cart', addresses });
   const [wantsUpdates, setWantsUpdates] = useState(true);
   /** The address for whose name the user is typing another. */
   const [renamed, setRenamed] = useState<string>();
   const addressId = addresses.address?.id;
 
-  useEffect(() => void tagScreenForUxCam('Pharmacy ReviewOrder Page'), []);
   const report = useEffectEvent(() => reportReviewViewed(pharmacyUserType, patient?.mobileNumber));
   useEffect(() => {
     if (isFocused) report();
   }, [isFocused]);
+  useEffect(() => tagScreenForUxCam('Pharmacy ReviewOrder Page'), []);
+  useCartMessage({ screen: 'review_cart', addresses });
 
   /** Saved in the background: an order neither waits for this choice nor fails with it. */
   function saveUpdatesChoice() {

@@ -6,7 +6,6 @@ import { fetchOrvanaSavings } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { GET_USER_PROFILE_TYPE } from '@/graphql/documents/account/segments';
 import { plansOnSale } from '@/helpers/membership/membershipPlans';
-import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
@@ -22,11 +21,10 @@ export function useCartExtras() {
   const { whatsappReminderSettings, whatsappReminderConfig } = useSelector(pharmacyCartSelector);
   const isMembers = useSelector(belongsToMember);
 
-  const begin = useEffectEvent(() => {
-    tagScreenForUxCam('Pharmacy Cart');
-    store.dispatch({ type: PharmacyActionTypes.LAST_MINUTE_BUYS, payload: { client } });
-  });
-  useEffect(() => begin(), []);
+  const begin = useEffectEvent(() =>
+    store.dispatch({ type: PharmacyActionTypes.LAST_MINUTE_BUYS, payload: { client } }),
+  );
+  useEffect(() => void begin(), []);
 
   const usual = AppConfig.PHARMACY_CART_COMPONENT_ORDERING;
   const { answer: sections = usual } = useLoad('', async () => (await getComponentSequence()).data, {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { usePlanInCart } from '@/components/shared/plans/chooser/usePlanInCart';
 import { useClient } from '@/graphql/client/context';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
@@ -30,6 +31,7 @@ export function useCartFetch(reminderId: string) {
   if (!isFilled && hasAsked && !isFetching && serverCartItems) setFilled(true);
 
   useLoad('PharmacyCart_fetch', async () => fetch(), { key: patientId, isLive: true });
+  useEffect(() => tagScreenForUxCam('Pharmacy Cart'), []);
 
   // Whoever has become a member since must not buy a second membership with the medicines.
   const isBoughtTwice = Boolean(
