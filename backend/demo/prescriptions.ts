@@ -155,4 +155,16 @@ export const findingsBySpeciality: Record<string, Findings> = {
     advice: ['Keep the skin dry', 'Do not share towels'],
     followUpAfterInDays: 14,
   },
+  Dietetics: {
+    fromAge: 18,
+    symptoms: [
+      { symptom: 'Weight gain', since: '1 year', howOften: 'A kilogram in two months', severity: 'Mild' },
+    ],
+    diagnosis: ['Overweight'],
+    medicines: [],
+    tests: [{ itemname: 'Lipid Profile', testInstruction: 'Fasting for 12 hours' }],
+    advice: ['Fill half of each plate with vegetables', 'Drink water in place of juice'],
+    // Dietitians answer no questions afterwards.
+    followUpAfterInDays: 0,
+  },
 };

@@ -87,7 +87,7 @@ export function caseSheetRecord(origin: string, appointment: Appointment) {
     otherInstructions: advice.map((instruction) => ({ instruction })),
     referralSpecialtyName: referral?.speciality ?? null,
     referralDescription: referral?.reason ?? null,
-    followUp: true,
+    followUp: followUpAfterInDays > 0,
     followUpAfterInDays,
     followUpDate: momentText(caseSheet.at + followUpAfterInDays * DAY),
   };
