@@ -21,10 +21,13 @@ const requests: NavigationRequest[] = [];
 subscribe<NavigationRequest>(PubSubTypes.Navigation, (request) => requests.push(request));
 beforeEach(() => requests.splice(0));
 
-/** Who follows the link has just been changing an order. */
+/** Who follows the link has an address in the cart, and has just been changing an order. */
 function App({ link }: { link: string }) {
   const labTestCart = useDiagnosticsCart();
-  const begin = useEffectEvent(() => labTestCart.beginOrderChange({ patientId: 'somebody' }, []));
+  const begin = useEffectEvent(() => {
+    labTestCart.setDeliveryAddressId('chosen before');
+    labTestCart.beginOrderChange({ patientId: 'somebody' }, []);
+  });
   useEffect(() => begin(), []);
   useEffect(() => {
     cart = labTestCart;
@@ -117,6 +120,12 @@ test.each([
   await waitFor(() =>
     expect(cart.cartItems.map(({ id }) => id)).toEqual(route === 'AddPatients' ? ['101', '102'] : []),
   );
+});
+
+test('without patients the tests wait for whom the user chooses, at the address chosen before', async () => {
+  await follow('9800000473', 'patientId=VLR1.0&itemIds=[[101]]');
+  await waitFor(() => expect(cart.cartItems).toHaveLength(1));
+  expect(cart.deliveryAddressId).toBe('chosen before');
 });
 
 test('an address that is not the user’s is not taken, and a lost price list changes no cart', async () => {

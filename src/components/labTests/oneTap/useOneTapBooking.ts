@@ -34,6 +34,8 @@ export function useOneTapBooking(link: string) {
     setDiagnosticServiceabilityData(city);
     cart.setCartItems(cartItems);
     cart.setPatientCartItems(patientCarts);
+    // Until there are patients, the address that the user has chosen before stays.
+    if (!patientCarts.length) return;
     cart.setDeliveryAddressId(address?.id ?? '');
     cart.setDeliveryAddressCityId(city.cityId);
   }
