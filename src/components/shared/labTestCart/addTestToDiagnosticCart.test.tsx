@@ -83,12 +83,15 @@ test('takes the place of the cart once something is found, and charges once for 
   expect(cart().ePrescriptions).toMatchObject([{ id: 'P' }]);
 });
 
-test('a test that was found under two names is booked once', async () => {
+test('a test that was found twice is booked once, and is not told of as if another were missing', async () => {
   const { cart, patientId } = await prescriptionFor('9817400093', 'Asha');
-  const found = { id: '101', price: 400, specialPrice: 300, isSelected: true };
-  await act(async () => startBooking(cart(), [found, { ...found }], { id: patientId } as Patient));
+  const found = { id: '101', name: 'CBC', price: 400, specialPrice: 300, isSelected: true };
+  const booked = await act(async () =>
+    startBooking(cart(), [found, { ...found }], { id: patientId } as Patient),
+  );
   expect(cart()).toMatchObject({ cartItems: [found], patientCartItems: [{ cartItems: [found] }] });
   expect(cart().grandTotal).toBe(300);
+  expect(noticeOf(tests('CBC', 'CBC'), booked)).toBeUndefined();
 });
 
 test('a child is refused what it may not have, and the cart stays', async () => {
