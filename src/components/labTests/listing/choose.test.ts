@@ -100,6 +100,14 @@ test('shows a few of each kind at first, the kind of the first item before the o
   ]);
 });
 
+test('takes what the back end recommends for the same kind before and after it has a price', () => {
+  const recommended = { itemId: 8, diagnosticInclusions: holding(1, 1) };
+  const before = { items: [recommended], arePriced: false };
+  const priced = { ...recommended, diagnosticPricing: [plan('ALL', 500)], inclusionData: [1, 2] };
+  expect(show({}, false, before)).toMatchObject([{ kind: 'PACKAGE', ids: [8] }]);
+  expect(show({}, false, { items: [priced] })).toMatchObject([{ kind: 'PACKAGE', ids: [8] }]);
+});
+
 test('keeps the kind of the first item before the other where the city does not sell that item', () => {
   const sold = { items: [packages[0], test1] };
   expect(show({}, false, sold)).toMatchObject([{ kind: 'PACKAGE' }, { kind: 'TEST' }]);

@@ -16,8 +16,9 @@ export const FIRST_SHOWN: Record<ItemType, number> = {
 };
 const MOST_RECOMMENDED = 10;
 
-const isPackage = ({ inclusionData, inclusions }: TestItem) =>
-  ((inclusionData?.length ? inclusionData : inclusions)?.length ?? 0) > 1;
+/** What the back end recommends names its tests in a field of its own until it is priced. */
+const isPackage = ({ inclusionData, inclusions, diagnosticInclusions }: TestItem) =>
+  ((inclusionData?.length ? inclusionData : (inclusions ?? diagnosticInclusions))?.length ?? 0) > 1;
 
 type Listed = {
   items: TestItems;
