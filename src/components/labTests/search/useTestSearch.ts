@@ -113,7 +113,7 @@ export function useTestSearch(cityId: number | undefined, filter: SortFilter, pa
   useEffect(
     () => () => {
       clearTimeout(timer.current);
-      answered.current = Infinity;
+      answered.current = asked.current + 1;
     },
     [],
   );
