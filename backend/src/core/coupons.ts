@@ -163,6 +163,15 @@ export const coupons: Coupon[] = [
     textOffer: '15% off, up to ₹100, and 20 Health Credits',
     endsMemberPrices: true,
   },
+  {
+    code: 'SPECIALIST200',
+    type: 'Consult',
+    share: 0.2,
+    most: 200,
+    // More than some doctors cost with a membership, but not without.
+    from: 1000,
+    textOffer: '20% off, up to ₹200',
+  },
 ];
 
 /** Stands in no list: only those are told of it who came by a friend's link and have no reward. */
@@ -190,6 +199,8 @@ export function couponOn(
   if (!coupon) return { reason: 'This coupon is not valid.' };
   if (coupon.isExpired) return { reason: 'This coupon has expired.' };
   if (coupon.membersOnly && !isMember) return { reason: 'This coupon is for Orvana members.' };
+  if (amount < coupon.from && type === 'Consult')
+    return { reason: `This coupon is for consultations from ${rupees(coupon.from)}.` };
   if (amount < coupon.from)
     return { reason: `Add items worth ${rupees(round(coupon.from - amount))} more to use this coupon.` };
   const worth = Math.min(round((coupon.isOnMrp ? listPrice : amount) * coupon.share), coupon.most);
