@@ -38,11 +38,8 @@ async function orNothing<Answer>(work: Promise<Answer>, issue: string) {
   }
 }
 
-/** Both lists in one request, else each for itself. Undefined where nobody could tell. */
-export async function loadOrders(
-  client: VeloraClient,
-  mobileNumber: string,
-): Promise<TestOrder[] | undefined> {
+/** Both lists in one request, else each for itself. Fails where neither comes. */
+export async function loadOrders(client: VeloraClient, mobileNumber: string): Promise<TestOrder[]> {
   const variables = { mobile_number: mobileNumber, skip: 0, take: MOST };
   const both = await orNothing(
     inTime(getDiagnosticHomePageBatchedApi(client, variables), 'Loading all orders', PART_LIMIT),
@@ -57,7 +54,7 @@ export async function loadOrders(
     orNothing(getDiagnosticOpenOrders(client, mobileNumber, 0, MOST), 'fetchPatientOpenOrders_Tests'),
     orNothing(getDiagnosticClosedOrders(client, mobileNumber, 0, MOST), 'fetchPatientOpenOrders_Tests'),
   ]);
-  if (!open && !closed) return undefined;
+  if (!open && !closed) throw new Error('Nobody knows the orders');
   return ordersToShow(
     open?.data.data.getDiagnosticOpenOrdersList?.openOrders,
     closed?.data.data.getDiagnosticClosedOrdersList?.closedOrders,
@@ -70,7 +67,7 @@ export type Care = {
   subscriptions?: Subscriptions | null;
 };
 
-/** What doctors have prescribed, and which memberships the user holds. */
+/** What doctors have prescribed, and which memberships the user holds. Fails where neither is known. */
 export async function loadCare(client: VeloraClient, mobileNumber: string): Promise<Care> {
   const cityId = AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;
   const both = await orNothing(
@@ -104,6 +101,7 @@ export async function loadCare(client: VeloraClient, mobileNumber: string): Prom
       'Diagnostic_Landing_Page_Tests_GetSubscriptionsOfUserByStatus',
     ),
   ]);
+  if (!prescribed && !held) throw new Error('Nobody knows the prescriptions and memberships');
   return {
     prescriptions: prescribed && present(prescribed.data.data.getPatientLatestPrescriptions),
     subscriptions: held?.data.GetSubscriptionsOfUserByStatus?.response as Subscriptions | null | undefined,

@@ -5,19 +5,20 @@ import { useCurrentPatient } from '@/providers/patients';
 import { keepCached, readCached } from '../cache';
 import type { TestsHome } from '../types';
 import { loadCare, loadOrders, type Care } from './loads';
-import type { TestOrder, TestPrescription } from './types';
+import type { TestPrescription } from './types';
 
 /** The user's latest orders and prescriptions. It lives with the screen: the page is drawn in front only. */
 export function useOwnData({ params, applySubscriptions }: TestsHome) {
   const client = useClient();
   const mobileNumber = useCurrentPatient()?.mobileNumber ?? '';
 
-  const orders = useLoad(
-    'Tests_orders',
-    async (known?: TestOrder[]) => (await loadOrders(client, mobileNumber)) ?? known ?? [],
+  // Both loads record by themselves what fails.
+  const orders = useLoad('', () => loadOrders(client, mobileNumber), {
+    key: mobileNumber,
+    isLive: true,
     // Whoever comes from the list of orders has seen their latest state.
-    { key: mobileNumber, isLive: true, isOnce: params.movedFrom !== AppRoutes.YourOrdersTest },
-  );
+    isOnce: params.movedFrom !== AppRoutes.YourOrdersTest,
+  });
 
   const kept = useLoad(
     'Tests_keptPrescriptions',
@@ -25,7 +26,7 @@ export function useOwnData({ params, applySubscriptions }: TestsHome) {
     { key: mobileNumber },
   );
   const care = useLoad(
-    'Tests_prescriptions',
+    '',
     async (known?: Care) => {
       const found = await loadCare(client, mobileNumber);
       return { ...found, prescriptions: found.prescriptions ?? known?.prescriptions };
