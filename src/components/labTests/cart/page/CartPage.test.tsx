@@ -277,7 +277,7 @@ test('tells an address that is not served from one of which nobody knows', async
   const lastCity = () => times.mock.lastCall?.[2];
   await act(async () => app.cart().setDeliveryAddressCityId('2'));
   await waitFor(() => expect(lastCity()).toBe(2));
-  // The usual city stands for one that the answer does not name.
+  // The usual city stands for one that the answer does not name, also once nobody can tell any more.
   disturb('getDiagnosticServiceability', () => ({
     data: { getDiagnosticServiceability: { status: true, serviceability: null } },
   }));
@@ -285,4 +285,10 @@ test('tells an address that is not served from one of which nobody knows', async
   await act(async () => publish(PubSubTypes.Back));
   await waitFor(() => expect(lastCity()).toBe(9));
   expect(proceed()).toBeDisabled();
+  disturb('getDiagnosticServiceability', 'noConnection');
+  await app.open(TESTS);
+  await act(async () => publish(PubSubTypes.Back));
+  await waitFor(() => expect(screen.queryByText('This address is not serviceable')).toBeNull());
+  await idle();
+  expect(lastCity()).toBe(9);
 });

@@ -47,10 +47,9 @@ export function useCartPlace(params: TestSlotSelectionParams) {
   const check = usePlaceCheck(order || deliveryAddressId ? address : undefined, { isManual });
   const news = check.kind === 'served' ? check.news : undefined;
 
-  const isWithoutCity = useLastKnown(
-    check.kind === 'notServed' && check.isWithoutCity,
-    check.kind === 'checking',
-  );
+  const namesNoCity = check.kind === 'notServed' && check.isWithoutCity;
+  // An address that is not served, or of which nobody knows, leaves the city as it was.
+  const isWithoutCity = useLastKnown(namesNoCity, !namesNoCity && check.kind !== 'served');
   const hasSaved = saved.addresses.length > 0;
 
   return {
