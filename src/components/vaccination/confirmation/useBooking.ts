@@ -21,7 +21,7 @@ export function useBooking({ appointmentId = '', ...payment }: ConfirmationParam
       if (!found) throw new Error('There is no such booking');
       return found;
     },
-    { isLive: true },
+    { isLive: true, isOnce: true },
   );
   // A booking that was cancelled here shows as cancelled, even if it cannot be loaded again.
   const booking = answer && isCancelled ? { ...answer, status: 'CANCELLED' } : answer;
