@@ -36,12 +36,10 @@ export function useBookedVaccines() {
     void storage.get(StorageKeys.isCorporateSubscribed).then((known) => setIsPrivate(known === 'no'));
   }, []);
 
-  /** The user has come back, and sees no bookings until they are read anew. */
-  const [isOld, setIsOld] = useState(false);
   const bookings = useLoad(
     'BookedVaccineScreen_bookings',
     async () => heldBookings(await buildVaccinationClient()),
-    { isLive: true, onAnswer: () => setIsOld(false), onFailure: () => setIsOld(false) },
+    { isLive: true, isAwaited: true },
   );
   const mobileNumber = patient?.mobileNumber ?? '';
   const payer = useLoad(
@@ -64,9 +62,7 @@ export function useBookedVaccines() {
       store.dispatch(pharmacyHomepageActions.setCorporateSubscription(true));
   });
   useEffect(() => {
-    if (!isFocused) return undefined;
-    arrive();
-    return () => setIsOld(true);
+    if (isFocused) arrive();
   }, [isFocused]);
   const showTerms = useEffectEvent(() =>
     navigation.dispatch(replaced(AppRoutes.VaccineTermsAndConditions, params)),
@@ -77,7 +73,7 @@ export function useBookedVaccines() {
 
   return {
     bookings: bookings.answer,
-    isLoading: isOld || bookings.state === 'loading',
+    isLoading: bookings.state === 'loading',
     hasFailed: bookings.state === 'failed',
     payer: {
       /** Whether it is known if an employer pays; the user cannot book before. */
