@@ -9,6 +9,8 @@ export type ConsultPlan = {
   consultations: number;
   months: number;
   preselected?: boolean;
+  /** Its name says it all: no benefits are listed. */
+  isPlain?: boolean;
 };
 
 export type ConsultPackage = {
@@ -73,6 +75,16 @@ export const consultPackages: ConsultPackage[] = [
         consultations: 3,
         months: 6,
         preselected: true,
+      },
+      {
+        id: 'womens-care-year',
+        name: '6 consultations in a year',
+        type: 'Individual',
+        listPrice: 4200,
+        price: 2699,
+        consultations: 6,
+        months: 12,
+        isPlain: true,
       },
     ],
   },

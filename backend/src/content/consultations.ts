@@ -26,6 +26,18 @@ export const packagesOnSale = (origin: string) =>
 const planOf = (plan: ConsultPlan, origin: string) => {
   const times = `${plan.consultations} consultation${plan.consultations > 1 ? 's' : ''}`;
   const months = `${plan.months} month${plan.months > 1 ? 's' : ''}`;
+  const benefits = [
+    {
+      IconImage: pictureAddress(origin, 'tile', 'video-camera'),
+      Title: times,
+      Description: '<p>By video, with the next doctor who is free.</p>',
+    },
+    {
+      IconImage: pictureAddress(origin, 'tile', 'calendar-check'),
+      Title: `Valid for ${months}`,
+      Description: '<p>From the day of the payment.</p>',
+    },
+  ];
   return {
     PlanName: plan.name,
     PlanType: plan.type,
@@ -35,18 +47,7 @@ const planOf = (plan: ConsultPlan, origin: string) => {
     PlanCMSIdentifier: plan.id,
     PlanPreSelected: !!plan.preselected,
     PlanIsCorporate: false,
-    planBenefitData: [
-      {
-        IconImage: pictureAddress(origin, 'tile', 'video-camera'),
-        Title: times,
-        Description: '<p>By video, with the next doctor who is free.</p>',
-      },
-      {
-        IconImage: pictureAddress(origin, 'tile', 'calendar-check'),
-        Title: `Valid for ${months}`,
-        Description: '<p>From the day of the payment.</p>',
-      },
-    ],
+    planBenefitData: plan.isPlain ? [] : benefits,
   };
 };
 
