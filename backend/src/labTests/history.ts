@@ -117,6 +117,13 @@ function collected([order]: Order[]) {
   return [order!];
 }
 
+/** The first reports are done, though their document is still to come; the others are promised for later. */
+function partlyReported([order]: Order[]) {
+  const done = ['REPORT_GENERATED', 'PARTIAL_ORDER_COMPLETED'];
+  order!.events.splice(-2, 2, ...done.map((status) => ({ status, at: Date.now() })));
+  return reportedIn('nowhere', [order!]);
+}
+
 /** Ordered by telephone; it waits for the payment. */
 function waitingForPayment(order: Order) {
   askToPayOrders([order]);
@@ -137,13 +144,15 @@ beginWith((account) => {
   const expected = paid(forSelf(soon, [105, 108]));
   const isBadDay = account.mobile.startsWith('98999');
   if (isBadDay) expected[0]!.collector = standIn;
-  // With a single visit ahead, the lab-test home shows reports, too.
-  const later = account.mobile.startsWith('98998')
-    ? []
-    : [
-        ...paid(forSelf(at(2, 9), [102, 103]), forPartner(at(2, 9), [104, 110])),
-        waitingForPayment(forPartner(at(1, 8), [203])),
-      ];
+  // With few visits ahead, the lab-test home shows reports, too.
+  const isOfToday = account.mobile.startsWith('98996');
+  const later =
+    isOfToday || account.mobile.startsWith('98998')
+      ? []
+      : [
+          ...paid(forSelf(at(2, 9), [102, 103]), forPartner(at(2, 9), [104, 110])),
+          waitingForPayment(forPartner(at(1, 8), [203])),
+        ];
   const [, ofPartner] = later;
   // On the map this address lies where the laboratory does not go: no test can be added.
   if (isBadDay && ofPartner) ofPartner.address = { ...ofPartner.address, latitude: 18, longitude: 79.6 };
@@ -151,6 +160,12 @@ beginWith((account) => {
     ...expected,
     ...later,
     ...(account.mobile.startsWith('98997') ? collected(paid(forPartner(soon - 2 * HOUR, [109]))) : []),
+    ...(isOfToday
+      ? [
+          ...paid(forPartner(soon - HOUR, [103])),
+          ...partlyReported(paid(forPartner(soon - 8 * HOUR, [102, 104]))),
+        ]
+      : []),
     ...(isBadDay
       ? [
           ...overdue(paid(ordered(account, partner, at(-2, 8), [itemWith(104), twoSampleTest]))),

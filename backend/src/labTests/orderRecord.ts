@@ -196,7 +196,8 @@ export function orderRecord(origin: string, order: Order) {
     attributesObj: {
       isMultiUhid: order.isOneOfSeveral,
       preTestingRequirement: preparation(...order.lines.map(({ item }) => item)),
-      reportGenerationTime: reportedAt ? moment(reportedAt) : null,
+      // That of the last report, which is still to come where some are there.
+      reportGenerationTime: reportedAt && status !== 'PARTIAL_ORDER_COMPLETED' ? moment(reportedAt) : null,
       expectedReportGenerationTime: order.lines.length ? moment(reportPromisedAt(order)) : null,
       reportTATMessage: reportMessage(order),
       slotDurationInMinutes: SLOT_MINUTES,

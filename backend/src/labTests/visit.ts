@@ -59,7 +59,8 @@ export function visitRecord(origin: string, order: Order) {
     phleboRating: order.collectorRating,
     phleboOTP: isExpected(order) ? order.code : '',
     checkinDateTime: new Date(order.at).toISOString(),
-    phleboTrackLink: isOnTheWay(order) ? trackAddress(origin, order) : '',
+    // The stand-in's phone does not tell where they are.
+    phleboTrackLink: isOnTheWay(order) && order.collector !== standIn ? trackAddress(origin, order) : '',
     isPhleboETAElapsed: isLate,
     phleboETAElapsedMessage: isLate ? 'Velora Agent is a little late and will be with you soon' : '',
     diagnosticPhlebotomists: isNamed(order) ? person(origin, order) : null,
