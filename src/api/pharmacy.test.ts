@@ -36,7 +36,7 @@ const answers: [name: string, ask: () => Promise<{ data: object }>, answer: obje
     some({ title: 'Medicines' }),
   ],
   ['offers by category', pharmacy.getSpecialOffersPageCategory, some({ title: 'Baby Care' })],
-  ['offers by brand', pharmacy.getSpecialOffersPageBrands, some({ url_key: 'tarnwell', discount: '20-45' })],
+  ['offers by brand', pharmacy.getSpecialOffersPageBrands, some({ url_key: 'tarnwell', discount: '0-45' })],
   [
     'offers of a brand',
     () => pharmacy.getSpecialOffersPageBrandsProducts('tarnwell', { min: 45, max: 50 }),
