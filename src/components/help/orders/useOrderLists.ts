@@ -76,6 +76,8 @@ export function useOrderLists(known: StatusCategories | null | undefined) {
     statuses: statuses.answer,
     of(unit?: OrderUnit): OrderRecord[] {
       if (unit) return lists[unit].answer ?? [];
+      // Those of all lines show at once, not each pushing the others down as it comes.
+      if (all.some(({ state }) => state === 'loading')) return [];
       const orders = all.flatMap(({ answer }): OrderRecord[] => answer ?? []);
       return newestFirst(orders, ({ createdDate }) => createdDate);
     },
