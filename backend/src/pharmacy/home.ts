@@ -128,7 +128,7 @@ export const categoryTree = (origin: string) => [
 
 export const offerCategories = (origin: string) => everydayTiles(origin);
 
-/** Brands whose products all carry a discount. */
+/** Brands of which something costs at least a fifth less. */
 export const offerBrands = (origin: string) =>
   brands.flatMap((brand, at) => {
     const discounts = productsIn(brand.id).map(discountOf);
