@@ -3,6 +3,7 @@ import { originOf, ownMobile, type Context } from '../core/context.ts';
 import { membershipOf, orvanaPlans } from '../core/membership.ts';
 import { rupees } from '../core/money.ts';
 import { pictureAddress } from '../core/pictures.ts';
+import { isWithPartner } from '../membership/benefits.ts';
 import { categories } from '../pharmacy/catalogue.ts';
 
 type Banner = {
@@ -17,7 +18,7 @@ type Banner = {
   action: string;
   /** A category of the pharmacy. */
   category?: string;
-  for?: 'members' | 'others';
+  for?: 'members' | 'others' | 'customers of the bank';
   display?: 'banner' | 'card';
 };
 
@@ -58,6 +59,15 @@ const banners: Banner[] = [
     type: 'CALL_API',
     action: 'CALL_EXOTEL_API',
     for: 'members',
+  },
+  {
+    id: 'bank-plan',
+    contexts: ['HOME'],
+    icon: 'bank',
+    words: 'Your bank cares for you|See what your plan gives',
+    type: 'REDIRECT',
+    action: 'MEMBERSHIP_DETAIL',
+    for: 'customers of the bank',
   },
   {
     id: 'lab-tests-at-home',
@@ -126,8 +136,10 @@ function recordOf(origin: string, banner: Banner) {
   };
 }
 
-const isFor = (account: Account, { for: whom }: Banner) =>
-  !whom || (whom === 'members') === !!membershipOf(account);
+function isFor(account: Account, { for: whom }: Banner) {
+  if (whom === 'customers of the bank') return isWithPartner(account);
+  return !whom || (whom === 'members') === !!membershipOf(account);
+}
 
 type Arguments = { mobile_number: string; banner_context: string; banner_display_type?: string[] | null };
 
