@@ -139,7 +139,7 @@ export function widgetsOf(page: string, cityId: number, origin: string) {
     rank: 1,
     data: listed([108, 109, 105]),
   } as const;
-  if (page === 'Cart') return [widgetOf(alsoOrdered, origin)];
+  if (page === 'Cart') return cityId === homeCity.id ? [widgetOf(alsoOrdered, origin)] : [];
   return page === 'Details' ? [widgetsOfDetails(origin)] : [];
 }
 
@@ -271,8 +271,12 @@ export function detailsOf(id: number, alias: string, origin: string) {
   };
 }
 
+/** With the swab against infections comes the blood test for inflammation. */
+const related: Record<number, number | undefined> = { 2446: 113 };
+
 export function cartItems(ids: number[], origin: string) {
-  const asked = ids.flatMap((id) => itemWith(id) ?? []);
+  const wanted = new Set([...ids, ...ids.flatMap((id) => related[id] ?? [])]);
+  const asked = [...wanted].flatMap((id) => itemWith(id) ?? []);
   return {
     success: asked.length > 0,
     data: asked.map((item) => ({
