@@ -22,6 +22,8 @@ const idle = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBe
 const idsOf = (items: readonly DiagnosticsCartItem[] = []) => items.map(({ id }) => Number(id)).toSorted();
 const proceed = (title = 'SCHEDULE APPOINTMENT') => screen.getByTestId(`button-${title}`);
 
+afterEach(() => jest.restoreAllMocks());
+
 /** The first of the family gets the first list, and so on. */
 async function open(mobile: string, lists: DiagnosticsCartItem[][]) {
   const app = await startWith(mobile, { CartPage }, elsewhere, [...new Set(lists.flat())]);
@@ -130,6 +132,14 @@ test('what goes with the cart is asked for again for another address, not on eac
   await act(async () => app.cart().setDeliveryAddressId(app.cart().addresses[1]!.id!));
   await waitFor(() => expect(proceed()).toBeEnabled());
   expect(counts()).toEqual([times! + 1, recommended! + 1, checks! + 2]);
+});
+
+test('what a test holds is told also while nobody says when its report comes', async () => {
+  jest.spyOn(calls, 'getReportTAT').mockReturnValue(new Promise(() => {}));
+  const failures = jest.spyOn(logging, 'CommonBugFender');
+  await open('9700300812', [[cbc]]);
+  await screen.findByText(/^Includes \d+ test/);
+  expect(failures).not.toHaveBeenCalledWith('fetchReportTat_TestDetails', expect.anything());
 });
 
 test('an order that is booked again without its address asks for another one, also where the cart has one', async () => {

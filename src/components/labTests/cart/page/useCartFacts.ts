@@ -9,20 +9,21 @@ type Asked = { itemIds: readonly number[]; cityId: ItemId; address?: PlaceAddres
 
 /** What the laboratory says of the items in the cart: how to prepare, and when the reports come. */
 export function useCartFacts({ cityId, ...asked }: Asked) {
-  const { isLoading, ...facts } = useReportFacts({
+  const facts = useReportFacts({
     ...asked,
     cityId: Number(cityId) || 0,
     contentCityId: cityId,
     slotDateTimeInUTC: null,
     issues,
   });
-  const known = useLastKnown(facts, isLoading);
+  const times = useLastKnown(facts.itemReportTimes, facts.areTimesAwaited);
+  const { reportGenItems, relatedItems } = facts;
+  const details = useLastKnown({ reportGenItems, relatedItems }, facts.areDetailsAwaited);
   const isFor = (id: ItemId) => (one: { itemId?: ItemId | null } | null) =>
     Number(one?.itemId) === Number(id);
   return {
-    reportGenItems: known.reportGenItems,
-    relatedItems: known.relatedItems,
-    reportGenItemOf: (id: ItemId) => known.reportGenItems.find(isFor(id)),
-    reportTatOf: (id: ItemId) => known.itemReportTimes.find(isFor(id)) ?? undefined,
+    ...details,
+    reportGenItemOf: (id: ItemId) => details.reportGenItems.find(isFor(id)),
+    reportTatOf: (id: ItemId) => times.find(isFor(id)) ?? undefined,
   };
 }

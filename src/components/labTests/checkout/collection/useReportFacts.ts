@@ -73,7 +73,8 @@ export function useReportFacts({ itemIds, cityId, address, issues = ofReview, ..
   }, [found]);
 
   return {
-    isLoading: itemList !== '' && [times, details].some(({ state }) => state === 'loading'),
+    areTimesAwaited: itemList !== '' && times.state === 'loading',
+    areDetailsAwaited: itemList !== '' && details.state === 'loading',
     itemReportTimes: times.answer?.itemLevelReportTATs ?? [],
     reportTimeMessage: times.answer?.reportTATMessage ?? '',
     reportGenItems: found ?? [],

@@ -49,7 +49,7 @@ export function useVisit({ mode, order, selectedCart, address, slotInput, editSl
       isRechecking ||
       charges.state === 'loading' ||
       (mode === 'modify' && address !== undefined && place.state === 'loading') ||
-      reports.isLoading,
+      reports.areTimesAwaited,
     phleboMin: (mode !== 'modify' && cart.phleboETA) || settings.phleboMin,
     slotDuration: settings.slotDuration,
     reports,
