@@ -1,12 +1,15 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert, DeviceEventEmitter } from 'react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import { GET_NOTIFICATION_SETTINGS } from '@/graphql/documents/account/notificationSettings';
+import { subscribe } from '@/platform/bus';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import { NotificationSettings } from './NotificationSettings';
 
 afterEach(() => jest.restoreAllMocks());
 
+const isLoaded = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
 const leave = () => fireEvent.press(screen.getByTestId('button-logoOrBAck'));
 
 async function savedFor(mobile: string, patient: string) {
@@ -33,7 +36,8 @@ test('leaving saves the settings', async () => {
   const mobile = '9700300003';
   const family = await showTo(mobile, NotificationSettings);
   const [{ id }] = await family();
-  await fireEvent.press(await screen.findByRole('switch', { name: 'Payment Notifications' }));
+  await isLoaded();
+  await fireEvent.press(screen.getByRole('switch', { name: 'Payment Notifications' }));
   await leave();
   await waitFor(async () =>
     expect(await savedFor(mobile, id)).toMatchObject({
@@ -41,4 +45,17 @@ test('leaving saves the settings', async () => {
       playNotificationSound: false,
     }),
   );
+});
+
+test('only the second press of the back key leaves', async () => {
+  const left = jest.fn();
+  const stop = subscribe(PubSubTypes.Back, left);
+  await showTo('9700300004', NotificationSettings);
+  const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  await pressBack();
+  await isLoaded();
+  expect(left).not.toHaveBeenCalled();
+  await pressBack();
+  await waitFor(() => expect(left).toHaveBeenCalledTimes(1));
+  stop();
 });

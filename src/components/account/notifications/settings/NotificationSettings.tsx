@@ -17,7 +17,7 @@ const breakable = (text: string) => text.replace('/', '/\u200B');
 
 /** Which messages the selected patient gets; leaving the screen saves. */
 export function NotificationSettings() {
-  const { values, isBusy, leave, toggle } = useNotificationSettings();
+  const { shown, isBusy, leave, toggle } = useNotificationSettings();
   const isEnlarged = useIsEnlarged();
   return (
     <View style={viewStyles.container}>
@@ -30,15 +30,15 @@ export function NotificationSettings() {
                 <Text {...generateTestID(text)} style={styles.text}>
                   {isEnlarged ? breakable(text) : text}
                 </Text>
-                {values && (
+                {shown && (
                   <Touchable
-                    {...generateTestID(values[field] ? 'button-toggleOn' : 'button-toggleOff')}
+                    {...generateTestID(shown[field] ? 'button-toggleOn' : 'button-toggleOff')}
                     role="switch"
-                    aria-checked={values[field]}
+                    aria-checked={shown[field]}
                     accessibilityLabel={text}
                     onPress={() => toggle(field)}
                   >
-                    {values[field] ? <ToggleOn /> : <ToggleOff />}
+                    {shown[field] ? <ToggleOn /> : <ToggleOff />}
                   </Touchable>
                 )}
               </View>

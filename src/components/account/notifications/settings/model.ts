@@ -18,3 +18,6 @@ export function valuesIn({ getPatientNotificationSettings }: ResultOf<typeof GET
   const settings = getPatientNotificationSettings?.notificationSettings;
   return Object.fromEntries(switches.map(({ field }) => [field, settings?.[field] === true])) as Values;
 }
+
+/** What shows below the loader. */
+export const allOff = valuesIn({ getPatientNotificationSettings: null });

@@ -15,7 +15,7 @@ import { settle } from '@/helpers/settle';
 import { useLoad } from '@/helpers/useLoad';
 import { useSaving } from '@/helpers/useSaving';
 import { publish } from '@/platform/bus';
-import { valuesIn, type Field, type Values } from './model';
+import { allOff, valuesIn, type Field, type Values } from './model';
 
 export function useNotificationSettings() {
   const client = useClient();
@@ -65,11 +65,13 @@ export function useNotificationSettings() {
   }
   useBackPress(useIsFocused(), () => {
     backPresses.current += 1;
-    if (!values || backPresses.current === 2) leave();
+    const hasFailed = !values && settings.state === 'failed';
+    if (hasFailed || backPresses.current === 2) leave();
   });
 
   return {
-    values,
+    /** None after a failed load, as nobody knows them. */
+    shown: values ?? (settings.state === 'loading' ? allOff : undefined),
     isBusy: saving.isBusy || settings.state === 'loading',
     leave,
     toggle(field: Field) {
