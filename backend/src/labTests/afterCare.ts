@@ -110,7 +110,7 @@ export function createRefundForSampleRejected(_: unknown, given: RefundArguments
   const order = ownOrder(context, given.orderId);
   const lines = rejectedLines(order);
   const due = priceOf(lines);
-  if (!canChooseAfterRejection(order)) throw refuse('REFUND_NOT_ALLOWED');
+  if (!canChooseAfterRejection(order, 'REFUND')) throw refuse('REFUND_NOT_ALLOWED');
   if (given.amountToRefund <= 0 || given.amountToRefund > due) throw refuse('INVALID_AMOUNT');
   if (!isComplete(given)) throw refuse('INVALID_REFUND_ACCOUNT');
   order.afterRejection = 'REFUND';

@@ -147,7 +147,7 @@ function fromPrescriptions(context: Context, input: BookingInput, visits: Visit[
 /** The laboratory pays for the second sample. */
 function resample(context: Context, input: BookingInput, visits: Visit[]) {
   const first = ownOrder(context, input.resampledOrderId);
-  if (!canChooseAfterRejection(first)) throw refuse('RESAMPLE_NOT_ALLOWED');
+  if (!canChooseAfterRejection(first, 'RESAMPLE')) throw refuse('RESAMPLE_NOT_ALLOWED');
   const { account, patient, address } = first;
   const slot = slotFor(input, address, 1);
   if (!slot) return refused(visits, slotTaken);
@@ -160,7 +160,7 @@ function resample(context: Context, input: BookingInput, visits: Visit[]) {
   order!.resampledOrderId = first.id;
   const purchase = askToPay(orders, [{ orderId: order!.id, asked: 0 }], (payment) => {
     // The user may have chosen the money, or another visit, since.
-    const isTooLate = !canChooseAfterRejection(first);
+    const isTooLate = !canChooseAfterRejection(first, 'RESAMPLE');
     followPayment(orders, isTooLate ? { ...payment, status: 'TXN_FAILURE' } : payment);
     if (payment.status === 'TXN_SUCCESS' && !isTooLate) first.afterRejection = 'RESAMPLE';
   });

@@ -70,7 +70,8 @@ function reduced([order]: Order[]) {
 }
 
 /** The laboratory could not use the urine. */
-function withRejectedSample([order]: Order[]) {
+function withRejectedSample([order]: Order[], remedies = order!.remedies) {
+  order!.remedies = remedies;
   const line = order!.lines.at(-1)!;
   const tests = testsOf(line.item);
   const mrp = sumOf(tests, (test) => test.mrp);
@@ -169,7 +170,7 @@ beginWith((account) => {
     ...(isBadDay
       ? [
           ...overdue(paid(ordered(account, partner, at(-2, 8), [itemWith(104), twoSampleTest]))),
-          ...withRejectedSample(paid(forSelf(at(-3, 8), [110]))),
+          ...withRejectedSample(paid(forSelf(at(-3, 8), [110])), ['RESAMPLE']),
         ]
       : []),
     ...withRejectedSample(paid(forSelf(at(-4, 8), [101, 110]))),
@@ -184,6 +185,7 @@ beginWith((account) => {
       'DIAGNOSTIC_STATUS_UPDATED_FROM_LABDESK',
     ),
     ...(child ? reportedIn('records', paid(ordered(account, child, at(-165, 10), [itemWith(2446)]))) : []),
-    ...withRejectedSample(paidInCash(forPartner(at(-180, 8), [107, 206]))),
+    // No visit that long ago is repeated.
+    ...withRejectedSample(paidInCash(forPartner(at(-180, 8), [107, 206])), ['REFUND']),
   ];
 });

@@ -5,8 +5,8 @@ import { orderRecord } from './orderRecord.ts';
 import { bookedTogether, canChooseAfterRejection, isOver, ordersOf, ownOrder, type Order } from './orders.ts';
 
 const choices = (order: Order) => ({
-  resample: canChooseAfterRejection(order),
-  refund: canChooseAfterRejection(order),
+  resample: canChooseAfterRejection(order, 'RESAMPLE'),
+  refund: canChooseAfterRejection(order, 'REFUND'),
 });
 
 type ListArguments = {

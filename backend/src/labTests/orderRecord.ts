@@ -9,7 +9,6 @@ import { preparation, reportHours, testsOf, type Item } from './items.ts';
 import {
   amountOf,
   bookedTogether,
-  canChooseAfterRejection,
   happened,
   isCash,
   isOver,
@@ -23,7 +22,7 @@ import {
 } from './orders.ts';
 import { pricesOf } from './prices.ts';
 import { invoiceAddress, reportAddress } from './reports.ts';
-import { SLOT_MINUTES } from './slots.ts';
+import { SLOT_MINUTES, slotMinutesIn } from './slots.ts';
 import { visitDetails, visitRecord } from './visit.ts';
 
 export const moment = (at: number) => new Date(at).toISOString();
@@ -80,7 +79,7 @@ function lineRecord(origin: string, order: Order, line: Line) {
     },
     diagnostics: record,
     rejectedItems: rejected,
-    refundEligibleItems: canChooseAfterRejection(order) ? rejected : [],
+    refundEligibleItems: order.afterRejection ? [] : rejected,
   };
 }
 
@@ -200,7 +199,7 @@ export function orderRecord(origin: string, order: Order) {
       reportGenerationTime: reportedAt && status !== 'PARTIAL_ORDER_COMPLETED' ? moment(reportedAt) : null,
       expectedReportGenerationTime: order.lines.length ? moment(reportPromisedAt(order)) : null,
       reportTATMessage: reportMessage(order),
-      slotDurationInMinutes: SLOT_MINUTES,
+      slotDurationInMinutes: slotMinutesIn(city),
       initialCollectionCharges: charges.collection,
       homeCollectionCharges: charges.collection,
       distanceCharges: charges.distance,

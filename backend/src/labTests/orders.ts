@@ -42,6 +42,8 @@ export type OrderEvent = {
   givenBack?: Line[];
 };
 
+export type Remedy = 'REFUND' | 'RESAMPLE';
+
 /** The tests of one patient at one visit. */
 export type Order = {
   id: string;
@@ -73,8 +75,10 @@ export type Order = {
   resampledOrderId: string | null;
   prescriptions: Prescription[] | null;
   comment: string;
-  /** What the patient chose after the laboratory rejected a sample. */
-  afterRejection: 'REFUND' | 'RESAMPLE' | null;
+  /** What the laboratory offers for a sample that it rejects. */
+  remedies: readonly Remedy[];
+  /** What the patient chose of that. */
+  afterRejection: Remedy | null;
   passport: string;
   collectorRating: number | null;
   feedback: { rating: string; text: string } | null;
@@ -116,6 +120,7 @@ export function newOrder(
     resampledOrderId: null,
     prescriptions: null,
     comment: '',
+    remedies: ['REFUND', 'RESAMPLE'],
     afterRejection: null,
     passport: '',
     collectorRating: null,
@@ -193,8 +198,8 @@ export function standingOf(order: Order): Standing {
 export const rejectedLines = (order: Order) =>
   hasBeen(order, 'SAMPLE_REJECTED_IN_LAB') ? order.lines.flatMap(({ rejected = [] }) => rejected) : [];
 export const isRejected = ({ rejected }: Line, test: Item) => !!rejected?.some(({ item }) => item === test);
-export const canChooseAfterRejection = (order: Order) =>
-  !order.afterRejection && rejectedLines(order).length > 0;
+export const canChooseAfterRejection = (order: Order, remedy: Remedy) =>
+  !order.afterRejection && order.remedies.includes(remedy) && rejectedLines(order).length > 0;
 
 /** Replaces the events that lay ahead of an order. */
 export function replaceAhead(order: Order, events: OrderEvent[]) {

@@ -9,7 +9,7 @@ import { cityAt, cityWith, servedCity } from './cities.ts';
 import type { PatientInput, SlotInput } from './inputs.ts';
 import { itemWith, reportHours } from './items.ts';
 import { bookedTogether, ownOrder } from './orders.ts';
-import { DAYS_AHEAD, EARLY_VISIT, freeSlots, HELD_MINUTES, nextSlot, SLOT_MINUTES } from './slots.ts';
+import { DAYS_AHEAD, EARLY_VISIT, freeSlots, HELD_MINUTES, nextSlot, slotMinutesIn } from './slots.ts';
 
 export const MOST_PATIENTS = 6;
 const ARRIVAL_MINUTES = 45;
@@ -24,12 +24,12 @@ export function getDiagnosticServiceability(_: unknown, { latitude, longitude }:
   };
 }
 
-export const findDiagnosticSettings = () => ({
+export const findDiagnosticSettings = (_: unknown, { cityId }: { cityId?: number | null }) => ({
   phleboETAInMinutes: ARRIVAL_MINUTES,
   maxAllowedUhidsCount: MOST_PATIENTS,
   maxUhidsLimitExceededMessage: `You can add only ${MOST_PATIENTS} patients to an order. Please place another order for more.`,
   showDiscountPercent: true,
-  slotDurationInMinutes: SLOT_MINUTES,
+  slotDurationInMinutes: slotMinutesIn(cityWith(cityId)),
   slotDaysByCity: DAYS_AHEAD,
 });
 
@@ -58,7 +58,7 @@ export function getCustomizedSlotsv2(
   // A placed order keeps its address, also when the user has deleted it since.
   const address = moved?.address ?? (addressId ? ownAddress(context, addressId) : patientAddressObj);
   const patients = (patientsObjWithLineItems ?? []).map((one) => ownPerson(context, one?.patientID));
-  servedCity(address);
+  const city = servedCity(address);
   const visited = moved ? bookedTogether(signedIn(context), moved.parentId).length : patients.length;
   // Nothing is paid when a visit is moved.
   const paidAlready = !moved || moved.charges.distance > 0;
@@ -71,7 +71,7 @@ export function getCustomizedSlotsv2(
       isPaidSlot: isPaid && !moved,
     })),
     distanceCharges: !moved && slots.some(({ isPaid }) => isPaid) ? EARLY_VISIT : 0,
-    slotDurationInMinutes: SLOT_MINUTES,
+    slotDurationInMinutes: slotMinutesIn(city),
   };
 }
 

@@ -1,7 +1,10 @@
 import { MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
+import type { City } from './cities.ts';
 
 export const SLOT_MINUTES = 30;
+/** What users are told of it; in one city nothing. */
+export const slotMinutesIn = (city?: City) => (city?.name === 'Kolkata' ? null : SLOT_MINUTES);
 /** How long a place is kept for somebody who has not paid. */
 export const HELD_MINUTES = 15;
 /** Days after today that can be booked. */
