@@ -71,6 +71,11 @@ test('links of a page lead to doctors, out of the application or back home', asy
   const start = (url: string) => page().props.onShouldStartLoadWithRequest({ url });
   expect(start('https://api.whatsapp.com/send?text=a')).toBe(false);
   expect(openURL).toHaveBeenCalledWith('https://api.whatsapp.com/send?text=a');
+  const shared = `${site}/share?to=https://www.linkedin.com/feed`;
+  expect(start(shared)).toBe(false);
+  expect(openURL).toHaveBeenLastCalledWith(shared);
+  expect(start('other://open?https://www.linkedin.com/feed')).toBe(false);
+  expect(openURL).toHaveBeenCalledTimes(2);
   expect(start(`${site}/blog/sleep`)).toBe(true);
   expect(start('https://unknown.example/')).toBe(false);
 

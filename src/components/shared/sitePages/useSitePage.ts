@@ -33,7 +33,9 @@ const leadsToDoctors = (address: string) =>
 
 /** Opens what a page shares outside the application, where the user is signed in. */
 function mayOpen(address: string) {
-  if (!shareLinksIdentifiers.some((start) => address.startsWith(start))) return mayOpenAddress(address);
+  const isShared = shareLinksIdentifiers.some((link) => address.includes(link));
+  // Only web addresses: others could start any application of the phone.
+  if (!isShared || !/^https?:/.test(address)) return mayOpenAddress(address);
   Linking.openURL(address).catch(() => {});
   return false;
 }
@@ -90,7 +92,8 @@ export function useSitePage({ address, needsMicrophone, onMessage, onClosed }: S
     page,
     close,
     move,
-    mayOpen,
+    // The page itself stays here, whatever its address carries.
+    mayOpen: (next: string) => next === address || mayOpen(next),
     hear: (text: string) => {
       if (isOwnHost(shown.current ?? address)) onMessage?.(text, close);
     },
