@@ -101,8 +101,9 @@ const styles = StyleSheet.create({
   },
   explanation: {
     marginLeft: DOT / 2,
-    paddingVertical: 2,
-    paddingLeft: DOT / 2 + 8,
+    paddingTop: 2,
+    // With the line itself it begins where the label does.
+    paddingLeft: DOT / 2 + 7,
     borderLeftWidth: 1,
     borderStyle: 'dashed',
     borderColor: colors.SHERPA_BLUE,
