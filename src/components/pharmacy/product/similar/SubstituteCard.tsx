@@ -52,12 +52,7 @@ export function SubstituteCard({ substitute, cart, isInStock }: SubstituteCardPr
       </Touchable>
       <View style={styles.side}>
         {!!prices.listPrice && (
-          <Reduction
-            label="MRP "
-            from={prices.listPrice}
-            discount={prices.discount}
-            style={styles.reduction}
-          />
+          <Reduction from={prices.listPrice} discount={prices.discount} style={styles.reduction} />
         )}
         <Text style={styles.name}>{prices.price}</Text>
         {isInStock ? (

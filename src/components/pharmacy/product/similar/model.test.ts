@@ -3,7 +3,7 @@ import { arrivalOf, productOfSubstitute, substitutePrices } from './model';
 const substitute = { sku: 'B', name: 'B', price: 100 } as Parameters<typeof productOfSubstitute>[0];
 
 test.each([
-  [85, { price: '₹85', listPrice: '₹100', discount: '15.0% off' }],
+  [85, { price: '₹85', listPrice: 'MRP ₹100', discount: '15.0% off' }],
   [100, { price: '₹100' }],
   [null, { price: '₹100' }],
 ])('a substitute that is delivered for %p costs %j', (tatPrice, texts) => {

@@ -30,5 +30,5 @@ export function arrivalOf({ tat, tatDuration }: Pick<FastSubstitute, 'tat' | 'ta
 export function substitutePrices({ price, specialPrice }: Pick<Product, 'price' | 'specialPrice'>) {
   if (!specialPrice) return { price: rupees(price) };
   const discount = getDiscountPercentage(price, specialPrice).toFixed(1);
-  return { price: rupees(specialPrice), listPrice: rupees(price), discount: percentOff(discount) };
+  return { price: rupees(specialPrice), listPrice: `MRP ${rupees(price)}`, discount: percentOff(discount) };
 }
