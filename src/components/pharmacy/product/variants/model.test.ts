@@ -22,6 +22,17 @@ test('the sizes of a product show their unit, and which of them cannot be had', 
   expect(variantsToCheck(variantsOf(sizes), 'A')).toHaveLength(2);
 });
 
+test('a size that the chosen flavour lacks shows no unit of another flavour', () => {
+  const family = {
+    attributes: [
+      { label: 'pack_size', values: valuesOf('200', '400') },
+      { label: 'flavour', values: valuesOf('plain', 'mango') },
+    ],
+    products: { '1_1': product('A', 1, 'ml'), '2_2': product('B', 1, 'g') },
+  };
+  expect(shown(family, 'A')).toEqual([['200ml selected A', '400 plain B'], ['plain selected A']]);
+});
+
 test('of later attributes only what goes with the choices before them is listed', () => {
   const family = {
     attributes: [

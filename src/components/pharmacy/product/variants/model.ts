@@ -52,12 +52,14 @@ export function choicesOf(family: VariantFamily, variants: readonly Variant[], c
       const match = matchFor(variants, chosen, place, code);
       // Of later attributes only what goes with the choices before them is listed.
       if (!match && place > 0) return [];
+      // Another flavour may come in another unit.
+      const isKin = !current || chosen.length === 1 || match?.codes.some((part, at) => part === chosen[at]);
       const isFree = match?.isAvailable || (place === 0 && attributes.length > 1);
       const state = isFree ? 'plain' : 'outOfStock';
       return [
         {
           code,
-          label: textOf(value.label, match?.unit),
+          label: textOf(value.label, isKin ? match?.unit : ''),
           state: chosen[place] === code ? 'selected' : state,
           sku: match?.sku,
         },
