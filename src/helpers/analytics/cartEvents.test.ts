@@ -85,14 +85,16 @@ test('each way to choose the medicines of a prescription has its event', async (
         uploadPrescriptionOptionSubmitted({ id: 'U1' }, 'Pune', true, 'New', 'after 5', 30, option);
       await postPrescriptionEvent('noPrescription', items, amount, {}, { id: 'U1' }, 'New');
       await postPrescriptionEvent('pageViewed', items, amount, {}, { id: 'U1' }, 'New');
+      await postPrescriptionEvent('pageViewed', items, amount, {}, { id: 'U1' }, 'New', true);
     },
-    4,
+    5,
   );
   expect(events).toMatchObject([
     { name: 'Pharmacy All medicines selected', data: { duration: 30, orvana: 'Yes' } },
     { name: 'Pharmacy Call me for Details Selected', data: { comment: 'after 5' } },
     { name: 'Pharmacy does not have prescription', data: { prescription_items: ['Aspirin'] } },
     { name: 'Pharmacy Prescription Page Viewed', data: { 'ROS enabled': 'Yes' } },
+    { name: 'Pharmacy Prescription Page Viewed', data: { cartItems: items } },
   ]);
-  expect(events[2]!.data).not.toHaveProperty('ROS enabled');
+  for (const at of [2, 4]) expect(events[at]!.data).not.toHaveProperty('ROS enabled');
 });

@@ -70,12 +70,16 @@ export async function postPrescriptionEvent(
   membership: Maybe<MembershipAttributes>,
   patient: Maybe<Profile>,
   userType: unknown,
+  /** The lines of the cart go out as they are, in place of their articles and quantities as one text. */
+  hasWholeLines = false,
 ) {
   const items = itemsOf(cartItems);
   const send = () => {
     const needing = items.filter(({ isPrescriptionRequired: flag }) => flag && flag !== '0');
     postCleverTapEvent(prescriptionSteps[step], {
-      cartItems: JSON.stringify(items.map(({ sku, quantity }) => ({ sku, quantity }))),
+      cartItems: hasWholeLines
+        ? items
+        : JSON.stringify(items.map(({ sku, quantity }) => ({ sku, quantity }))),
       order_value: amount?.estimatedAmount,
       shipping_charges: amount?.deliveryCharges,
       prescription_items: needing.map(({ name }) => name ?? ''),
@@ -88,7 +92,7 @@ export async function postPrescriptionEvent(
       user: patient?.firstName,
       mobile_number: patient?.mobileNumber,
       'Customer id': patient?.id,
-      ...(step === 'pageViewed' && { 'ROS enabled': reviewPageEnabled() }),
+      ...(step === 'pageViewed' && !hasWholeLines && { 'ROS enabled': reviewPageEnabled() }),
     });
   };
   attempt(send, 'pharmacy_prescription_ct_event_error');

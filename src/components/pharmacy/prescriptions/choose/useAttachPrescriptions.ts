@@ -9,7 +9,7 @@ import type { Attached } from './PrescriptionSources';
 import { useCartUpload } from './useCartUpload';
 
 /** Puts what was chosen into the cart, and reports the steps towards its prescription. */
-export function useAttachPrescriptions() {
+export function useAttachPrescriptions({ hasWholeLines = false } = {}) {
   const patient = useCurrentPatient();
   const { pharmacyUserType } = useAppCommonData();
   const { serverCartItems, serverCartAmount } = useSelector(pharmacyCartSelector);
@@ -33,6 +33,7 @@ export function useAttachPrescriptions() {
         pharmacyOrvanaAttributesSelector(store.getState()),
         patient,
         pharmacyUserType,
+        hasWholeLines,
       ),
   };
 }

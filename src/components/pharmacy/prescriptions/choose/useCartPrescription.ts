@@ -21,7 +21,7 @@ export function useCartPrescription() {
   const { setSelectedPrescriptionType } = useAppCommonData();
   const cart = useSelector(pharmacyCartSelector);
   const change = useCartChange();
-  const { attach, isUploading, report } = useAttachPrescriptions();
+  const { attach, isUploading, report } = useAttachPrescriptions({ hasWholeLines: true });
   const { cartPrescriptionType: type, consultProfile, prescriptionDetails } = cart;
 
   const open = useEffectEvent(() => {
