@@ -125,6 +125,16 @@ function partlyReported([order]: Order[]) {
   return reportedIn('nowhere', [order!]);
 }
 
+/** Nobody could be reached about the prescription. */
+function dropped(order: Order) {
+  order.prescriptions = [{ prescriptionName: 'Prescription of the family doctor.pdf' }];
+  order.events = [
+    { status: 'NEW_LEAD', at: order.createdAt },
+    { status: 'LEAD_DROPPED', at: order.createdAt + 4 * HOUR },
+  ];
+  return order;
+}
+
 /** Ordered by telephone; it waits for the payment. */
 function waitingForPayment(order: Order) {
   askToPayOrders([order]);
@@ -169,6 +179,7 @@ beginWith((account) => {
       : []),
     ...(isBadDay
       ? [
+          dropped(ordered(account, partner, at(-1, 11), [])),
           ...overdue(paid(ordered(account, partner, at(-2, 8), [itemWith(104), twoSampleTest]))),
           ...withRejectedSample(paid(forSelf(at(-3, 8), [110])), ['RESAMPLE']),
         ]
@@ -177,7 +188,10 @@ beginWith((account) => {
     ...reportedIn(isBadDay ? 'nowhere' : 'document', paid(forSelf(at(-20, 7), [204]))),
     ...cancelled(paid(forPartner(at(-33, 9), [109]))),
     ...reduced(paid(forPartner(at(-60, 8), [103, 104, 101]))),
-    ...paid(ordered(account, self, at(-120, 8), [itemWith(101), withdrawnTest])),
+    ...reportedIn(
+      isBadDay ? 'unnumbered' : 'document',
+      paid(ordered(account, self, at(-120, 8), [itemWith(101), withdrawnTest])),
+    ),
     ...changed(paid(forPartner(at(-150, 9), [102, 109]))),
     // The reason by which the laboratory's own staff cancel an order.
     ...cancelled(

@@ -183,7 +183,7 @@ export function orderRecord(origin: string, order: Order) {
     couponCode: order.coupon,
     couponDiscAmount: round(order.lines.reduce((total, line) => total + line.couponDiscount, 0)),
     totalOrvanaCashback: order.lines.reduce((total, { cashback }) => total + cashback, 0),
-    visitNo: reportedAt ? `V${order.number}` : '',
+    visitNo: reportedAt && order.reportIn !== 'unnumbered' ? `V${order.number}` : '',
     labReportURL: reportAddress(origin, order),
     invoiceURL: invoiceAddress(origin, order),
     passportNo: order.passport,

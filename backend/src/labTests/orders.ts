@@ -85,8 +85,11 @@ export type Order = {
   /** The names of its documents, which nobody can guess. */
   reportFile: string;
   invoiceFile: string;
-  /** Where its report is to be read: as a document and in the health records, there alone, or nowhere yet. */
-  reportIn: 'document' | 'records' | 'nowhere';
+  /**
+   * Where its report is to be read: as a document and in the health records, there alone, there without the number of
+   * the visit, or nowhere yet.
+   */
+  reportIn: 'document' | 'records' | 'unnumbered' | 'nowhere';
 };
 
 export type Prescription = {
@@ -220,6 +223,7 @@ const endings = new Set([
   'REFUND_REQUEST_INITIATED',
   'ORDER_CANCELLED',
   'PAYMENT_FAILED',
+  'LEAD_DROPPED',
 ]);
 export const isOver = (order: Order) => endings.has(statusOf(order));
 
