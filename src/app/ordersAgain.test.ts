@@ -62,6 +62,8 @@ test('a consultation is booked again with the plan that goes with it, and only o
         orderId: first.id,
         doctorName: 'Dr. Who',
         cleverTapConsultBookedEventAttributes: { 'Consult ID': first.id, 'Doctor name': 'Dr. Who' },
+        appsflyerEventAttributes: { 'consult id': first.id, displayId: String(first.displayId) },
+        fireBaseEventAttributes: { Consult_ID: first.id },
       },
     });
 
@@ -77,6 +79,13 @@ test('a consultation is booked again with the plan that goes with it, and only o
   expect(again.orderDetails.cleverTapConsultBookedEventAttributes).toEqual({
     'Consult ID': again.orderDetails.orderId,
     'Doctor name': 'Dr. Who',
+  });
+  expect(again.orderDetails).toMatchObject({
+    appsflyerEventAttributes: {
+      'consult id': again.orderDetails.orderId,
+      displayId: String(again.orderDetails.displayId),
+    },
+    fireBaseEventAttributes: { Consult_ID: again.orderDetails.orderId },
   });
   expect(await askedFor(client, again.paymentId)).toBe(amount);
   await expect(orderOf(client, { consult }, price)).rejects.toThrow('PAYMENT_ORDER_CLOSED');

@@ -1,4 +1,4 @@
-import { bookConsultation, orderConsultation } from '@/components/shared/booking/book';
+import { bookConsultation, orderConsultation, type Booked } from '@/components/shared/booking/book';
 import { rememberConsultedAppointment } from '@/components/shared/booking/booked';
 import type { ongoingBooking } from '@/components/shared/booking/ongoingBooking';
 import { ONGOING_BOOKING } from '@/components/shared/booking/ongoingBooking';
@@ -8,13 +8,19 @@ import type { VeloraClient } from '@/graphql/client/client';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { keptOfOrder, planStillNeeded, type FailedPayment } from '@/components/shared/payment/orderAgain';
 
-/** The attributes of the first booking's events, with the id of the new booking. */
-const eventsOf = (details: OrderDetails, id: string) => ({
+/** The attributes of the first booking's events, with the numbers of the new booking. */
+const eventsOf = (details: OrderDetails, { id, displayId }: Booked['appointment']) => ({
   webEngageEventAttributes: { ...(details.webEngageEventAttributes as object), consultId: id },
   cleverTapConsultBookedEventAttributes: {
     ...(details.cleverTapConsultBookedEventAttributes as object),
     'Consult ID': id,
   },
+  appsflyerEventAttributes: {
+    ...(details.appsflyerEventAttributes as object),
+    'consult id': id,
+    displayId: String(displayId),
+  },
+  fireBaseEventAttributes: { ...(details.fireBaseEventAttributes as object), Consult_ID: id },
 });
 
 /** Books the consultation again, which takes the place of the unpaid booking, under a new payment order. */
@@ -45,6 +51,6 @@ export async function onRetryConsultPayment(
     amount,
     businessLine: 'consult',
     customerId,
-    orderDetails: { ...orderDetails, ...eventsOf(orderDetails, id), orderId: id, displayId },
+    orderDetails: { ...orderDetails, ...eventsOf(orderDetails, booked.appointment), orderId: id, displayId },
   };
 }
