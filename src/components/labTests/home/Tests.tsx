@@ -33,7 +33,7 @@ export function Tests() {
   const { home } = state;
   const offer = useOffer(home);
   const own = useOwnData(home);
-  useLandingEvent(home, isReady, offer);
+  useLandingEvent(home, visits, offer);
   useBackPress(isFocused, () => navigateToHome());
 
   const { diagnosticLocation } = useAppCommonData();

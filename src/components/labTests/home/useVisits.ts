@@ -18,7 +18,9 @@ export function useVisits() {
   const isFocused = useIsFocused();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
-  const { setBannerData, setTabRouteJourney } = useAppCommonData();
+  const { setBannerData, tabRouteJourney, setTabRouteJourney } = useAppCommonData();
+  /** The tab from which the user has come. */
+  const cameFrom = useRef('TESTS');
   const [isReady, setIsReady] = useState(false);
   const [isFirstVisit, setIsFirstVisit] = useState(true);
   const scrolled = useRef({ count: 0, offset: 0 });
@@ -37,10 +39,8 @@ export function useVisits() {
     // First the tab bar shows the new tab, then the page is drawn.
     startTransition(() => setIsReady(true));
     setBannerData(null);
-    setTabRouteJourney((journey) => ({
-      previousRoute: journey?.currentRoute ?? 'TESTS',
-      currentRoute: 'TESTS',
-    }));
+    cameFrom.current = tabRouteJourney?.currentRoute || 'TESTS';
+    setTabRouteJourney({ previousRoute: cameFrom.current, currentRoute: 'TESTS' });
     if (movedFrom && movedFrom !== DEEPLINK) DiagnosticHomepageViewedEvent(patient, 'Bottom bar');
     if (scrolled.current.count > 0) setUntouchedSince(Date.now());
     scrolled.current.count = 0;
@@ -78,6 +78,7 @@ export function useVisits() {
 
   return {
     isFocused,
+    cameFrom,
     isReady: isFocused && isReady,
     isFirstVisit,
 
@@ -88,3 +89,5 @@ export function useVisits() {
     },
   };
 }
+
+export type Visits = ReturnType<typeof useVisits>;
