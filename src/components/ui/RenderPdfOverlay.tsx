@@ -6,6 +6,7 @@ import { mimeType } from '@/helpers/mimeType';
 import { generateTestID } from '@/helpers/testId';
 import { useSaving } from '@/helpers/useSaving';
 import { openFile, saveFile } from '@/platform/files';
+import { DeviceHelper, isIos } from '@/platform/logging';
 import { CrossPopup } from './icons/CrossPopup';
 import { Download } from './icons/Download';
 import { Overlay } from './Overlay';
@@ -18,14 +19,21 @@ import { useWindowEdges } from './windowEdges';
 
 type RenderPdfOverlayProps = { uri: string; title?: string; onClose?: () => void };
 
+/** Of the discs, which stand in the same place on all iPhones with a notch, however much of the screen it takes. */
+function useTopMargin() {
+  const { top } = useWindowEdges();
+  if (!isIos()) return top + 14;
+  return DeviceHelper().isIphoneX() ? 58 : 34;
+}
+
 /** A document over the whole screen, to be read and kept. Only its cross closes it, or opening the kept file. */
 export function RenderPdfOverlay({ uri, title = '', onClose }: RenderPdfOverlayProps) {
   const { width, height } = useWindowDimensions();
-  const { top } = useWindowEdges();
+  const marginTop = useTopMargin();
   const { isBusy, download } = useDownload(uri, title, onClose);
   return (
     <Overlay name="Document" style={styles.layer}>
-      <View style={[styles.controls, { marginTop: top + 14 }]}>
+      <View style={[styles.controls, { marginTop }]}>
         <Control testID="button-download" label="Download" onPress={download}>
           <Download style={styles.download} />
         </Control>
