@@ -6,6 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { appointments } from '@/config/strings/appointments';
 import { DeviceHelper } from '@/platform/logging';
+import { osName } from '@/platform/os';
 import { isOver } from '../appointments/changes/model';
 import { CallBar } from './call/CallBar';
 import { CallLayer } from './call/CallLayer';
@@ -119,7 +120,8 @@ const styles = StyleSheet.create({
   typing: {
     ...fonts.IBMPlexSansMedium(13),
     position: 'absolute',
-    bottom: 0,
+    // 60 above the edge of the screen, 100 on iPhones with a home bar: the bar to write in takes 64 of them.
+    bottom: osName === 'ios' ? 2 : -4,
     left: 12,
     width: 250,
     borderRadius: 10,
