@@ -8,7 +8,15 @@ import { common } from '@/config/strings/common';
 import { dayToStore, storedDay } from '@/helpers/days';
 import { storedFiles } from '../../files';
 import type { Draft } from '../entry';
-import { filledIn, hasWordsToSend, hasWrongRange, numbersToSend, testOf, testsToSend } from '../tests/tests';
+import {
+  filledIn,
+  hasWordsToSend,
+  hasWrongRange,
+  numbersToSend,
+  singleTestOf,
+  testOf,
+  testsToSend,
+} from '../tests/tests';
 import type { Kind, Row, Stored } from './kind';
 import { askFor, entryOf, identify } from './reading';
 import { notes } from './rows';
@@ -65,7 +73,7 @@ export const singleTest: Kind = {
       name: record.labTestName,
       doctor: record.labTestRefferedBy,
       notes: record.additionalNotes,
-      tests: [{ ...testOf(record), testName: '' }],
+      tests: [singleTestOf(record)],
       files: storedFiles(record.testResultFiles),
     }),
   }),

@@ -4,6 +4,7 @@ import {
   hasWrongRange,
   newParameter,
   numbersToSend,
+  singleTestOf,
   testOf,
   typedNumber,
 } from './tests';
@@ -26,6 +27,8 @@ test.each([
   ['1.5', '1.5.', '1.5'],
   ['', '-', '-'],
   ['4', '4a', '4'],
+  ['1.0', '1.05', '1.05'],
+  ['0', '07', '7'],
   ['7', '7,', '7,'],
   ['< 200', '< 20', ''],
 ])('in a number field %s becomes %s as %s', (before, after, held) => {
@@ -40,6 +43,13 @@ test.each([
   ['', '', false],
 ])('a typed range from "%s" to "%s" is wrong: %s', (minimum, maximum, isWrong) => {
   expect(hasWrongRange([{ ...newParameter(), minimum, maximum }])).toBe(isWrong);
+});
+
+test('a single test has the ends of its ranges as numbers, which counts as no change', () => {
+  const { parameters } = singleTestOf({ labTestResults: [{ result: '4.10', range: '4.0 - 5.60' }] });
+  expect(parameters).toMatchObject([{ result: '4.1', minimum: '4', maximum: '5.6' }]);
+  const { parameters: wrong } = singleTestOf({ labTestResults: [{ result: '4', range: '10.0' }] });
+  expect(hasWrongRange(wrong)).toBe(false);
 });
 
 test('values in words are neither sent as numbers nor lost', () => {

@@ -57,6 +57,15 @@ export const testOf = ({ labTestName, labTestResults }: StoredTest): TestEntry =
   parameters: (labTestResults ?? []).flatMap((one) => (one ? [parameterOf(one)] : [])),
 });
 
+/** A single test, in whose form the ends of a range are numbers, too. */
+export function singleTestOf(record: StoredTest): TestEntry {
+  const parameters = testOf(record).parameters.map((one) => {
+    const ends = { minimum: shortest(one.minimum), maximum: shortest(one.maximum) };
+    return { ...one, ...ends, stored: one.stored && { ...one.stored, ...ends } };
+  });
+  return { key: getUuidV4(), testName: '', parameters };
+}
+
 /** What the user did not touch goes back as it was. */
 function valuesOf({ parameterName, unit, result, minimum, maximum, stored }: Parameter): Values {
   const isAsStored = stored && result === shortest(stored.result);
@@ -120,6 +129,7 @@ const isNumberSoFar = (text: string) => /^-?[\d,]*\.?\d*$/.test(text);
 
 /** What a number field holds after a change; words that were stored there go as a whole. */
 export function typedNumber(before: string, after: string) {
-  if (isNumberSoFar(after)) return after;
+  // What ends with a zero or a point may go on: 1.0 becomes 1.05.
+  if (isNumberSoFar(after)) return /[0.]$/.test(after) ? after : shortest(after);
   return isNumberSoFar(before) ? before : '';
 }
