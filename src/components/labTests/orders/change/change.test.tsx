@@ -93,9 +93,13 @@ test('cancels an order for a reason in own words', async () => {
   await write('Too late  ');
   expect(screen.getByRole('button', { name: 'CANCEL NOW' })).toBeDisabled();
   await write('The neighbour is ill');
+  const sent = jest.spyOn(globalThis, 'fetch');
   await press('CANCEL NOW');
   await screen.findByText('Your order has been cancelled successfully!');
   await screen.findByText(/^Order was cancelled : +The neighbour is ill$/);
+  const bodies = sent.mock.calls.map(([, init]) => String(init?.body));
+  expect(bodies.filter((body) => body.includes('getDiagnosticOrdersListByMobile'))).toHaveLength(1);
+  sent.mockRestore();
 });
 
 test('says why an order still stands', async () => {

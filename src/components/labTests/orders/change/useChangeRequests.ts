@@ -1,4 +1,3 @@
-import { delay } from 'es-toolkit/promise/delay';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { dayOf } from '@/helpers/days';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -18,8 +17,11 @@ const ISSUE = 'YourOrdersTests_callApiAndRefetchOrderDetails';
 /** When the list of orders has learned of a change. */
 const LISTED_AFTER_MS = { cancelled: 1000, moved: 1700 };
 
+/** Reads the list again after so many milliseconds. */
+export type Reload = (after?: number) => Promise<void>;
+
 /** Cancels an order or moves its visit, and says what came of it. */
-export function useChangeRequests(reload: () => void) {
+export function useChangeRequests(reload: Reload) {
   const client = useClient();
   const patient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
@@ -34,8 +36,7 @@ export function useChangeRequests(reload: () => void) {
     cancel: (order: ShownOrder, cancellation: Cancellation) =>
       void runCancel(ISSUE, async () => {
         tell(common.hiWithSmiley, await cancelOrder(client, order, cancellation));
-        await delay(LISTED_AFTER_MS.cancelled);
-        reload();
+        await reload(LISTED_AFTER_MS.cancelled);
       }),
     move: (order: ShownOrder, date: Date, { slotInfo: slot }: TestSlot, reason: string) =>
       void runMove(ISSUE, async () => {
@@ -52,8 +53,7 @@ export function useChangeRequests(reload: () => void) {
         });
         const when = `${day}, ${formatTestSlot(slot.startTime)}`;
         tell(common.hiWithSmiley, diagnosticsOrders.orderRescheduleSuccessText.replace('{{dateTime}}', when));
-        await delay(LISTED_AFTER_MS.moved);
-        reload();
+        await reload(LISTED_AFTER_MS.moved);
       }),
   };
 }

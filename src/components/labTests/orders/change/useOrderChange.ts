@@ -7,7 +7,7 @@ import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import { loadLinkedOrders, type LinkedOrder } from './loads';
 import { reasonToMove, type WayOut } from './model';
-import { useChangeRequests } from './useChangeRequests';
+import { useChangeRequests, type Reload } from './useChangeRequests';
 import { useReasons } from './useReasons';
 
 const WORTH_KEEPING = 500;
@@ -30,7 +30,7 @@ type OtherWays = Record<Exclude<WayOut, 'reschedule'>, (order: ShownOrder) => vo
 const choices = { addTests: 'Add Test', choosePatient: 'Edit Patient', reschedule: 'Reschedule' } as const;
 
 /** Moves the visit of an order or cancels it; `otherWays` lead on from a reason to cancel. */
-export function useOrderChange(reload: () => void, otherWays: OtherWays) {
+export function useOrderChange(reload: Reload, otherWays: OtherWays) {
   const client = useClient();
   const user = useCurrentPatient();
   const requests = useChangeRequests(reload);

@@ -164,6 +164,18 @@ test('more orders come when asked for, and all are read again on the way back, a
   expect(asked).toEqual([1, 2, 1, 2]);
 });
 
+test('who chooses the same patient again is back at the first page', async () => {
+  const first = Array.from({ length: 10 }, (_, index) => orderOf(110 - index));
+  const asked = answerPages(() => [first, [{ ...orderOf(110), orderStatus: 'ORDER_COMPLETED' }]]);
+  await show('9800000748');
+  await press('LOAD MORE');
+  await screen.findByText('Order Completed');
+  await press('Patient Name : All');
+  await press('All');
+  await waitFor(() => expect(screen.queryByText('Order Completed')).toBeNull());
+  expect(asked).toEqual([1, 2, 1]);
+});
+
 test('with more orders comes what is known by now of the collectors of all', async () => {
   const numbers = Array.from({ length: 11 }, (_, index) => 111 - index);
   answerPages(() => [numbers.slice(0, 10).map(orderOf), numbers.slice(10).map(orderOf)]);

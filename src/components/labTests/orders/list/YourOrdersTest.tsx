@@ -20,7 +20,7 @@ type YourOrdersTestProps = { showHeader?: boolean; sourceRoute?: RouteName };
 
 /** All lab-test orders of the family, with what can be done about each. */
 export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTestProps) {
-  const { list, cityId, patientId, setPatientId, actions, changes, call, openHelp, leave } =
+  const { list, cityId, patientId, choosePatient, actions, changes, call, openHelp, leave } =
     useYourOrdersTest(sourceRoute);
   const [isCallSmall, setIsCallSmall] = useState(false);
   const { orders, hasFailed, isLoading } = list;
@@ -35,7 +35,7 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
           onPressLeftIcon={leave}
         />
       )}
-      <PatientFilter patientId={patientId} onSelect={setPatientId} />
+      <PatientFilter patientId={patientId} onSelect={choosePatient} />
       {hasFailed && <Card heading={common.uhOh} description={common.somethingWentWrong} />}
       <View style={styles.body}>
         {orders.length > 0 && (

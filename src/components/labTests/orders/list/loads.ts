@@ -35,17 +35,18 @@ function withCollectors(orders: readonly ShownOrder[], visits: Visits): ShownOrd
   });
 }
 
-/** The orders with their collectors; as they are where nobody can tell. */
+/** The orders with their collectors; nothing where nobody can tell. */
 export async function addCollectors(client: VeloraClient, orders: ShownOrder[]) {
   if (!orders.length) return orders;
   try {
     const ids = orders.flatMap(({ id }) => id ?? []);
     const asked = getDiagnosticPhelboDetails(client, ids);
     const { data } = await inTime(asked, 'Asking for the collectors', PART_LIMIT);
-    return withCollectors(orders, data.data.getOrderPhleboDetailsBulk?.orderPhleboDetailsBulk ?? []);
+    const visits = data.data.getOrderPhleboDetailsBulk?.orderPhleboDetailsBulk;
+    return visits ? withCollectors(orders, visits) : undefined;
   } catch (error) {
     void CommonBugFender(`${AppRoutes.YourOrdersTest}_fetchPhleboObject`, error);
-    return orders;
+    return undefined;
   }
 }
 

@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+import { delay } from 'es-toolkit/promise/delay';
 import { useEffect, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { useClient } from '@/graphql/client/context';
@@ -6,9 +8,15 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { addCollectors, joinPages, loadPages, type OrderPages } from './loads';
 
-type Listed = OrderPages & { pageCount: number };
+type Listed = OrderPages & { pageCount: number; hasCollectors: boolean };
 
-const nothing: Listed = { pageCount: 0, orders: [], resampleConfigs: [], hasMore: false };
+const nothing: Listed = {
+  pageCount: 0,
+  hasCollectors: false,
+  orders: [],
+  resampleConfigs: [],
+  hasMore: false,
+};
 
 /** Milliseconds that the loader stays over new orders, whose cards are still being drawn. */
 const DRAWING = 1000;
@@ -16,9 +24,13 @@ const DRAWING = 1000;
 /** The lab-test orders of the family, or of one patient. */
 export function useOrderList(patientId: string) {
   const client = useClient();
+  const navigation = useNavigation();
   const mobileNumber = useCurrentPatient()?.mobileNumber;
   const { endSideBooking } = useDiagnosticsCart();
   const [ofFamily, setOfFamily] = useState(nothing);
+  /** How often the list has begun anew. */
+  const [beginnings, setBeginnings] = useState(0);
+  const [isReloadDue, setIsReloadDue] = useState(false);
 
   const { state, answer, retry, more } = useLoad(
     `${AppRoutes.YourOrdersTest}_fetchOrders`,
@@ -32,11 +44,13 @@ export function useOrderList(patientId: string) {
       ]);
       const joined = joinPages(isMore ? known : nothing, pages);
       // Who comes, and when, may have changed for the earlier pages, too.
-      return { ...joined, orders: await addCollectors(client, joined.orders), pageCount };
+      const orders = await addCollectors(client, joined.orders);
+      return { ...joined, orders: orders ?? joined.orders, hasCollectors: Boolean(orders), pageCount };
     },
     {
-      key: mobileNumber ? `${mobileNumber} ${patientId}` : '',
-      isLive: true,
+      key: mobileNumber ? `${mobileNumber} ${patientId} ${beginnings}` : '',
+      // News of a change would ask for the same as the reload that follows it.
+      isLive: !isReloadDue,
       onAnswer: (pages) => !patientId && setOfFamily(pages),
     },
   );
@@ -56,8 +70,19 @@ export function useOrderList(patientId: string) {
     orders: answer?.orders ?? ofFamily.orders.filter((order) => !patientId || order.patientId === patientId),
     hasMore: state === 'loaded' && answer.hasMore,
     hasFailed: state === 'failed',
-    isLoading: isAsking || (isDrawing && state === 'loaded'),
-    reload: retry,
+    isLoading: isAsking || (isDrawing && state === 'loaded' && answer.hasCollectors),
+    /** Reads the orders again, after so many milliseconds if the back end needs them to list a change. */
+    async reload(after = 0) {
+      if (after) {
+        setIsReloadDue(navigation.isFocused());
+        await delay(after);
+        setIsReloadDue(false);
+      }
+      // Who has left finds the orders read again on the way back.
+      if (navigation.isFocused()) retry();
+    },
+    /** Back to the first page. */
+    beginAnew: () => answer && answer.pageCount > 1 && setBeginnings(beginnings + 1),
     loadMore: more,
   };
 }

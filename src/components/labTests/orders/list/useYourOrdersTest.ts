@@ -68,7 +68,10 @@ export function useYourOrdersTest(sourceRoute?: RouteName) {
     list,
     cityId,
     patientId,
-    setPatientId,
+    choosePatient(id: string) {
+      setPatientId(id);
+      list.beginAnew();
+    },
     actions: { ...cards, ...changes.cards },
     changes,
     call,
