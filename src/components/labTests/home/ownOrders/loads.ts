@@ -38,7 +38,7 @@ async function orNothing<Answer>(work: Promise<Answer>, issue: string) {
   }
 }
 
-/** Both lists in one request, else each for itself. Fails where neither comes. */
+/** Both lists in one request, else each for itself. */
 export async function loadOrders(client: VeloraClient, mobileNumber: string): Promise<TestOrder[]> {
   const variables = { mobile_number: mobileNumber, skip: 0, take: MOST };
   const both = await orNothing(
@@ -50,6 +50,11 @@ export async function loadOrders(client: VeloraClient, mobileNumber: string): Pr
       both.data.getDiagnosticOpenOrdersList?.openOrders,
       both.data.getDiagnosticClosedOrdersList?.closedOrders,
     );
+  return loadOrdersApart(client, mobileNumber);
+}
+
+/** Each list in a request of its own. Fails where neither comes. */
+export async function loadOrdersApart(client: VeloraClient, mobileNumber: string): Promise<TestOrder[]> {
   const [open, closed] = await Promise.all([
     orNothing(getDiagnosticOpenOrders(client, mobileNumber, 0, MOST), 'fetchPatientOpenOrders_Tests'),
     orNothing(getDiagnosticClosedOrders(client, mobileNumber, 0, MOST), 'fetchPatientOpenOrders_Tests'),
@@ -67,15 +72,14 @@ export type Care = {
   subscriptions?: Subscriptions | null;
 };
 
-/** What doctors have prescribed, and which memberships the user holds. Fails where neither is known. */
+/** What doctors have prescribed, and which memberships the user holds: in one request, else in two. */
 export async function loadCare(client: VeloraClient, mobileNumber: string): Promise<Care> {
-  const cityId = AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;
   const both = await orNothing(
     inTime(
       getDiagnosticHomePageBatchedApi_2(client, {
         mobile_number: mobileNumber,
         prescriptionLimit: MOST,
-        cityId,
+        cityId: AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID,
         status: ['active', 'deferred_inactive'],
       }),
       'Loading prescriptions and memberships',
@@ -88,6 +92,12 @@ export async function loadCare(client: VeloraClient, mobileNumber: string): Prom
       prescriptions: present(both.data.getPatientLatestPrescriptions),
       subscriptions: both.data.GetSubscriptionsOfUserByStatus?.response as Subscriptions | null,
     };
+  return loadCareApart(client, mobileNumber);
+}
+
+/** The same in two requests. Fails where neither is answered. */
+export async function loadCareApart(client: VeloraClient, mobileNumber: string): Promise<Care> {
+  const cityId = AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;
   const [prescribed, held] = await Promise.all([
     orNothing(
       getDiagnosticPatientPrescription(client, mobileNumber, MOST, cityId),
