@@ -46,12 +46,14 @@ type Host = {
   onPlaced?: (pincode: string, how: 'pincode' | 'autoDetect') => void;
   /** Called once the cart goes to an address that the user has just added. */
   onAdded?: () => void;
+  /** Called when a typed pin code could not be looked up. */
+  onLookupFailed?: () => void;
   /** Called before the user goes to change a saved address. */
   onEdit?: (address: SavedAddress) => void;
 };
 
 /** Where medicines are delivered, and the ways to change it on the pages that sell them. */
-export function useDeliveryPlace({ page, onPlaced, onAdded, onEdit }: Host) {
+export function useDeliveryPlace({ page, onPlaced, onAdded, onLookupFailed, onEdit }: Host) {
   // A product can be looked at without a place.
   const isOptional = page === 'product';
   const report = reports[page];
@@ -116,6 +118,7 @@ export function useDeliveryPlace({ page, onPlaced, onAdded, onEdit }: Host) {
       onFailure(error) {
         setLoading(false);
         void CommonBugFender(report.pincode, error);
+        onLookupFailed?.();
         if (!isOptional) showVelAlert({ title: common.uhOh, description: failures.genericError });
       },
     });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Geohash } from '@/components/shared/addresses/geohash';
 import { postPharmacyEditAddressClick } from '@/components/shared/addresses/pharmacyEvents';
@@ -31,11 +31,15 @@ function reportEdit({ latitude, longitude }: SavedAddress) {
 }
 
 /** Where the medicines go, the ways to change it, and what happens where none are delivered. */
-export function usePharmacyHomePlace(): PharmacyHomePlace & { isCallingPharmacy: boolean } {
+export function usePharmacyHomePlace(): PharmacyHomePlace & {
+  isCallingPharmacy: boolean;
+  hasLookupFailed: boolean;
+} {
   const patient = useCurrentPatient();
   const { setPharmacyLocationServiceable } = useAppCommonData();
   const { cartAddressId, isFetchingServerCart } = useSelector(pharmacyCartSelector);
   const { addresses, checkedPincode, isPharmacyPincodeServiceable } = useSelector(pharmacyHomepageSelector);
+  const [hasLookupFailed, setHasLookupFailed] = useState(false);
   const placed = useRef<{ pincode: string; how: keyof typeof reporters }>(undefined);
 
   /** Events tell whether the new place is served, which is known a moment after it was taken. */
@@ -53,6 +57,7 @@ export function usePharmacyHomePlace(): PharmacyHomePlace & { isCallingPharmacy:
       placed.current = { pincode, how };
       report();
     },
+    onLookupFailed: () => setHasLookupFailed(true),
     onEdit: reportEdit,
   });
   const unservedPincode = isPharmacyPincodeServiceable ? '' : checkedPincode;
@@ -78,5 +83,6 @@ export function usePharmacyHomePlace(): PharmacyHomePlace & { isCallingPharmacy:
     serviceabilityMsg: unservedPincode && UNSERVED,
     showLocationChooser: openChooser,
     isCallingPharmacy,
+    hasLookupFailed,
   };
 }

@@ -30,7 +30,7 @@ const tileIds = [1, 2, 3, 8];
 export function Medicine() {
   const isFocused = useIsFocused();
   const loads = usePharmacyHomeLoads();
-  const { isCallingPharmacy, ...place } = usePharmacyHomePlace();
+  const { isCallingPharmacy, hasLookupFailed, ...place } = usePharmacyHomePlace();
   const services = useServices();
   const { isReady, countScroll } = useVisits();
   const { medicinePageWidgetApiResponse } = useSelector(pharmacyHomepageSelector);
@@ -77,6 +77,7 @@ export function Medicine() {
             />
             <MedicineSections
               {...loads}
+              error={loads.error || hasLookupFailed}
               medicinePageData={medicinePageWidgetApiResponse}
               setShowWhatsappRedirectionIcon={setShowWhatsappRedirectionIcon}
             />
