@@ -2,12 +2,19 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useGetClientAuthToken } from '@/components/payments/pay/useGetClientAuthToken';
 import { Text } from '@/components/ui/Text';
 import { getHealthCredits } from '@/helpers/payments/healthCredits';
+import { initiateSDK } from '@/platform/payments';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { planBuyer } from '../../../../../jest/planBuyer';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { useFetchHealthCredits } from './useFetchHealthCredits';
 import { useGetJuspayId } from './useGetJuspayId';
+import { usePaymentKit } from './usePaymentKit';
+
+jest.mock('@/platform/payments', () => ({
+  ...jest.requireActual<object>('@/platform/payments'),
+  initiateSDK: jest.fn(),
+}));
 
 function Seller() {
   const { cusId, isfetchingId } = useGetJuspayId();
@@ -30,6 +37,20 @@ test.each([
   await showTo(mobile, Seller);
   await screen.findByText(payer);
   expect(await screen.findByText('may pay')).toBeOnTheScreen();
+});
+
+test('whoever has no number at the payment service starts the kit with their own id, and pays without one', async () => {
+  disturb('generateUniqueCustomerId', () => ({
+    data: { generateUniqueCustomerId: { customer_id: null } },
+  }));
+  let patientId: string | undefined;
+  await showTo('9705100790', () => {
+    const { isReady, customerId } = usePaymentKit('merchant');
+    patientId = useCurrentPatient()?.id;
+    return isReady && <Text>{`pays as "${customerId}"`}</Text>;
+  });
+  await screen.findByText('pays as ""');
+  expect(initiateSDK).toHaveBeenLastCalledWith(patientId, patientId, 'merchant');
 });
 
 function Credits() {

@@ -3,7 +3,10 @@ import { FETCH_JUSPAY_CUSTOMERID } from '@/graphql/documents/payments/instrument
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 
-/** The user's number at the payment service. Until it is known, and where it cannot be had, the patient's id. */
+/**
+ * The user's number at the payment service, empty where they have none. Until that is known, and where it cannot be
+ * asked for, the patient's id.
+ */
 export function useGetJuspayId() {
   const client = useClient();
   const patientId = useCurrentPatient()?.id;
@@ -11,5 +14,6 @@ export function useGetJuspayId() {
     const { data } = await client.mutate({ mutation: FETCH_JUSPAY_CUSTOMERID });
     return data.generateUniqueCustomerId?.customer_id;
   });
-  return { cusId: answer || patientId || '', isfetchingId: state === 'loading' };
+  const cusId = state === 'loaded' ? answer : patientId;
+  return { cusId: cusId ?? '', isfetchingId: state === 'loading' };
 }

@@ -11,7 +11,6 @@ export function usePaymentKit(merchantId: string) {
   const patient = useCurrentPatient();
   const { cusId, isfetchingId } = useGetJuspayId();
   const [isReady, setIsReady] = useState(false);
-  const customerId = cusId || patient?.id || '';
 
   const start = useEffectEvent(() => {
     // By the time of a late answer the user may be paying.
@@ -19,7 +18,8 @@ export function usePaymentKit(merchantId: string) {
     try {
       terminateSDK();
       createHyperServiceObject();
-      initiateSDK(customerId, customerId, merchantId);
+      const kitCustomer = cusId || patient?.id || '';
+      initiateSDK(kitCustomer, kitCustomer, merchantId);
     } catch (error) {
       // The payment screen starts it itself where it does not run.
       void CommonBugFender('ErrorWhileInitiatingHyperSDK', error);
@@ -32,5 +32,5 @@ export function usePaymentKit(merchantId: string) {
     return () => clearTimeout(timer);
   }, [isfetchingId]);
 
-  return { isReady, customerId };
+  return { isReady, customerId: cusId };
 }
