@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { lazy, Suspense, useState } from 'react';
+import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { Header } from '@/components/ui/Header';
@@ -16,7 +16,7 @@ import { GlucoseSection } from './GlucoseSection';
 import { HubCard } from './HubCard';
 import { HubRow } from './HubRow';
 import { NewTag } from './NewTag';
-import type { HeightUnit } from './parameters/model';
+import { useParameterInputs } from './parameters/useParameterInputs';
 import { ProfileHeader } from './ProfileHeader';
 import { useWayToDocuments } from './useWayToDocuments';
 import { useGlucoseReadings } from './useGlucoseReadings';
@@ -39,8 +39,7 @@ export function HealthRecordsHome() {
   const { hasReadings, isCounting } = useGlucoseReadings(profile, user);
   const documents = useWayToDocuments(isFocused, whose);
   const { phrNotificationData: counts } = useAppCommonData();
-  // The page draws its content anew at each visit, also for another profile.
-  const [heightUnit, setHeightUnit] = useState<HeightUnit>('cm');
+  const inputs = useParameterInputs(profile?.id);
   useBackPress(isFocused, () => navigateToHome());
 
   const press = (source: string) => recordsPressed(source, isAll, profile, family[0]);
@@ -68,7 +67,7 @@ export function HealthRecordsHome() {
       )}
       {user?.firstName && isReady && (
         <ScrollView bounces={false} testID="healthRecordsPage">
-          <ProfileHeader whose={whose} heightUnit={heightUnit} onHeightUnit={setHeightUnit} />
+          <ProfileHeader whose={whose} inputs={inputs} />
           <View style={styles.sections}>
             <WhatsAppBanner onPress={() => press('WA')} />
             <GlucoseSection patient={profile ?? user} hasReadings={hasReadings} />

@@ -13,7 +13,7 @@ import type { Patient } from '@/providers/appCommonValues';
 import { NewPhrProfileList } from './NewPhrProfileList';
 import { NewTag } from './NewTag';
 import { MedicalParameters } from './parameters/MedicalParameters';
-import type { HeightUnit } from './parameters/model';
+import type { ParameterInputs } from './parameters/useParameterInputs';
 import type { RecordsProfile } from './useRecordsProfile';
 
 const aboutProfile = ({ dateOfBirth, gender }: Patient) =>
@@ -21,14 +21,10 @@ const aboutProfile = ({ dateOfBirth, gender }: Patient) =>
     .filter(Boolean)
     .join('    |    ');
 
-type ProfileHeaderProps = {
-  whose: RecordsProfile;
-  heightUnit: HeightUnit;
-  onHeightUnit: (unit: HeightUnit) => void;
-};
+type ProfileHeaderProps = { whose: RecordsProfile; inputs: ParameterInputs };
 
 /** The profile whose records show, with its height, weight and blood group. */
-export function ProfileHeader({ whose, heightUnit, onHeightUnit }: ProfileHeaderProps) {
+export function ProfileHeader({ whose, inputs }: ProfileHeaderProps) {
   const profile = whose.isAll ? undefined : whose.profile;
   const name = profile ? `hi ${profile.firstName}!` : 'All Profiles';
   const line = profile ? aboutProfile(profile) : common.accessAllRecords;
@@ -62,7 +58,7 @@ export function ProfileHeader({ whose, heightUnit, onHeightUnit }: ProfileHeader
       </View>
       {profile && (
         <View style={styles.parameters}>
-          <MedicalParameters key={profile.id} patient={profile} unit={heightUnit} onUnit={onHeightUnit} />
+          <MedicalParameters key={profile.id} patient={profile} inputs={inputs} />
         </View>
       )}
     </View>

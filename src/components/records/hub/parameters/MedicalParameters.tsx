@@ -9,8 +9,9 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
-import { parameterText, recorded, type HeightUnit, type Parameter } from './model';
+import { parameterText, recorded, type Parameter } from './model';
 import { ParameterPopup } from './ParameterPopup';
+import type { ParameterInputs } from './useParameterInputs';
 
 const areas = [
   { parameter: 'height', label: 'Height', Icon: HeightIcon },
@@ -18,18 +19,12 @@ const areas = [
   { parameter: 'bloodGroup', label: 'Blood', Icon: BloodIcon },
 ] as const;
 
-type MedicalParametersProps = {
-  patient: Patient;
-  /** The unit in which the user gives heights. */
-  unit: HeightUnit;
-  onUnit: (unit: HeightUnit) => void;
-};
+type MedicalParametersProps = { patient: Patient; inputs: ParameterInputs };
 
 /** Somebody's height, weight and blood group, each of which a tap corrects. */
-export function MedicalParameters({ patient, unit, onUnit }: MedicalParametersProps) {
+export function MedicalParameters({ patient, inputs }: MedicalParametersProps) {
+  const { unit, setUnit, typed, setTyped } = inputs;
   const [opened, setOpened] = useState<Parameter>();
-  /** What was typed stands in the popup again after the back key, and after a failure. */
-  const [typed, setTyped] = useState<Partial<Record<Parameter, string>>>({});
   // A popup that was left while it saved must not close the next one.
   const close = () => setOpened((now) => (now === opened ? undefined : now));
 
@@ -64,7 +59,7 @@ export function MedicalParameters({ patient, unit, onUnit }: MedicalParametersPr
           patient={patient}
           parameter={opened}
           unit={unit}
-          onUnit={onUnit}
+          onUnit={setUnit}
           text={typed[opened] ?? recorded(patient.patientMedicalHistory, opened)}
           onText={(text) => setTyped({ ...typed, [opened]: text })}
           onDone={() => {
