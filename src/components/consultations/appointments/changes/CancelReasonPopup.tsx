@@ -80,7 +80,9 @@ export function CancelReasonPopup({ darkness = 0.3, onClose, onSubmit }: CancelR
             onPress={() => setIsChoosing(true)}
             style={styles.field}
           >
-            <Text style={[styles.reason, !reason && styles.placeholder]}>{reason || PLACEHOLDER}</Text>
+            <Text numberOfLines={1} style={[styles.reason, !reason && styles.placeholder]}>
+              {reason || PLACEHOLDER}
+            </Text>
             <DropdownGreen />
           </Touchable>
           <TextInputComponent
@@ -129,7 +131,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderBottomColor: colors.INPUT_BORDER_SUCCESS,
   },
-  reason: { ...fonts.IBMPlexSansMedium(16), flexShrink: 1, color: colors.SHERPA_BLUE },
+  // The longest reason just fits on the line.
+  reason: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, color: colors.SHERPA_BLUE },
   placeholder: { color: colors.TEXT_LIGHT_BLUE },
   footer: { padding: 16 },
 });
