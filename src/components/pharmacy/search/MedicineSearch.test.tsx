@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { settings } from '@/config/settings';
@@ -103,6 +103,32 @@ test('a text that is sent on at once is looked up and reported all the same', as
       }),
     ),
   );
+});
+
+test('a text without results says nothing of the one typed in its place', async () => {
+  await showTo('9705100020', Pages);
+  const send = globalThis.fetch;
+  const first = Promise.withResolvers<void>();
+  const second = Promise.withResolvers<void>();
+  const asked: string[] = [];
+  globalThis.fetch = async (address, init) => {
+    const { url } = new Request(address, init);
+    if (!url.includes('/search/search')) return send(address, init);
+    const text = String(init?.body ?? '') + url;
+    asked.push(text);
+    await (text.includes('zzz') ? first : second).promise;
+    return send(address, init);
+  };
+  await fireEvent.changeText(field(), 'zzz');
+  await waitFor(() => expect(asked).toHaveLength(1));
+  await fireEvent.changeText(field(), 'thermometer');
+  first.resolve();
+  await waitFor(() => expect(asked).toHaveLength(2));
+  expect(screen.getByLabelText('Searching')).toBeOnTheScreen();
+  expect(screen.queryByText(/could not be found/)).toBeNull();
+  second.resolve();
+  await screen.findByText('View All');
+  globalThis.fetch = send;
 });
 
 test('where nothing is found an order by prescription is', async () => {

@@ -44,7 +44,11 @@ export function useSuggestions(text: string, onFound: (rows: SuggestionRow[]) =>
   }
 
   const show = (rows: SuggestionRow[], hasFailed = false) =>
-    setFound((last) => ({ ...last, rows, isSearching: false, hasFailed }));
+    setFound((last) => {
+      // The text typed since is still to be answered: nobody can say yet that there is nothing.
+      const isOutdated = last.key !== '' && last.key !== key;
+      return { ...last, rows, isSearching: isOutdated, hasFailed };
+    });
 
   const search = () =>
     searches.run(ask, {
