@@ -1,6 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { tellNews } from '@/common/news';
 import { Text } from '@/components/ui/Text';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { MyOrdersScreen } from './MyOrdersScreen';
@@ -91,6 +92,29 @@ test('orders behind a page of hidden ones are found, and show what became of the
   // The list itself has not begun anew.
   const pageEnds = [hidden.createdDate, order.createdDate];
   expect(asked.filter((date) => !pageEnds.includes(date))).toHaveLength(1);
+});
+
+test('orders that are read anew show as they are by then, also one whose own page has left it otherwise', async () => {
+  let answer: object | undefined = orderOf(order);
+  let requests = 0;
+  disturb('getMedicineOrdersOMSList', () => {
+    requests++;
+    const data = answer && { getMedicineOrdersOMSList: { medicineOrdersList: [answer] } };
+    // The next page fails.
+    answer = undefined;
+    return data ? { data } : { errors: [{ message: 'FAILED' }] };
+  });
+  await showTo('9833500015', Screens);
+  await screen.findByText('Something went wrong.');
+  await userEvent.press(await screen.findByText('TRACK ORDER'));
+  await userEvent.press(await screen.findByText('page of 7'));
+  await screen.findByText('Order Cancelled');
+  // Only who scrolls on asks for the failed page again.
+  expect(requests).toBeLessThan(5);
+  answer = orderOf({ ...order, currentStatus: 'DELIVERED' });
+  await act(() => tellNews());
+  await waitFor(() => expect(screen.queryByText('Order Cancelled')).toBeNull());
+  expect(screen.getByText('ORDER NUMBER')).toBeOnTheScreen();
 });
 
 test('somebody without orders is led to the medicines', async () => {

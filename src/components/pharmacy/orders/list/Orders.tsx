@@ -13,7 +13,7 @@ import { useOrderList } from './useOrderList';
 type OrdersProps = { patientId?: string; renewsToken: boolean };
 
 export function Orders({ patientId, renewsToken }: OrdersProps) {
-  const { groups, status, hasFailed, loadMore, replace } = useOrderList(patientId, renewsToken);
+  const { groups, latestOf, replace, status, hasFailed, loadMore } = useOrderList(patientId, renewsToken);
   const actions = useOrderActions(patientId, replace);
   const isLoading = status === 'loading';
   return (
@@ -30,7 +30,9 @@ export function Orders({ patientId, renewsToken }: OrdersProps) {
           maintainVisibleContentPosition={{ disabled: true }}
           data={groups}
           keyExtractor={([first]) => first!.id}
-          renderItem={({ item, index }) => <OrderCard order={item} index={index} actions={actions} />}
+          renderItem={({ item, index }) => (
+            <OrderCard order={item.map(latestOf)} index={index} actions={actions} />
+          )}
           onEndReached={loadMore}
           onEndReachedThreshold={0.5}
           ListFooterComponent={isLoading ? <More /> : null}

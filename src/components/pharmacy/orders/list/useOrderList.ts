@@ -37,7 +37,11 @@ export function useOrderList(patientId: string | undefined, renewsToken: boolean
       const last = data.getMedicineOrdersOMSList?.medicineOrdersList?.at(-1)?.createdDate;
       groups.push(...groupsOf(formatOrders(data)));
       const hasMore = !!last && last !== refStartDate;
-      if (groups.length >= enough || !hasMore) return { groups, next: hasMore ? last : undefined };
+      if (groups.length >= enough || !hasMore) {
+        // What is read anew is newer than what the orders' own pages have left.
+        if (!isMore) setReplaced({});
+        return { groups, next: hasMore ? last : undefined };
+      }
       refStartDate = last;
     }
   }
@@ -49,11 +53,13 @@ export function useOrderList(patientId: string | undefined, renewsToken: boolean
   });
 
   return {
-    groups: (answer?.groups ?? []).map((group) => group.map((order) => replaced[order.id] ?? order)),
+    /** Stays the same array until something is loaded: for another one the list asks for its next page again. */
+    groups: answer?.groups ?? [],
+    /** An order of these as its own page has left it. */
+    latestOf: (order: ShownOrder) => replaced[order.id] ?? order,
     status: state === 'loaded' ? 'shown' : state,
     /** Until something is loaded again, also during the next try. */
     hasFailed,
-    /** Shows an order as its own page has left it. */
     replace: (order: ShownOrder) => setReplaced((known) => ({ ...known, [order.id]: order })),
     /** Loads the next page, or the same page again after a failure. */
     loadMore() {
