@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: pharmaColors.green,
   },
-  wide: { flexGrow: 37, justifyContent: 'flex-start', paddingHorizontal: 6 },
-  narrow: { flexGrow: 25, justifyContent: 'flex-end', paddingLeft: 6 },
+  wide: { flexGrow: 0, flexBasis: '37%', justifyContent: 'flex-start', paddingHorizontal: 6 },
+  narrow: { flexGrow: 0, flexBasis: '25%', justifyContent: 'flex-end', paddingLeft: 6 },
 });
