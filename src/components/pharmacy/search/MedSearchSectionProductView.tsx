@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(2, 71, 91, 0.3)',
   },
   icon: { width: 30, height: 30, resizeMode: 'contain' },
-  title: { ...fonts.IBMPlexSansRegular(10), lineHeight: 13, textAlign: 'center', color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansRegular(10), lineHeight: 13, textAlign: 'center', color: colors.LIGHT_BLUE },
 });
