@@ -3,7 +3,6 @@ import { AppRoutes } from '@/common/routes';
 import {
   renderDiagnosticWidgetHeadingShimmer,
   renderDiagnosticWidgetShimmer,
-  renderDiagnosticWidgetTestShimmer,
 } from '@/components/ui/shimmer/labTests';
 import { diagnosticCategoryTitle } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
@@ -23,8 +22,7 @@ const MOST_WITHOUT_LIST = 2;
 export function TestStrip({ section, offer }: { section: Section; offer: Offer }) {
   const { openItems } = useSectionWays(section);
   const isOfPackages = kindOf(section) === diagnosticCategoryTitle.package;
-  if (offer.isLoading)
-    return isOfPackages ? renderDiagnosticWidgetShimmer(true) : renderDiagnosticWidgetTestShimmer(true);
+  if (offer.isLoading) return renderDiagnosticWidgetShimmer(true);
 
   const items = itemsOf(section);
   if (!itemsToShow(items, offer.areSectionsPriced).length) return null;

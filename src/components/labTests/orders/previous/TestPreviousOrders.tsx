@@ -5,7 +5,7 @@ import { Breadcrumb } from '@/components/ui/Breadcrumb';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { SectionName } from '@/components/ui/SectionName';
 import { Separator } from '@/components/ui/Separator';
-import { renderDiagnosticWidgetTestShimmer } from '@/components/ui/shimmer/labTests';
+import { renderDiagnosticWidgetShimmer } from '@/components/ui/shimmer/labTests';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnostics } from '@/config/strings/labTests';
@@ -58,7 +58,7 @@ export function TestPreviousOrders() {
               {rows.map((row) => (
                 <BookedRow key={row.listName} row={row} />
               ))}
-              {areSuggestionsLoading && renderDiagnosticWidgetTestShimmer(true)}
+              {areSuggestionsLoading && renderDiagnosticWidgetShimmer(true)}
               {!rows.length && !isLoading && !areSuggestionsLoading && (
                 <NoTestsCard text="Unable to fetch previous orders right now" />
               )}
