@@ -1,6 +1,6 @@
 import { newPaymentOrderId, registerPurchase } from '../core/purchases.ts';
 import { noteAsPaid } from '../core/settle.ts';
-import type { Account, Person } from '../core/accounts.ts';
+import { isOnBadDay, type Account, type Person } from '../core/accounts.ts';
 import { packagesOf } from '../core/consultPackages.ts';
 import { DAY, MINUTE } from '../core/dates.ts';
 import { rememberSearch } from '../core/searches.ts';
@@ -165,7 +165,7 @@ history.of = (account) => {
   const cancelled = past(account, child, physicians[1]!, 'ONLINE', 40);
   cancelled.caseSheet = undefined;
   const refund = withdraw(cancelled, cancelled.at - 3 * 60 * MINUTE);
-  const isBadDay = account.mobile.startsWith('98999');
+  const isBadDay = isOnBadDay(account);
   // The bank has refused it.
   if (refund && isBadDay) refund.hasFailed = true;
   const rash = past(account, self, dermatologist!, 'ONLINE', 9);

@@ -87,6 +87,9 @@ export function ageOf({ dateOfBirth }: Person) {
   return Number(today.slice(0, 4)) - Number(dateOfBirth.slice(0, 4)) - Number(isBeforeBirthday);
 }
 
+/** A member for whom much goes wrong, so that a tester can see what users are told then. */
+export const isOnBadDay = ({ mobile }: Account) => mobile.startsWith('98999');
+
 /** A mobile number without the country prefix. */
 export const tenDigits = (mobile: string) => mobile.replace(/^\+?91(?=\d{10}$)/, '');
 

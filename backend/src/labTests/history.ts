@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { twoSampleTest, withdrawnTest } from '../../demo/labItems.ts';
 import { defaultAddressOf } from '../account/addresses.ts';
-import type { Account, Person } from '../core/accounts.ts';
+import { isOnBadDay, type Account, type Person } from '../core/accounts.ts';
 import { DAY, HOUR, MINUTE } from '../core/dates.ts';
 import { sumOf } from '../core/money.ts';
 import { noteAsPaid } from '../core/settle.ts';
@@ -153,7 +153,7 @@ beginWith((account) => {
   const forSelf = (visit: number, ids: number[]) => ordered(account, self, visit, ids.map(itemWith));
   const forPartner = (visit: number, ids: number[]) => ordered(account, partner, visit, ids.map(itemWith));
   const expected = paid(forSelf(soon, [105, 108]));
-  const isBadDay = account.mobile.startsWith('98999');
+  const isBadDay = isOnBadDay(account);
   if (isBadDay) expected[0]!.collector = standIn;
   // With few visits ahead, the lab-test home shows reports, too.
   const isOfToday = account.mobile.startsWith('98996');

@@ -1,6 +1,6 @@
 import { caseSheetRecord, findingsOf } from '../consultations/appointmentRecords.ts';
 import { appointmentsOf } from '../consultations/appointments.ts';
-import { nameOf } from '../core/accounts.ts';
+import { isOnBadDay, nameOf } from '../core/accounts.ts';
 import { originOf, ownMobile, type Context } from '../core/context.ts';
 import { genderCode } from './itemRecords.ts';
 import { items } from './items.ts';
@@ -37,7 +37,7 @@ export function getPatientLatestPrescriptions(
           id: sheet.id,
           patientId: patient.id,
           // On a bad day the document of the newest has not been stored.
-          blobName: index === 0 && account.mobile.startsWith('98999') ? '' : sheet.blobName,
+          blobName: index === 0 && isOnBadDay(account) ? '' : sheet.blobName,
           diagnosticPrescription: tests.map((test) => {
             const item = items.find(({ name }) => name === test.itemname);
             return { ...test, itemId: item?.id, gender: item && genderCode(item) };

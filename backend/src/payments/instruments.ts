@@ -1,6 +1,6 @@
 import { createHmac, randomBytes, randomInt, randomUUID } from 'node:crypto';
 import { banks, payLater, wallets } from '../../demo/paymentMethods.ts';
-import { perAccount, tenDigits, type Account } from '../core/accounts.ts';
+import { isOnBadDay, perAccount, tenDigits, type Account } from '../core/accounts.ts';
 import { originOf, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { countWrongGuess, isGuessedTooOften } from '../core/guesses.ts';
@@ -49,11 +49,11 @@ const newWallet = (code: string, balance: number): Wallet => ({
 
 const yearFrom = (years: number) => String(new Date().getFullYear() + years);
 
-const instruments = perAccount(({ kind, mobile }): Instruments => {
-  if (kind !== 'member') return { cards: [], wallets: [], recent: [], points: 120 };
+const instruments = perAccount((account): Instruments => {
+  if (account.kind !== 'member') return { cards: [], wallets: [], recent: [], points: 120 };
   const name = 'Asha Rao';
   // On a bad day an app and the points of the last payments fail, and the limit of an account is used up.
-  const isBadDay = mobile.startsWith('98999');
+  const isBadDay = isOnBadDay(account);
   const failing = [
     { type: 'UPI', method: 'net.one97.paytm' },
     { type: 'REWARD', method: 'TWID' },

@@ -9,7 +9,7 @@ import {
   wallets,
   type MethodRow,
 } from '../../demo/paymentMethods.ts';
-import type { Account } from '../core/accounts.ts';
+import { isOnBadDay, type Account } from '../core/accounts.ts';
 import { originOf, type Context } from '../core/context.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import type { BusinessLine } from '../core/purchases.ts';
@@ -51,8 +51,8 @@ function rewardDetails({ account, amount }: Scene, { code }: MethodRow) {
 type Works = { outage?: string; badDay?: string };
 
 /** On a bad day what else only fails often does not work at all. */
-const outageOn = ({ mobile }: Account, { outage, badDay }: Works) =>
-  mobile.startsWith('98999') ? (badDay ?? (outage && 'DOWN')) : outage;
+const outageOn = (account: Account, { outage, badDay }: Works) =>
+  isOnBadDay(account) ? (badDay ?? (outage && 'DOWN')) : outage;
 
 function outageList(account: Account, code: string, works: Works) {
   const outage_status = outageOn(account, works);

@@ -1,5 +1,5 @@
 import { consultPackages } from '../../demo/consultPackages.ts';
-import type { Account } from '../core/accounts.ts';
+import { isOnBadDay, type Account } from '../core/accounts.ts';
 import { originOf, signedIn, type Context } from '../core/context.ts';
 import { coupons, endOf, type Coupon } from '../core/coupons.ts';
 import { DAY, HOUR } from '../core/dates.ts';
@@ -101,9 +101,10 @@ type Offer = ReturnType<typeof offerRecord>;
  * finds the drawn one alone on home, and who should renew their membership its card. On the bad day an offer for
  * consultations has just run out.
  */
-function chosenFor({ kind, mobile }: Account, offers: Offer[], isForHome: boolean) {
+function chosenFor(account: Account, offers: Offer[], isForHome: boolean) {
+  const { kind, mobile } = account;
   if (kind === 'new') return offers.slice(0, 1);
-  if (!isForHome && mobile.startsWith('98999')) {
+  if (!isForHome && isOnBadDay(account)) {
     const expired_at = new Date(Date.now() - HOUR).toISOString();
     return offers.map((offer, at) => (at ? offer : { ...offer, expired_at }));
   }

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { getPatientAddressList } from '../account/addresses.ts';
-import type { Account } from '../core/accounts.ts';
+import { isOnBadDay, type Account } from '../core/accounts.ts';
 import { DAY, MINUTE } from '../core/dates.ts';
 import { newDocumentName, offerDocument } from '../core/documents.ts';
 import { round, sumOf } from '../core/money.ts';
@@ -46,7 +46,6 @@ function prescription(lumyxFileId: string) {
   ]);
   return [{ fileUrl: `/documents/${name}`, lumyxFileId }];
 }
-const isBadDay = ({ mobile }: Account) => mobile.startsWith('98999');
 
 const byPrescription = { type: 'UPLOAD_PRESCRIPTION', prescriptionOption: 'Call me for details' } as const;
 
@@ -88,7 +87,7 @@ function billMore(order: Order) {
 /** On a bad day some of what was paid at the door was to go back, which the bank refused. */
 function billTooMuch(order: Order) {
   billMore(order);
-  if (!isBadDay(order.account)) return;
+  if (!isOnBadDay(order.account)) return;
   const refund = giveBack(order.purchase, String(order.number), {
     amount: order.lines[0]!.unitPrice,
     reason: 'NA',
@@ -100,7 +99,7 @@ function billTooMuch(order: Order) {
 
 /** On a bad day the order came to nothing instead of to the user, and what was paid went back. */
 const goAstray = (status: string, message?: string) => (order: Order) => {
-  if (!isBadDay(order.account)) return;
+  if (!isOnBadDay(order.account)) return;
   order.events = order.events.map((event) =>
     event.status === 'DELIVERED' ? { ...event, status, message } : event,
   );
@@ -173,7 +172,7 @@ const past: Past[] = [
     given: { prescriptions: prescription('old-1') },
     change: (order) => {
       // On a bad day the pharmacy waits for something else than a prescription.
-      order.wantsPrescriptionAgain = !isBadDay(order.account);
+      order.wantsPrescriptionAgain = !isOnBadDay(order.account);
       const message = order.wantsPrescriptionAgain
         ? JSON.stringify({
             displayText:
