@@ -28,8 +28,8 @@ export function PaymentStatusScreen() {
   const isRefund = code === 'TXN_REFUND';
   return (
     <View style={viewStyles.container}>
-      <Header leftIcon="backArrow" title="PAYMENT STATUS" onPressLeftIcon={() => navigation.goBack()} />
       <ScrollView bounces={false}>
+        <Header leftIcon="backArrow" title="PAYMENT STATUS" onPressLeftIcon={() => navigation.goBack()} />
         <PaymentStatusCard state={state} amount={amount} orderId={order.orderAutoId}>
           <PaymentReference isBelow paymentId={reference} />
         </PaymentStatusCard>

@@ -33,8 +33,8 @@ export function RefundStatus() {
   const state = params.refundStatus ? refundStateOf(params.refundStatus) : 'refunded';
   return (
     <View style={viewStyles.container}>
-      <Header leftIcon="backArrow" title="PAYMENT STATUS" onPressLeftIcon={() => navigation.goBack()} />
       <ScrollView bounces={false}>
+        <Header leftIcon="backArrow" title="PAYMENT STATUS" onPressLeftIcon={() => navigation.goBack()} />
         <PaymentStatusCard state={state} amount={params.refundAmount} orderId={params.orderAutoId}>
           <StatusText testID="refundReferenceTitle" color={colors.SHADE_GREY}>
             {'Refund Ref. Number - '}
