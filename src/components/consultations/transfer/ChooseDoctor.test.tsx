@@ -6,6 +6,7 @@ import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { showAlert } from '@/platform/alerts';
 import { subscribe } from '@/platform/bus';
+import { isOnline } from '@/platform/network';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { signInForTests } from '../../../../jest/signIn';
 import type { TransferInfo } from '../room/protocol';
@@ -13,6 +14,10 @@ import { ChooseDoctor } from './ChooseDoctor';
 import { photoOf, slotText } from './model';
 
 jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/network', () => ({
+  ...jest.requireActual('@/platform/network'),
+  isOnline: jest.fn(async () => true),
+}));
 
 const doctorPage = `${settings.localBackend}/dev/doctor`;
 
@@ -78,6 +83,20 @@ test('a transfer that fails is told, and can be tried again', async () => {
   end();
   expect(confirm()).toBeEnabled();
   expect((await fetched()).status).toBe('PENDING');
+});
+
+test('whoever chooses without a connection is told until it is back, and keeps the list', async () => {
+  const mobile = '9829105005';
+  const { params } = await handedOver(mobile);
+  await showTo(mobile, ChooseDoctor, params);
+  const { length } = await screen.findAllByRole('radio');
+  jest.mocked(isOnline).mockResolvedValueOnce(false).mockResolvedValueOnce(false);
+  await userEvent.press(screen.getAllByRole('radio').at(-1)!);
+  await userEvent.press(await screen.findByText('OK, GOT IT'));
+  await userEvent.press(await screen.findByText('OK, GOT IT'));
+  expect(screen.queryByText('Please check you Internet connection!')).not.toBeOnTheScreen();
+  expect(screen.getAllByRole('radio')).toHaveLength(length);
+  expect(screen.getAllByRole('radio').at(-1)).toBeChecked();
 });
 
 test('a colleague without a time of their own shows that of the appointment', async () => {

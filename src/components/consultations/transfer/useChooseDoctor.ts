@@ -22,13 +22,16 @@ export function useChooseDoctor({ data: transfer, patientId }: ChooseDoctorParam
     handleGraphQlError();
   };
 
+  async function isConnected() {
+    const isOnline = Boolean(await getNetStatus());
+    if (!isOnline) setOfflineTold(true);
+    return isOnline;
+  }
+
   const listed = useLoad(
     'ChooseDoctor_chooseDoctor',
     async (): Promise<Colleague[]> => {
-      if (!(await getNetStatus())) {
-        setOfflineTold(true);
-        return [];
-      }
+      if (!(await isConnected())) return [];
       const ChooseDoctorInput = {
         slotDateTime: transfer.transferDateTime ?? '',
         specialityId: transfer.specialtyId ?? '',
@@ -48,11 +51,15 @@ export function useChooseDoctor({ data: transfer, patientId }: ChooseDoctorParam
   return {
     listed,
     chosen,
-    choose: setChosen,
+    choose(index: number) {
+      setChosen(index);
+      void isConnected();
+    },
     isOfflineTold,
     closeOffline() {
       setOfflineTold(false);
-      listed.retry();
+      if (listed.answer?.length) void isConnected();
+      else listed.retry();
     },
     mayConfirm: Boolean(doctor) && !isBusy,
     isBusy,
