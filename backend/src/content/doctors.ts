@@ -15,7 +15,7 @@ export function doctorPage(id: string) {
     ...(modes.includes('ONLINE') ? ['by video'] : []),
   ];
   const paragraphs = [
-    `${name} has worked as ${article} ${speciality.singular} for ${experience} years and sees patients ${listOf(places)}.`,
+    `${name} has worked as ${article} ${speciality.singular} for ${experience} ${experience === 1 ? 'year' : 'years'} and sees patients ${listOf(places)}.`,
     `Many come with ${listOf(speciality.symptoms)}. ${they} takes time to explain what a finding means, what can be done, and what you can do yourself.`,
     `${they} speaks ${listOf(languages)}.`,
   ];
