@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { SAMPLE, steps } from './steps';
@@ -11,7 +11,8 @@ type GuideStepProps = {
 
 /** Frames a part of the sample and says what has to stand there. */
 export function GuideStep({ index, scale }: GuideStepProps) {
-  const { instruction, details, frame } = steps[index]!;
+  const { width: screenWidth } = useWindowDimensions();
+  const { instruction, details, frame, widest } = steps[index]!;
   const { left, top, width, height } = frame;
   const isOnTheRight = left > SAMPLE.width / 2;
   return (
@@ -25,14 +26,14 @@ export function GuideStep({ index, scale }: GuideStepProps) {
       <View
         style={[
           styles.label,
-          { top: (top + height) * scale + 15 },
+          { top: (top + height) * scale + 15, maxWidth: screenWidth * widest },
           isOnTheRight ? { right: (SAMPLE.width - left - width) * scale } : { left: left * scale },
         ]}
       >
         <View style={styles.disc}>
           <Text style={styles.number}>{index + 1}</Text>
         </View>
-        <View>
+        <View style={styles.words}>
           <Text style={[styles.instruction, { lineHeight: details ? 16 : 24 }]}>{instruction}</Text>
           {!!details && <Text style={styles.details}>{details}</Text>}
         </View>
@@ -47,10 +48,10 @@ const styles = StyleSheet.create({
     position: 'absolute',
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
+    gap: 6,
     paddingVertical: 8,
-    paddingLeft: 8,
-    paddingRight: 14,
+    paddingLeft: 4,
+    paddingRight: 6,
     borderRadius: 10,
     backgroundColor: colors.APP_GREEN,
   },
@@ -64,6 +65,7 @@ const styles = StyleSheet.create({
     borderColor: colors.LIGHT_GRAY,
     backgroundColor: colors.WHITE,
   },
+  words: { flexShrink: 1 },
   number: { ...fonts.IBMPlexSansBold(14), color: colors.APP_GREEN },
   instruction: { ...fonts.IBMPlexSansBold(14), color: colors.WHITE },
   details: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.WHITE },
