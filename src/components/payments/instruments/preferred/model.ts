@@ -52,10 +52,12 @@ export function preferredMethods({ amount, preferredPayments, allModes, createdW
   };
 
   const isOffered = (methods: PaymentMethod[], code: string) => methods.some((one) => codeOf(one) === code);
-  /** The methods used lately, and then those that are linked. */
+  /** The methods used lately, and then those that are linked, each with the offers made for it here. */
   const withLinked = (name: string, methods: PaymentMethod[]) => [
     ...usedMethods(preferredPayments, name),
-    ...linked.flatMap(({ wallet }) => methods.filter((method) => codeOf(method) === wallet)),
+    ...linked.flatMap(({ wallet, offers }) =>
+      methods.filter((method) => codeOf(method) === wallet).map((method) => ({ ...method, offers })),
+    ),
   ];
   /** By its code an account that is linked first, by its name what needs nothing but a tap. */
   const isUsableHere = (codeOrName: string | null) =>
@@ -79,7 +81,11 @@ export function preferredMethods({ amount, preferredPayments, allModes, createdW
     (method) => isUsableHere(method.payment_method_name) && isInstalled(method, known.availableUPIApps),
   );
   const payLater = withLinked('PAY_LATER', offered.payLater)
-    .flatMap((used) => offered.payLater.filter((method) => codeOf(method) === codeOf(used)))
+    .flatMap((used) =>
+      offered.payLater
+        .filter((method) => codeOf(method) === codeOf(used))
+        .map((method) => ({ ...method, offers: used.offers })),
+    )
     .map((method) => {
       const [eligible, account] = [eligibility(method), accountOf(method)];
       return { method, eligible, account, state: payLaterState(amount, eligible, account) };

@@ -86,10 +86,16 @@ const method = (code: string, more: Partial<PaymentMethod> = {}) =>
   ({ payment_method_code: code, payment_method_name: code, ...more }) as PaymentMethod;
 const mode = (name: string, ...payment_methods: PaymentMethod[]) =>
   ({ name, payment_methods }) as PaymentMode;
-const preferredOf = (recent: PaymentMode[], linked: string[] = []) =>
+const preferredOf = (recent: PaymentMode[], linked: string[] = [], offers: object[] = []) =>
   ({
     recently_used_or_defined: recent,
-    linked_wallets: linked.map((wallet) => ({ wallet, linked: true, token: 'own', current_balance: 120 })),
+    linked_wallets: linked.map((wallet) => ({
+      wallet,
+      linked: true,
+      token: 'own',
+      current_balance: 120,
+      offers,
+    })),
   }) as PreferredMethods;
 
 const amazonPay = method('AMAZONPAY', { is_linkable_app: true });
@@ -129,6 +135,17 @@ test('a way is listed only where it can be used, and for each of the reasons why
   expect(
     codes([mode('UPI', method(GOOGLE_PAY))], [], { availableUPIApps: [{ packageName: 'tez://upi/pay' }] }),
   ).toEqual([GOOGLE_PAY]);
+});
+
+test('an account that is linked has offers of its own', () => {
+  const forAll = { offers: [{ offer_id: 'for all' }] } as PaymentMethod;
+  const found = preferredMethods({
+    ...known,
+    preferredPayments: preferredOf([], ['AMAZONPAY', 'SIMPL'], [{ offer_id: 'own' }]),
+    allModes: [mode('WALLET', { ...amazonPay, ...forAll }), mode('PAY_LATER', { ...simpl, ...forAll })],
+  })!;
+  const listed = [...found.wallets, ...found.payLater];
+  expect(listed.map(({ method: { offers } }) => offers?.[0]?.offer_id)).toEqual(['own', 'own']);
 });
 
 test('reward points and accounts that cannot pay are no reason to show anything', () => {
@@ -176,17 +193,13 @@ test('what is not linked yet is linked first, or asks for the number', async () 
 
 test('an account that pays at once keeps its offer while its service is unsteady', async () => {
   const offer = { offer_id: 'ten', description: { description: 'Ten back' } };
-  const unsteady = {
-    ...simpl,
-    outage_list: [{ outage_status: 'FLUCTUATE' }],
-    offers: [offer],
-  } as PaymentMethod;
+  const unsteady = { ...simpl, outage_list: [{ outage_status: 'FLUCTUATE' }] } as PaymentMethod;
   await showTo('9716300603', () => (
     <PreferredPayments
       {...known}
       amount={100}
       allModes={[mode('PAY_LATER', unsteady)]}
-      preferredPayments={preferredOf([], ['SIMPL'])}
+      preferredPayments={preferredOf([], ['SIMPL'], [offer])}
     />
   ));
   expect(screen.queryByText('Ten back')).toBeNull();
