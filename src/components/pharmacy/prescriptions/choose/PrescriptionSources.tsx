@@ -1,5 +1,4 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { useSelector } from 'react-redux';
 import { SelectEPrescriptionModal } from '@/components/shared/prescriptions/records/SelectEPrescriptionModal';
 import type { ChosenRecord } from '@/components/shared/prescriptions/records/types';
 import { MAX_FILE_LENGTH, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
@@ -11,7 +10,6 @@ import type { Source } from '@/components/shared/prescriptions/upload/usePicking
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
 import { showAlert } from '@/platform/alerts';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 
 /** What was chosen just now: nothing that another patient or order holds. */
 export type Attached = {
@@ -22,11 +20,15 @@ export type Attached = {
 
 export type SourcesHandle = { openCamera: () => void; openGallery: () => void; openRecords: () => void };
 
-type PrescriptionSourcesProps = { ref: Ref<SourcesHandle>; onAttach: (attached: Attached) => void };
+type PrescriptionSourcesProps = {
+  ref: Ref<SourcesHandle>;
+  /** The prescriptions of the cart, where they may not become too many together with what is chosen. */
+  held?: readonly unknown[];
+  onAttach: (attached: Attached) => void;
+};
 
 /** Where the prescriptions of the cart come from. Nothing shows until its caller opens one through the `ref`. */
-export function PrescriptionSources({ ref, onAttach }: PrescriptionSourcesProps) {
-  const { prescriptionDetails } = useSelector(pharmacyCartSelector);
+export function PrescriptionSources({ ref, held, onAttach }: PrescriptionSourcesProps) {
   const picking = useRef<UploadHandle>(null);
   const [hasPicker, setHasPicker] = useState(false);
   useImperativeHandle(ref, () => ({
@@ -38,8 +40,8 @@ export function PrescriptionSources({ ref, onAttach }: PrescriptionSourcesProps)
   function choose(ePrescriptions: ChosenRecord[]) {
     setHasPicker(false);
     if (!ePrescriptions.length) return;
-    const count = (prescriptionDetails?.length ?? 0) + ePrescriptions.length;
-    if (count > MAX_FILE_LENGTH) showAlert(common.note, diagnostics.invalidFileLength);
+    if (held && held.length + ePrescriptions.length > MAX_FILE_LENGTH)
+      showAlert(common.note, diagnostics.invalidFileLength);
     else onAttach({ ePrescriptions, source: 'My Prescription' });
   }
 
@@ -48,7 +50,7 @@ export function PrescriptionSources({ ref, onAttach }: PrescriptionSourcesProps)
       <UploadPrescriprionPopup
         ref={picking}
         type="cartOrMedicineFlow"
-        prescriptionDetails={prescriptionDetails ?? []}
+        prescriptionDetails={held}
         onResponse={(kind, files, source = 'Gallery') => {
           if (kind === 'CAMERA_AND_GALLERY') onAttach({ files, source });
         }}

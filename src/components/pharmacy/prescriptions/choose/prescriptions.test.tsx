@@ -75,6 +75,21 @@ test('photos go into the cart one by one and out again, and a consultation needs
   expect(screen.getByTestId('chosenWay')).toHaveTextContent('UPLOADED');
 });
 
+test('a cart that holds many prescriptions takes another', async () => {
+  const { change } = await pharmacyCustomer('9733500033');
+  const prescriptionDetails = Array.from({ length: 10 }, (_, at) => ({
+    fileUrl: `https://files.test/${at}.pdf`,
+    lumyxFileId: `file-${at}`,
+  }));
+  change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }), prescriptionDetails });
+  await waitFor(() => expect(cart().prescriptionDetails).toHaveLength(10));
+  await showTo('9733500033', Prescribing);
+  jest.mocked(pickPhotos).mockResolvedValueOnce([{ uri: 'a', name: 'a.jpg', type: 'image/jpeg', size: 10 }]);
+  await userEvent.press(await screen.findByTestId('button-Gallery'));
+  await userEvent.press(await screen.findByText('Photo Library'));
+  await waitFor(() => expect(cart().prescriptionDetails).toHaveLength(11));
+});
+
 test('the order form takes an address, or none, and refuses half of one', async () => {
   const answer = jest.fn();
   await showTo('9733500032', ChennaiNonCartOrderForm, { onSubmitOrder: answer });

@@ -52,7 +52,7 @@ export function PharmacyCartUploadPrescription() {
       {page.hasChoices && (
         <UploadChoices onClose={page.closeChoices} onChoose={(source) => sources.current?.[source]()} />
       )}
-      <PrescriptionSources ref={sources} onAttach={page.attach} />
+      <PrescriptionSources ref={sources} held={page.prescriptions ?? []} onAttach={page.attach} />
       {consultation.isOpen && <ConsultProfilesOverlay consultation={consultation} callTime={page.callTime} />}
       {addresses.isListOpen && <AddressListPopup addresses={addresses} />}
     </View>
