@@ -63,7 +63,7 @@ export function bookingWith(id: string) {
   const booking = all.get(id);
   if (booking && isConfirmed(booking) && booking.slot.end < Date.now()) booking.status = 'COMPLETED';
   if (booking && isUnpaid(booking) && booking.bookedAt + HELD < Date.now()) giveUp(booking);
-  if (booking?.status === 'PAYMENT_PENDING' && booking.slot.start < Date.now()) giveUp(booking);
+  if (booking?.status === 'PAYMENT_PENDING' && booking.slot.end < Date.now()) giveUp(booking);
   return booking;
 }
 const bookingsOf = (account: Account) => lists(account).map(({ id }) => bookingWith(id)!);
