@@ -170,7 +170,7 @@ const outcomes: Record<Payment['status'], Booking['status']> = {
   TXN_SUCCESS: 'BOOKED',
   PENDING: 'PAYMENT_PENDING',
   TXN_FAILURE: 'PAYMENT_FAILED',
-  TXN_ABORTED: 'ABORTED',
+  TXN_ABORTED: 'PAYMENT_FAILED',
 };
 
 /** Whoever left while a bank still decided learns it from here, and so does the family on its other phones. */

@@ -91,8 +91,11 @@ test('a slot that is paid in the application waits for its payment', async () =>
   expect(order.data.createOrderInternal?.success).toBe(true);
 });
 
-test('a bank that answers after the cancellation takes no money', () => {
-  const account = accountOf('9813000026');
+const bank = { type: 'NB', method: 'NB' };
+
+/** A booking whose payment has begun. */
+function inPayment(mobile: string) {
+  const account = accountOf(mobile);
   const context = { account, headers: new Headers() };
   const slot = dates()
     .flatMap((date) => sitesIn('Delhi').flatMap((site) => slotsOn(site, date, false)))
@@ -101,8 +104,21 @@ test('a bank that answers after the cancellation takes no money', () => {
   const { id } = CreateAppointment(null, { appointmentInput }, context).response as { id: string };
   const { paymentOrderId } = purchaseOfOrder(account, id, ['vaccination'])!;
   const order = paymentOrderOf(account, paymentOrderId)!;
-  beginPayment(order, { healthCredits: 0, cash: 0, online: slot.price });
-  const bank = { type: 'NB', method: 'NB' };
+  const pay = () => beginPayment(order, { healthCredits: 0, cash: 0, online: slot.price });
+  pay();
+  return { account, context, id, order, pay };
+}
+
+test('whoever closes the page of the bank can pay once more', () => {
+  const { id, order, pay } = inPayment('9813000027');
+  finishPayment(order, 'aborted', bank);
+  pay();
+  expect(finishPayment(order, 'success', bank)).toBe('success');
+  expect(bookingWith(id)?.status).toBe('BOOKED');
+});
+
+test('a bank that answers after the cancellation takes no money', () => {
+  const { account, context, id, order } = inPayment('9813000026');
   expect(finishPayment(order, 'pending', bank)).toBe('pending');
 
   expect(CancelAppointment(null, { appointment_id: id }, context).success).toBe(true);
