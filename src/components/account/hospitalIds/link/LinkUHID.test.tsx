@@ -50,3 +50,17 @@ test('a failed link changes nothing and can be tried again with the same choice'
   );
   expect(screen.getByTestId('count')).toHaveTextContent('1');
 });
+
+test('what was linked shows also where the family cannot be loaded again', async () => {
+  await showTo('9700300002', Shown, { action: 'firstlink' });
+  await pressCard('Asha');
+  await press('button-SELECT PRIMARY UHID');
+  await press('button-SELECT');
+  await pressCard('Rohan');
+  disturb('getPatientByMobileNumber', 'noConnection');
+  await press('button-LINK');
+  await press('button-YES');
+  await waitFor(() =>
+    expect(screen.getByTestId('known')).toHaveTextContent('Asha primary,Rohan linked,Ishaan'),
+  );
+});

@@ -1,4 +1,4 @@
-import { linkedSet, startOf, tap, type LinkUHIDParams } from './model';
+import { linkedSet, startOf, tap, withLinks, type LinkUHIDParams } from './model';
 
 const family = [
   { id: 'a', uhid: 'A', isLinked: true },
@@ -15,12 +15,15 @@ const chosenBy = (action: LinkUHIDParams['action'], taps: (keyof typeof bonds)[]
   });
 
 test('only who is free can be linked, and those linked before go along', () => {
-  expect(linkedSet(family, chosenBy('link', ['A', 'B', 'C']))).toEqual(['A', 'C']);
-  expect(linkedSet(family, chosenBy('link', ['C', 'C']))).toEqual(['A']);
+  expect(linkedSet('link', family, chosenBy('link', ['A', 'B', 'C']))).toEqual(['A', 'C']);
+  expect(linkedSet('link', family, chosenBy('link', ['C', 'C']))).toEqual(['A']);
 });
 
-test('only who is linked can be delinked', () => {
-  expect(chosenBy('delink', ['A', 'B', 'C']).chosen).toEqual(['A']);
+test('only who is linked can be delinked, and nobody is primary without them', () => {
+  const selection = chosenBy('delink', ['A', 'B', 'C']);
+  expect(selection.chosen).toEqual(['A']);
+  const released = withLinks('B', linkedSet('delink', family, selection))(family);
+  expect(released.some(({ isUhidPrimary, isLinked }) => isUhidPrimary || isLinked)).toBe(false);
 });
 
 test('somebody without a hospital id can neither become the primary nor be linked', () => {

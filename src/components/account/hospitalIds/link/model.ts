@@ -50,11 +50,25 @@ export function tap(
     : selection;
 }
 
-/** The back end takes the whole set of linked ids, those of before included. */
-export const linkedSet = (profiles: readonly Patient[], { chosen }: Selection) => [
-  ...arrangeFamily(profiles).linkedUhids,
-  ...chosen,
-];
+/** All linked ids after the change: the back end takes those of before again to link more. */
+export function linkedSet(
+  action: LinkUHIDParams['action'],
+  profiles: readonly Patient[],
+  { chosen }: Selection,
+) {
+  const { linkedUhids } = arrangeFamily(profiles);
+  return action === 'delink'
+    ? linkedUhids.filter((uhid) => !chosen.includes(uhid))
+    : [...linkedUhids, ...chosen];
+}
+
+/** The family with these ids linked; where none is, nobody's is primary. */
+export const withLinks = (primary: string, linked: readonly string[]) => (family: Patient[]) =>
+  family.map((one) => ({
+    ...one,
+    isUhidPrimary: linked.length > 0 && one.uhid === primary,
+    isLinked: linked.includes(one.uhid ?? ''),
+  }));
 
 /** Whether the back end has linked or delinked the family as the user has asked. */
 export function isSaved(

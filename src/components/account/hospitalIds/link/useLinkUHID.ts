@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
 import { askForFamily } from '@/components/shared/people/saving/changes';
+import { useFamily } from '@/components/shared/people/saving/useFamily';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { unsure } from '@/config/strings/lostAnswers';
@@ -16,23 +16,23 @@ import { goTo } from '@/helpers/goTo';
 import { isUnsure, settle } from '@/helpers/settle';
 import { CommonBugFender } from '@/platform/logging';
 import type { Member } from '../../family/model';
-import { isSaved, linkedSet, shownMembers, startOf, tap, type LinkUHIDParams } from './model';
+import { isSaved, linkedSet, shownMembers, startOf, tap, withLinks, type LinkUHIDParams } from './model';
 
 export function useLinkUHID({ action, profiles: given }: LinkUHIDParams) {
   const navigation = useNavigation();
   const client = useClient();
   const { allCurrentPatients, currentPatient } = useAllCurrentPatients();
-  const { getPatientApiCall } = useAuth();
+  const { refresh } = useFamily();
   const { setisUHID } = useAppCommonData();
   const { loading, setLoading, showVelAlert } = useUIElements();
   const profiles = given ?? allCurrentPatients;
   const [selection, setSelection] = useState(() => startOf(profiles));
   const [isConfirming, setIsConfirming] = useState(false);
   const isDelinking = action === 'delink';
+  const linked = linkedSet(action, profiles, selection);
 
   async function save() {
     const { primary, chosen } = selection;
-    const linked = linkedSet(profiles, selection);
     await settle({
       async send() {
         await (isDelinking ? deLinkUHIDs(client, primary, [...chosen]) : linkUHIDs(client, primary, linked));
@@ -61,7 +61,7 @@ export function useLinkUHID({ action, profiles: given }: LinkUHIDParams) {
     setLoading(false);
     const event = isDelinking ? CleverTapEventName.PHR_USER_DELINKING : CleverTapEventName.PHR_USER_LINKING;
     postCleverTapPHR({ ...currentPatient }, event, isDelinking ? 'DELINK UHID' : 'LINK UHID');
-    getPatientApiCall().catch(() => {});
+    void refresh(withLinks(selection.primary, linked)).catch(() => {});
     goTo({ name: AppRoutes.ManageProfile });
   }
 

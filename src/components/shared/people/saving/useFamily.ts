@@ -39,6 +39,7 @@ export function useFamily() {
   }
 
   return {
+    refresh,
     refreshAfterSave: (saved: Patient) => refresh(withChange(saved)),
     refreshAfterDelete: (id: string) => refresh(without(id)),
   };
