@@ -10,6 +10,7 @@ import { showWidget, toldBy, whereItLed } from '../../../../../jest/showWidget';
 import { Text } from '@/components/ui/Text';
 import { lastOrder } from '../purchase/planOrder';
 import * as calls from '@/graphql/calls/membership';
+import { cleverTap } from '@/platform/analytics';
 import {
   isOrvanaSubscribed,
   resetOrvanaMembershipSlice,
@@ -177,6 +178,7 @@ test('leads to the payment where the credits do not suffice', async () => {
 test('a plan whose payment the back end refuses is not bought, and gives no prices of members', async () => {
   const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   told.mockClear();
+  const event = jest.spyOn(cleverTap, 'event');
   await openShop('9700300273');
   const restore = disturb('createOrderV2', () => ({
     data: { createOrderV2: { payment_status: 'TXN_FAILURE' } },
@@ -187,6 +189,7 @@ test('a plan whose payment the back end refuses is not bought, and gives no pric
   expect(screen.queryByText('Orvana Membership Activated!')).toBeNull();
   expect(isOrvanaSubscribed(store.getState())).toBe(false);
   await cartHolds(null);
+  expect(event).not.toHaveBeenCalledWith('Patient API_Error', expect.anything());
   restore();
 });
 

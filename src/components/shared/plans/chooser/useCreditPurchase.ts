@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { isOrderRefused } from '@/components/shared/booking/errors';
 import { completeOrder } from '@/components/shared/payment/completeOrder';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { Orvana } from '@/config/strings/membership';
@@ -6,6 +7,7 @@ import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { postOrvanaWEGEvent } from '@/helpers/analytics/membershipEvents';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
+import { isAnsweredNo } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
@@ -25,7 +27,8 @@ export function useCreditPurchase({ screenName, onPurchaseWithHCCallback }: Orva
   const endPurchase = useEndOfPurchase();
   const { run } = useSaving((error) => {
     const calls = 'CreateUserSubscription_or_createOrderInternal_or_createOrder';
-    postCTConsultAPIError(patient, 'orvana_membership_plans', calls, error);
+    if (!isAnsweredNo(error) && !isOrderRefused(error))
+      postCTConsultAPIError(patient, 'orvana_membership_plans', calls, error);
     // Otherwise the picked plan would go on to give members' prices, and be charged with the next medicines.
     endPurchase('left');
     tellFailure(error);
