@@ -30,7 +30,11 @@ test('an appointment is handed on with its record; without any the way on stays 
   expect((await consults()).length).toBeGreaterThan(1);
   await press(/^Consult Type: /);
   const [, params] = (await whereItLed())! as [string, { orderId: unknown; orderDetail: object }];
-  expect(params.orderDetail).toMatchObject({ BU: 'Doctor Appointments', displayId: params.orderId });
+  expect(params.orderDetail).toMatchObject({
+    BU: 'Doctor Appointments',
+    displayId: params.orderId,
+    createdDate: expect.any(String),
+  });
 });
 
 test('an order of medicines is handed on with its state, and cancelled on its own page', async () => {

@@ -23,7 +23,7 @@ export function NeedHelpConsultOrder() {
       isOrderRelatedIssue: true,
       isConsult: true,
       orderId: consult.displayId,
-      orderDetail: { ...consult, BU: label },
+      orderDetail: { ...consult, BU: label, createdDate: consult.appointmentDateTime },
     });
   return (
     <OrderPicker
