@@ -43,10 +43,15 @@ const quietMutations = new Set([
 
 /** Mutations that set what the user has chosen, which is the same when it is set again. */
 const settings = new Set([
+  'editProfile',
   'makeAdressAsDefault',
   'savePatientNotificationSettings',
   'updateAppointment', // the patient's place
+  'updateAppointmentSession', // with which the patient joins a call
   'updateHealthRecordNudgeStatus',
+  'updatePassportDetails',
+  'updatePatient',
+  'updatePatientAddress',
   'updatePatientMedicalParameters',
   'updateWhatsAppStatus',
 ]);
