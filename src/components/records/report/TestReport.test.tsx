@@ -113,7 +113,7 @@ test('the hospital’s document is fetched where none came with the report', asy
   const { tests } = await recordsOf('9805100107');
   const data = tests.find((test) => test?.labTestName === 'Blood Culture')!;
   await open('9805100107', { data });
-  await press('Open Report.pdf');
+  await press('Open Velora_TestReport.pdf');
   await press('READ MORE of Growth');
   expect(await screen.findByText('COMMENTS:')).toBeTruthy();
 });

@@ -1,3 +1,4 @@
+import { common } from '@/config/strings/common';
 import { getIndividualLabTestPdfApi } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
 import { useLoad } from '@/helpers/useLoad';
@@ -21,5 +22,5 @@ export function useHospitalFile(report: Report | undefined, patientId = '') {
       },
     },
   );
-  return url ? [{ fileName: 'Report.pdf', file_Url: url }] : [];
+  return url ? [{ fileName: common.velora_testreport_pdf, file_Url: url }] : [];
 }
