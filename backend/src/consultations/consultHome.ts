@@ -1,4 +1,5 @@
 import { getPatientAddressList } from '../account/addresses.ts';
+import { isOnBadDay } from '../core/accounts.ts';
 import { originOf, ownMobile, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { DAY, MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
@@ -264,14 +265,20 @@ export const getMedibarForConsults = (_: unknown, _arguments: unknown, context: 
 
 const helpLine = '08000000000';
 
-export const getConfigurationForAskVeloraLead = () => ({
-  show_phonenumber_website: true,
-  show_phonenumber_mobileapp: true,
-  show_quickbook_website: true,
-  show_quickbook_mobileapp: true,
-  quick_book_CTA: 'QUICK BOOK',
-  mobile_number: helpLine,
-});
+/** On a bad day nobody answers the telephone; who is new to the application is to talk to somebody. */
+export function getConfigurationForAskVeloraLead(_: unknown, _arguments: unknown, context: Context) {
+  const account = signedIn(context);
+  const answersCalls = !isOnBadDay(account);
+  const takesForms = account.kind !== 'hospitalPatient';
+  return {
+    show_phonenumber_website: answersCalls,
+    show_phonenumber_mobileapp: answersCalls,
+    show_quickbook_website: takesForms,
+    show_quickbook_mobileapp: takesForms,
+    quick_book_CTA: 'QUICK BOOK',
+    mobile_number: helpLine,
+  };
+}
 
 type LeadArguments = {
   askVeloraLeadInput: { patientName: string; email?: Maybe<string>; mobileNumber: string };

@@ -1,4 +1,5 @@
 import { ownAddress } from '../account/addresses.ts';
+import { isOnBadDay } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { HOUR, slotName, soonText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
@@ -163,12 +164,15 @@ export function getDiagnosticPaymentSettings(
   const account = signedIn(context);
   const purchases = purchasesPaidBy(account, paymentOrderId);
   if (!purchases.length) throw refuse('INVALID_PAYMENT_ORDER_ID');
+  const isBookedUp = isOnBadDay(account);
   return {
     // A membership that is bought along is paid online.
     cod: purchases.every(({ cashOnDelivery }) => cashOnDelivery),
     hc_credits_message: creditsOf(account).available ? 'Health Credits cannot be used with cash.' : '',
     paymentTimeOutInMinutes: HELD_MINUTES,
-    paymentTimeOutErrorString: `We kept your slot for ${HELD_MINUTES} minutes. Please choose a slot again.`,
-    redirectToCartOnError: true,
+    paymentTimeOutErrorString: `We kept your slot for ${HELD_MINUTES} minutes. ${
+      isBookedUp ? 'All others are taken.' : 'Please choose a slot again.'
+    }`,
+    redirectToCartOnError: !isBookedUp,
   };
 }

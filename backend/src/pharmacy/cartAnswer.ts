@@ -120,7 +120,8 @@ export function answerOf(context: Context, cart: Cart, messages: string[] = []) 
       })),
       prescriptionType: cart.prescriptionType,
       reminderDetails: {
-        isFeatureEnabled: true,
+        // Refills are for who has ordered before.
+        isFeatureEnabled: signedIn(context).kind !== 'hospitalPatient',
         isReminderSet: cart.lines.some(({ setReminder }) => setReminder),
         isUserDenied: cart.deniedReminder,
       },

@@ -1,4 +1,4 @@
-import { ageOf, type Account } from '../core/accounts.ts';
+import { ageOf, isOnBadDay, type Account } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { rememberSearch, searchesOf } from '../core/searches.ts';
@@ -197,14 +197,16 @@ export function pharmaPrescriptionOption(
   context: Context,
 ) {
   const patient = ownPerson(context, input?.patientid);
-  const { priced } = priceCart(context, cartOf(signedIn(context), patient.id));
+  const account = signedIn(context);
+  const { priced } = priceCart(context, cartOf(account, patient.id));
   const isChild = (ageOf(patient) ?? Infinity) < ADULT;
   const canConsult = priced.items.length > 0 && !isChild;
   const option = (id: string, title: string, visible: boolean, message = '', note = '') => ({
     id,
     title,
     visible,
-    enable: true,
+    // On a bad day there is no doctor who could call.
+    enable: id !== 'noPrescriptionDoConsult' || !isOnBadDay(account),
     message,
     note,
     completionTime: id === 'noPrescriptionDoConsult' ? 20 : null,
