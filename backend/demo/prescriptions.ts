@@ -8,6 +8,8 @@ export type PrescriptionLine = {
   food?: 'AFTER_FOOD' | 'BEFORE_FOOD';
   frequency: string;
   days: number;
+  /** Taken until the doctor sees the patient again. */
+  isOpenEnded?: boolean;
   instructions?: string;
   /** How much at each time of the day, such as "1-0-1". */
   customDosage?: string;
@@ -102,6 +104,7 @@ export const findingsBySpeciality: Record<string, Findings> = {
         food: 'AFTER_FOOD',
         frequency: 'ONCE_A_DAY',
         days: 30,
+        isOpenEnded: true,
       },
       {
         product: 'velora-metoprolol-25-mg-tablet-15-s',

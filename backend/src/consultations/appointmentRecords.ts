@@ -34,7 +34,7 @@ const medicineRecord = (line: PrescriptionLine) => {
     routeOfAdministration: line.unit === 'CREAM' ? 'TOPICALLY' : 'ORALLY',
     medicineConsumptionDuration: String(line.days),
     medicineConsumptionDurationInDays: line.days,
-    medicineConsumptionDurationUnit: 'DAYS',
+    medicineConsumptionDurationUnit: line.isOpenEnded ? 'TILL_NEXT_REVIEW' : 'DAYS',
   };
 };
 
@@ -51,7 +51,8 @@ function prescription(appointment: Appointment) {
     '',
     ...medicines.map((line) => {
       const when = line.timings.join(', ').toLowerCase();
-      return `${productOf(line.product)?.name ?? line.product}: ${line.dosage} ${line.unit.toLowerCase()}, ${when}, for ${line.days} days`;
+      const until = line.isOpenEnded ? 'till next review' : `for ${line.days} days`;
+      return `${productOf(line.product)?.name ?? line.product}: ${line.dosage} ${line.unit.toLowerCase()}, ${when}, ${until}`;
     }),
     ...tests.map(({ itemname, testInstruction }) => `Test: ${itemname}. ${testInstruction}`),
     ...scans.map(({ servicename, testInstruction }) => `Test: ${servicename}. ${testInstruction}`),
