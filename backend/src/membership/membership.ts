@@ -6,16 +6,10 @@ import { originOf, ownMobile, type Context } from '../core/context.ts';
 import { DAY, dayText } from '../core/dates.ts';
 import { newDocumentName, offerDocument } from '../core/documents.ts';
 import { refuse } from '../core/errors.ts';
-import {
-  lastMembershipOf,
-  memberCashback,
-  orvanaPlanId,
-  orvanaPlans,
-  type Membership,
-} from '../core/membership.ts';
+import { lastMembershipOf, orvanaPlanId, orvanaPlans, type Membership } from '../core/membership.ts';
 import { round, rupees } from '../core/money.ts';
 import { pictureAddress } from '../core/pictures.ts';
-import { products } from '../pharmacy/catalogue.ts';
+import { cashbackPercentages } from '../pharmacy/memberCashback.ts';
 import { hasBeen, ordersOf } from '../pharmacy/orders.ts';
 import { standardDeliveryCharge } from '../pharmacy/pricing.ts';
 import { benefitRecord, isWithPartner } from './benefits.ts';
@@ -167,12 +161,9 @@ export function GetPlanDetailsByPlanId(_: unknown, { plan_id }: { plan_id: strin
   return { response: { _id: plan_id, name: offer.name, plan_id, plan_summary } };
 }
 
-/** Percentages by type of product. */
 export function GetCashbackDetailsOfPlanById(_: unknown, { plan_id }: { plan_id: string }) {
   if (plan_id !== orvanaPlanId) throw refuse('INVALID_PLAN');
-  const types = new Set(products.map(({ type }) => type.toUpperCase()));
-  const cashback = Object.fromEntries([...types].map((type) => [type, memberCashback]));
-  return found({ meta: { cashback } });
+  return found({ meta: { cashback: cashbackPercentages } });
 }
 
 /** What members of the demonstration saved before their first sign-in. */

@@ -52,6 +52,17 @@ test('delivers free of charge from ₹300, and to members from ₹150', () => {
   });
 });
 
+test.each([
+  ['bandages', 'velora-life-adhesive-bandages-20-pieces', 5],
+  ['what babies need', 'ambeeloo-baby-lotion-100-ml', 10],
+  ['wipes', 'ambeeloo-baby-wipes-72-wipes', 0],
+])('gives members credits for %s', (_name, sku, percentage) => {
+  const product = productOf(sku)!;
+  const conditions = { pincode: '500033', coupon: '', isMember: true, benefits: true, planPrice: 0 };
+  const { items } = priceItems([{ product, quantity: 2 }], conditions);
+  expect(items[0]!.cashback).toBeCloseTo((2 * product.sellingPrice * percentage) / 100, 1);
+});
+
 test('lets members use their coupons also without their benefits, and sends a gift with a large cart', () => {
   expect(price(3, 'ORVANA25', false, true).coupon).toMatchObject({ coupon: { code: 'ORVANA25' } });
   expect(price(3, 'ORVANA25').coupon).toMatchObject({ reason: expect.stringContaining('members') });

@@ -1,8 +1,8 @@
 import { type Coupon, couponOn } from '../core/coupons.ts';
-import { memberCashback } from '../core/membership.ts';
 import { round, sumOf } from '../core/money.ts';
 import { productOf, type Product } from './catalogue.ts';
 import { type Delivery, deliveryOf } from './delivery.ts';
+import { cashbackOn } from './memberCashback.ts';
 
 export const standardDeliveryCharge = 49;
 export const freeDeliveryFrom = 300;
@@ -110,7 +110,7 @@ export function priceItems(
       couponStatus: takes ? 'APPLIED' : isMeant ? 'ITEM_AT_HIGHER_DISCOUNT' : 'NOT_APPLICABLE',
       couponCashback: round(((applied?.cashback ?? 0) * product.sellingPrice * quantity) / (worth || 1)),
       // To the paisa as the application rounds it, which names it on the product's card.
-      cashback: Number(((paid * memberCashback) / 100).toFixed(2)),
+      cashback: Number(((paid * cashbackOn(product)) / 100).toFixed(2)),
     };
   });
 
