@@ -5,8 +5,8 @@ import { ownData } from '@/app/links/ownData';
 import { StorageKeys } from '@/common/storageKeys';
 import { fetchAskVeloraIconData, preFetchCall } from '@/api/startup';
 import { keepConsultPackages } from '@/helpers/consultations/heldPackages';
+import { fetchConsultSegmentForScreens } from '@/helpers/consultations/consultSegment';
 import { ownProfile } from '@/helpers/ownProfile';
-import { loadUserData } from '@/components/account/signIn/userData';
 import { fetchPlanBenefitSubscriptions } from '@/components/shared/plans/loads/loadPlans';
 import { fetchSubscriptionsByStatus, loadOrvanaSavings } from '@/components/shared/plans/loads/loadStatus';
 import { AppConfig, AppEnv } from '@/config/AppConfig';
@@ -15,6 +15,7 @@ import { configureDatadog, configureDatadogUser } from '@/graphql/client/monitor
 import { setCleverTapAppsFlyerCustID, setCrashlyticsAttributes } from '@/helpers/identities';
 import { CommonBugFender } from '@/platform/logging';
 import { refreshPushToken, savePushToken } from '@/helpers/pushToken';
+import { fetchPhrNotificationCount } from '@/helpers/records/phrNotificationCount';
 import { cleverTap, firebaseAnalytics } from '@/platform/analytics';
 import { storage } from '@/platform/storage';
 import { fetchPersonalizedOffers } from './personalizedOffers';
@@ -57,17 +58,17 @@ export async function prefetchForUser({ app, consult }: Receivers, client: Velor
     isLeaner ? undefined : keepConsultPackages(plans),
   );
   if (!isLeaner) void fetchPersonalizedOffers(client, currentPatient, app).catch(() => {});
-  if (currentPatient)
-    void loadUserData(
-      client,
-      { profile: currentPatient, isLeaner },
-      {
-        setPhrNotificationData: app.setPhrNotificationData,
-        setConsultHomeScreenIdentifier: consult.setConsultHomeScreenIdentifier,
-      },
-      'SplashScreencallPhrNotificationApi',
-    );
+  if (currentPatient) void fetchConsultSegmentForScreens(client, consult.setConsultHomeScreenIdentifier);
+  void countNewRecords(app, client);
   void loadOrvanaSavings(client, mobileNumber);
   const accountHolder = ownProfile(patientsOf(await storedProfiles()));
   if (accountHolder) void setCrashlyticsAttributes(accountHolder);
+}
+
+/** Counts the health records that are new, which the tab bar shows: at the start, and again with each later link. */
+export async function countNewRecords({ setPhrNotificationData }: AppCommonData, client: VeloraClient) {
+  const { currentPatient } = await ownData();
+  if (AppConfig.Configuration.IS_LEANER_VERSION || !currentPatient?.firstName) return;
+  const issue = 'SplashScreencallPhrNotificationApi';
+  await fetchPhrNotificationCount(client, currentPatient.id, setPhrNotificationData, issue);
 }

@@ -10,7 +10,7 @@ import { routeAfterSplash } from './routeAfterSplash';
  * Opens the link or notification that has started the application, or home, and follows every later link. The link
  * router is fetched with the first link, or once the next screen has come.
  */
-export async function initDeepLinks(host: Omit<LinkHost, 'openRoute'>) {
+export async function initDeepLinks(host: Omit<LinkHost, 'openRoute'>, onLaterLink: () => Promise<void>) {
   let router: LinkRouter | undefined;
   const fetchRouter = async () => {
     const { createLinkRouter } = await (await import('./later')).linkRouter();
@@ -23,7 +23,10 @@ export async function initDeepLinks(host: Omit<LinkHost, 'openRoute'>) {
   onAddress(
     (later) =>
       void fetchRouter()
-        .then(({ followAddress }) => followAddress(later))
+        .then(({ followAddress }) => {
+          followAddress(later);
+          return onLaterLink();
+        })
         .catch(drop),
   );
   const address = await opening.catch((error: unknown) => {

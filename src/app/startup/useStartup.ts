@@ -12,6 +12,8 @@ import { useRefreshRemoteConfig } from './remoteConfig';
 import { routeAfterSplash } from './routeAfterSplash';
 import { runStartup } from './runStartup';
 
+const accompany = () => patiently(async () => ahead((await import('./later')).accompany));
+
 /** Starts the application and the services that run beside it. To be called once. */
 export function useStartup() {
   const auth = useAuth();
@@ -37,14 +39,15 @@ export function useStartup() {
       setSavePatientDetails: app.setSavePatientDetails,
       setCurrentPHRPatientId,
       refreshRemoteConfig,
-      initDeepLinks: () => initDeepLinks({ ...ui, returnAuthToken, buildGraphQLClient, consultations }),
+      initDeepLinks: () =>
+        initDeepLinks({ ...ui, returnAuthToken, buildGraphQLClient, consultations }, async () =>
+          (await accompany()).countNewRecords(app, await clientOfUser()),
+        ),
     });
 
     const token = await started;
     await nextScreenIsHere;
-    const { prefetchForUser, startServices } = await patiently(async () =>
-      ahead((await import('./later')).accompany),
-    );
+    const { prefetchForUser, startServices } = await accompany();
     const client = buildGraphQLClient(token);
     if (token) void prefetchForUser({ app, consult }, client, token);
     startServices(app, client);

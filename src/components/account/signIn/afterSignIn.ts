@@ -7,13 +7,19 @@ import { deferredDeepLinkRedirectionData, takePaymentLink } from '@/helpers/park
 import { ports } from '@/helpers/ports';
 import { registerPushToken } from '@/helpers/pushToken';
 import { storage } from '@/platform/storage';
+import { fetchConsultSegmentForScreens } from '@/helpers/consultations/consultSegment';
 import { cacheConsultPackages } from '@/helpers/consultations/heldPackages';
+import { fetchPhrNotificationCount } from '@/helpers/records/phrNotificationCount';
+import type { AppCommonData } from '@/providers/AppCommonData';
+import type { ConsultData } from '@/providers/ConsultData';
 import * as events from './events';
 import { destinationOf, type ParkedLink } from './model';
-import { loadUserData, type UserDataReceivers } from './userData';
 
 const DEFERRED = 'deferred_deep_link_value';
 const PARKED = ['deepLinkRouteName', 'deeplinkRouteId', 'deepLinkRouteNameDealId'] as const;
+
+type Receivers = Pick<AppCommonData, 'setPhrNotificationData'> &
+  Pick<ConsultData, 'setConsultHomeScreenIdentifier'>;
 
 /** Starts what a signed-in user needs beside the screens; home opens without waiting for it. */
 export function startForUser(
@@ -21,7 +27,7 @@ export function startForUser(
   phoneNumber: string,
   user: events.SignedIn,
   isLeaner: boolean,
-  receivers: UserDataReceivers,
+  { setPhrNotificationData, setConsultHomeScreenIdentifier }: Receivers,
 ) {
   const { profile, source } = user;
   void onCleverTapUserLogin(profile);
@@ -30,7 +36,9 @@ export function startForUser(
   void setCrashlyticsAttributes(profile);
   events.userLoggedIn(user);
   if (!isLeaner) void cacheConsultPackages(client, phoneNumber);
-  void loadUserData(client, { profile, isLeaner }, receivers);
+  void fetchConsultSegmentForScreens(client, setConsultHomeScreenIdentifier);
+  if (!isLeaner && profile.firstName)
+    void fetchPhrNotificationCount(client, profile.id, setPhrNotificationData);
   void reportSignIn(user, source === 'Registration');
 }
 
