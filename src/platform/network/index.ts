@@ -1,10 +1,11 @@
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
 import { createListeners } from '@/common/listeners';
 
-const isConnectedIn = ({ isConnected, isInternetReachable }: NetworkState) =>
-  isConnected !== false && isInternetReachable !== false;
+/** The phone's own check of the internet fails also on a Wi-Fi that lets through to the back end alone. */
+export const isOnline = async () => (await getNetworkStateAsync()).isConnected !== false;
 
-export const isOnline = async () => isConnectedIn(await getNetworkStateAsync());
+const isOpenIn = ({ isConnected, isInternetReachable }: NetworkState) =>
+  isConnected !== false && isInternetReachable !== false;
 
 const listeners = createListeners<[isConnected: boolean]>();
 let last: boolean | undefined;
@@ -12,13 +13,13 @@ let watching: { remove: () => void } | undefined;
 
 /** iPhones say at once how things stand, and Android whenever the signal gets stronger or weaker: that is no change. */
 function watch() {
-  isOnline().then(
-    (now) => (last ??= now),
+  getNetworkStateAsync().then(
+    (state) => (last ??= isOpenIn(state)),
     () => {},
   );
   return addNetworkStateListener((state) => {
     const before = last;
-    last = isConnectedIn(state);
+    last = isOpenIn(state);
     if (before !== undefined && last !== before) listeners.tell(last);
   });
 }
