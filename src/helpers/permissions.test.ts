@@ -1,3 +1,4 @@
+import { forgetUser } from '@/common/session';
 import { cleverTap } from '@/platform/analytics';
 import { showAlert, type AlertButton } from '@/platform/alerts';
 import * as platform from '@/platform/permissions';
@@ -63,13 +64,16 @@ test.each<[camera: string, Answers, reports: object[], alert: string[], isDone: 
   press('Cancel');
 });
 
-test('two refusals at a time are told once, and a later one again', async () => {
+test('two refusals at a time are told once, and a later one or that of the next user again', async () => {
   requestPermission.mockImplementation(answer({ camera: 'restricted' }));
   await Promise.all([permissions.callPermissions(), permissions.callPermissions()]);
   expect(alert).toHaveBeenCalledTimes(1);
   press('Cancel');
   await permissions.callPermissions();
   expect(alert).toHaveBeenCalledTimes(2);
+  await forgetUser();
+  await permissions.callPermissions();
+  expect(alert).toHaveBeenCalledTimes(3);
   press('Cancel');
 });
 

@@ -1,4 +1,5 @@
 import type { Maybe } from '@/common/maybe';
+import { onSignOut } from '@/common/session';
 import { callRelatedPermissions } from '@/config/strings/callPermissions';
 import {
   checkPermission,
@@ -37,6 +38,8 @@ function reportAnswer(
 }
 
 const standingOffers = new Set<string>();
+// The buttons of a dialog lead nowhere once its session is over.
+onSignOut(() => standingOffers.clear());
 
 /** After a refusal only the system settings help. Who is refused twice at a time is told once. */
 export function offerSettings(word: PermissionWord, message: string) {
