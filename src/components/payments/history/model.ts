@@ -5,6 +5,7 @@ import {
   getConsultPaymentSummary,
   isPlan,
   medicinePayment,
+  medicinePaymentOf,
   momentOf,
   type ConsultOrder,
   type MedicineOrder,
@@ -78,8 +79,8 @@ export const consultTransactions = (orders: readonly ConsultOrder[]) =>
 /** Orders for which no money was asked stand in no list. */
 export const medicineTransactions = (orders: readonly MedicineOrder[]) =>
   orders
-    .filter(({ PaymentOrdersPharma: own, medicineOrderPayments }) => {
-      const payment = own?.paymentStatus ? own : medicineOrderPayments?.[0];
+    .filter((order) => {
+      const payment = medicinePaymentOf(order);
       return payment && payment.amountPaid !== 0;
     })
     .map(medicineTransaction);

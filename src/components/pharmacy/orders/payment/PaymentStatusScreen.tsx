@@ -24,14 +24,17 @@ export function PaymentStatusScreen() {
   const navigation = useNavigation();
   useLightStatusBar(colors.ASTRONAUT_BLUE);
   const { item: order } = useRoute<RouteProp<{ PaymentStatusScreen: PaymentStatusScreenParams }>>().params;
-  const { state, code, amount, reference, mode, refundedAt } = medicinePayment(order);
+  const { state, code, mode, refundedAt } = medicinePayment(order);
+  // The card tells of a payment that can be asked about.
+  const hasReference = order.PaymentOrdersPharma?.paymentRefId;
+  const named = medicinePayment(order, hasReference ? undefined : order.medicineOrderPayments?.[0]);
   const isRefund = code === 'TXN_REFUND';
   return (
     <View style={viewStyles.container}>
       <ScrollView bounces={false}>
         <Header leftIcon="backArrow" title="PAYMENT STATUS" onPressLeftIcon={() => navigation.goBack()} />
-        <PaymentStatusCard state={state} amount={amount} orderId={order.orderAutoId}>
-          <PaymentReference isBelow paymentId={reference} />
+        <PaymentStatusCard state={named.state} amount={named.amount} orderId={order.orderAutoId}>
+          <PaymentReference isBelow paymentId={named.reference} />
         </PaymentStatusCard>
         <PaymentOrderDetails
           isCancelled={isRefund}

@@ -26,6 +26,18 @@ test.each([
   expect(screen.getByTestId('note')).toHaveTextContent(note, { exact: false });
 });
 
+test('the card names a payment that can be asked about, the button goes by the newer one', async () => {
+  const item = {
+    orderAutoId: 7,
+    PaymentOrdersPharma: { paymentStatus: 'TXN_SUCCESS', amountPaid: 499 },
+    medicineOrderPayments: [{ paymentStatus: 'PENDING', paymentRefId: 'P2', amountPaid: 499 }],
+  };
+  await show('9816301714', PaymentStatusScreen, { item });
+  expect(screen.getByTestId('paymentStatus')).toHaveTextContent('PAYMENT PENDING');
+  screen.getByText('P2');
+  screen.getByText('TRACK ORDER');
+});
+
 test('a refund that failed is not called processed', async () => {
   const refund = { orderAutoId: 7, refundAmount: 90, refundStatus: 'REFUND_FAILED' };
   await show('9816301713', RefundStatus, refund);

@@ -127,7 +127,7 @@ test.each<[string, MedicineOrder, object]>([
   [
     'without a reference of its own',
     medicines({ ...paid, paymentRefId: null }, { paymentRefId: 'P2', paymentStatus: 'PENDING' }),
-    { state: 'pending', reference: 'P2' },
+    { state: 'paid', reference: '' },
   ],
   ['by nobody', medicines(null, null), { state: 'pending', amount: 0, reference: '', mode: '' }],
   [

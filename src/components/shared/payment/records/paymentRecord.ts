@@ -113,12 +113,12 @@ type MedicinePayment = PaymentRecord & {
   refundedAt?: string | null;
 };
 
-export function medicinePayment(order: MedicineOrder): MedicinePayment {
+export const medicinePaymentOf = ({ PaymentOrdersPharma: own, medicineOrderPayments }: MedicineOrder) =>
+  own?.paymentStatus ? own : medicineOrderPayments?.[0];
+
+export function medicinePayment(order: MedicineOrder, payment = medicinePaymentOf(order)): MedicinePayment {
   const { PaymentOrdersPharma: own, medicineOrderPayments, currentStatus, estimatedAmount } = order;
   const first = medicineOrderPayments?.[0];
-  const paid = own?.paymentStatus ? own : first;
-  // The card tells of a payment that can be asked about.
-  const payment = own?.paymentRefId ? paid : (first ?? paid);
   const refunds =
     currentStatus === 'CANCELLED'
       ? firstFilled<MedicineRefund>(own?.refund, first?.medicineOrderRefunds)
@@ -132,7 +132,7 @@ export function medicinePayment(order: MedicineOrder): MedicinePayment {
     state: isCashTaken ? 'paid' : record.state,
     amount: payment ? record.amount || (estimatedAmount ?? 0) : 0,
     reference: refund?.refundId || record.reference,
-    mode: modeOf(paid, first?.paymentMode),
+    mode: modeOf(payment, first?.paymentMode),
     refundedAt: refund?.txnTimestamp ?? refund?.createdDate,
   };
 }
