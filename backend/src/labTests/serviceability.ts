@@ -164,15 +164,14 @@ export function getDiagnosticPaymentSettings(
   const account = signedIn(context);
   const purchases = purchasesPaidBy(account, paymentOrderId);
   if (!purchases.length) throw refuse('INVALID_PAYMENT_ORDER_ID');
-  const isBookedUp = isOnBadDay(account);
+  const startsAnew = isOnBadDay(account);
+  const again = startsAnew ? 'start again' : 'choose a slot again';
   return {
     // A membership that is bought along is paid online.
     cod: purchases.every(({ cashOnDelivery }) => cashOnDelivery),
     hc_credits_message: creditsOf(account).available ? 'Health Credits cannot be used with cash.' : '',
     paymentTimeOutInMinutes: HELD_MINUTES,
-    paymentTimeOutErrorString: `We kept your slot for ${HELD_MINUTES} minutes. ${
-      isBookedUp ? 'All others are taken.' : 'Please choose a slot again.'
-    }`,
-    redirectToCartOnError: !isBookedUp,
+    paymentTimeOutErrorString: `We kept your slot for ${HELD_MINUTES} minutes. Please ${again}.`,
+    redirectToCartOnError: !startsAnew,
   };
 }
