@@ -233,5 +233,10 @@ test('asks for the camera before a consultation, but not over what the user has 
   await fireEvent.press(screen.getByText('Leave'));
   await act(async () => resolve('denied'));
   expect(screen.queryByText('NOT NOW')).toBeNull();
+
+  await fireEvent.press(await screen.findByText('Go back'));
+  await screen.findByText('NOT NOW');
+  await fireEvent.press(screen.getByText('Leave'));
+  expect(screen.queryByText('NOT NOW')).toBeNull();
   check.mockRestore();
 });

@@ -98,8 +98,10 @@ export function UIElementsProvider({ children }: { children: ReactNode }) {
     setAlerts((present) => withAlert(present, options));
   };
   const hideVelAlert = () => setAlerts((present) => present.filter(({ untilAnswered }) => untilAnswered));
+  const takeBackAlert = (options: VelAlertOptions) =>
+    setAlerts((present) => present.filter((other) => other !== options));
   const [alert] = alerts;
-  const closeAlert = () => setAlerts((present) => present.filter((other) => other !== alert));
+  const closeAlert = () => takeBackAlert(alert);
 
   const pressOutside = () => {
     if (!alert?.unDismissable) closeAlert();
@@ -114,6 +116,7 @@ export function UIElementsProvider({ children }: { children: ReactNode }) {
         setLoading,
         showVelAlert,
         hideVelAlert,
+        takeBackAlert,
         setMedFeedback,
         setPrevVolume,
         maxVolume,

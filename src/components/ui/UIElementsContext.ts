@@ -48,6 +48,8 @@ export type UIElements = {
   /** Replaces an alert that shows, unless that one must be answered. */
   showVelAlert: (options: VelAlertOptions) => void;
   hideVelAlert: () => void;
+  /** Takes back this one alert, whatever else shows. */
+  takeBackAlert: (options: VelAlertOptions) => void;
   setMedFeedback: (record: MedFeedback) => void;
   setPrevVolume: () => Promise<void>;
   maxVolume: () => Promise<void>;

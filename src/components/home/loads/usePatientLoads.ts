@@ -33,7 +33,7 @@ export function usePatientLoads(loads: Loads) {
   const isSelected = useIsSelected();
   const navigation = useNavigation();
   const { bannerDataHome } = useAppCommonData();
-  const { showVelAlert, hideVelAlert } = useUIElements();
+  const { showVelAlert, hideVelAlert, takeBackAlert } = useUIElements();
   const isLeaner = Boolean(AppConfig.Configuration.IS_LEANER_VERSION);
 
   async function promptCallPermissionsIfNeeded({ id }: Patient) {
@@ -44,8 +44,15 @@ export function usePatientLoads(loads: Loads) {
     await overlyCallPermissions({
       patient,
       doctor: 'the doctor',
-      // The user may have gone on meanwhile, to a payment for instance.
-      showVelAlert: (question) => isSelected(id) && navigation.isFocused() && showVelAlert(question),
+      // The user may have gone on meanwhile, to a payment for instance, or go on before the question is drawn.
+      showVelAlert(question) {
+        if (!isSelected(id) || !navigation.isFocused()) return;
+        showVelAlert(question);
+        const stop = navigation.addListener('blur', () => {
+          takeBackAlert(question);
+          stop();
+        });
+      },
       hideVelAlert,
       isUnDismissable: true,
       screenName: HOME_SOURCE,
