@@ -8,10 +8,9 @@ import { useWelvioPages } from './useWelvioPages';
 
 /** The preventive health check: what is booked, or else the way to book one. */
 export function Welvio() {
-  const { healthChecks } = useHome();
+  const { healthCheckCount: count } = useHome();
   const { openWelvioBookings, openWelvioAppointments } = useWelvioPages();
   const { postHomeBannerEvent } = useHomeEvents();
-  const count = healthChecks.length;
   return (
     <>
       <SectionTitleHeader title="Velora Welvio" />

@@ -2,33 +2,21 @@ import { AppConfig } from '@/config/AppConfig';
 import type { BookingStatus } from '@/graphql/enums/help';
 import { getEnvironmentName } from '../loads/getEnvironmentName';
 
-type Text = string | null | undefined;
-
-type Booking = {
-  appointmentStartDateTimeUTC?: unknown;
-  status?: Text;
-  displayId?: string | number | null;
-};
-
-export type HealthCheck = { at: number; displayId: string };
+type Booking = { appointmentStartDateTimeUTC?: unknown; status?: string | null };
 
 const MINUTE = 60_000;
 const booked: unknown[] = ['COMPLETED', 'INPROGRESS'] satisfies (keyof typeof BookingStatus)[];
 
-/** The health checks that the user still has before them, the next one first. */
+/** How many health checks the user still has before them. */
 export const healthChecksAhead = (
   bookings: readonly (Booking | null)[] | null | undefined,
   now = Date.now(),
-): HealthCheck[] =>
-  (bookings ?? [])
-    .filter((one) => one !== null)
-    .filter(({ status }) => booked.includes(status))
-    .map(({ appointmentStartDateTimeUTC: start, displayId }) => ({
-      at: new Date(String(start)).getTime(),
-      displayId: String(displayId ?? ''),
-    }))
-    .filter(({ at }) => at - now >= MINUTE)
-    .toSorted((one, other) => one.at - other.at);
+): number =>
+  (bookings ?? []).filter(
+    (one) =>
+      booked.includes(one?.status) &&
+      new Date(String(one?.appointmentStartDateTimeUTC)).getTime() - now >= MINUTE,
+  ).length;
 
 const testing = ['QA', 'DEV', 'DEVReplica', 'QA5', 'LOCAL'];
 const isTesting = (more: string[] = []) => [...testing, ...more].includes(AppConfig.APP_ENV);

@@ -8,7 +8,7 @@ import { useClient } from '@/graphql/client/context';
 import { getItem, setItem } from '@/helpers/expiringStorage';
 import { ownProfile } from '@/helpers/ownProfile';
 import { useLoad } from '@/helpers/useLoad';
-import { healthChecksAhead, type HealthCheck } from './model';
+import { healthChecksAhead } from './model';
 
 const KEY = 'mobileNumber_CM_Result';
 const A_DAY = 1440;
@@ -30,9 +30,7 @@ async function takesPart(family: readonly Patient[], uhid: string | null | undef
   return (await statusesOf(family)).find((one) => one.uhid === uhid)?.isChronActive === true;
 }
 
-const nothing: HealthCheck[] = [];
-
-async function fetchHealthChecks(client: VeloraClient, patientId: string) {
+async function countHealthChecks(client: VeloraClient, patientId: string) {
   const { data } = await getAllWelvioAppointments(client, patientId);
   return healthChecksAhead(data.data.getAllWelvioAppointments?.appointments);
 }
@@ -48,14 +46,14 @@ export function useWelvio() {
     () => takesPart(family, uhid),
     { key: id && `${id} ${uhid}`, isWanted },
   );
-  const booked = useLoad('inside the getWelvioAppointemnt', () => fetchHealthChecks(client, id), {
+  const booked = useLoad('inside the getWelvioAppointemnt', () => countHealthChecks(client, id), {
     key: id,
     isWanted,
   });
 
   return {
     isWelvioActive: participation.answer ?? false,
-    healthChecks: booked.answer ?? nothing,
+    healthCheckCount: booked.answer ?? 0,
     loadWelvioAppointments: booked.load,
     endWelvio: () => participation.take(false),
   };
