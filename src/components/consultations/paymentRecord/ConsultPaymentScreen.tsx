@@ -43,31 +43,33 @@ export function ConsultPaymentScreen() {
   const pendingNote = payment.code === 'PENDING' ? LocalStrings.pendingNote : ' ';
   return (
     <View style={viewStyles.container}>
-      <Header leftIcon="backArrow" title="PAYMENT STATUS" onPressLeftIcon={() => navigation.goBack()} />
-      <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.page}>
-        <ConsultStatusCard
-          payment={payment}
-          orderId={plan ? plan.order_id : order.displayId}
-          invoice={{
-            appointmentId: order.id ?? '',
-            patientId: patientId ?? '',
-            planInvoice: plan ? { url: planPaymentOf(order).invoice_url } : undefined,
-          }}
-        />
-        <Separator />
-        <View style={styles.details}>
-          <StatusText testID={texts.appointmentDetails} role="heading" aria-level={2}>
-            {texts.appointmentDetails}
-          </StatusText>
-          <StatusText testID="bought" color={colors.APP_GREEN}>
-            {whatWasBought(order)}
-          </StatusText>
-          {!!order.doctor?.name && <StatusText testID="doctorName">{order.doctor.name}</StatusText>}
-        </View>
-        <ConsultationSteps hasOrders={false} />
-        <StatusNote text={payment.state === 'failed' ? LocalStrings.failureNote : pendingNote} />
-        <View style={styles.card}>
-          <StatusText testID="medicineNote">{texts.medicineNote}</StatusText>
+      <ScrollView bounces={false} style={styles.fill}>
+        <Header leftIcon="backArrow" title="PAYMENT STATUS" onPressLeftIcon={() => navigation.goBack()} />
+        <View style={styles.page}>
+          <ConsultStatusCard
+            payment={payment}
+            orderId={plan ? plan.order_id : order.displayId}
+            invoice={{
+              appointmentId: order.id ?? '',
+              patientId: patientId ?? '',
+              planInvoice: plan ? { url: planPaymentOf(order).invoice_url } : undefined,
+            }}
+          />
+          <Separator />
+          <View style={styles.details}>
+            <StatusText testID={texts.appointmentDetails} role="heading" aria-level={2}>
+              {texts.appointmentDetails}
+            </StatusText>
+            <StatusText testID="bought" color={colors.APP_GREEN}>
+              {whatWasBought(order)}
+            </StatusText>
+            {!!order.doctor?.name && <StatusText testID="doctorName">{order.doctor.name}</StatusText>}
+          </View>
+          <ConsultationSteps hasOrders={false} />
+          <StatusNote text={payment.state === 'failed' ? LocalStrings.failureNote : pendingNote} />
+          <View style={styles.card}>
+            <StatusText testID="medicineNote">{texts.medicineNote}</StatusText>
+          </View>
         </View>
       </ScrollView>
       <View style={styles.bottom}>
