@@ -31,7 +31,7 @@ export type ListedCoupon = {
   validationMessage?: string;
 };
 
-export type CouponCategory = { category: string; couponDescList?: ListedCoupon[] };
+export type CouponCategory = { category: string; couponDescList?: ListedCoupon[] | null };
 
 /** A coupon as product pages and the page of special offers show it. */
 export type CouponOffer = {

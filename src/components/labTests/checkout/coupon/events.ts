@@ -44,8 +44,8 @@ export function useCouponEvents() {
         discount: 'NA',
         appliedItems: 'NA',
         code: JSON.stringify(
-          categories.map(({ couponDescList = [] }) =>
-            JSON.stringify(couponDescList.map(({ coupon }) => coupon)),
+          categories.map(({ couponDescList }) =>
+            JSON.stringify((couponDescList ?? []).map(({ coupon }) => coupon)),
           ),
         ),
       }),

@@ -60,7 +60,7 @@ export function useCouponScreen() {
   }, [isLoading, setLoading]);
 
   const descriptionOf = (code: string) =>
-    categories?.flatMap(({ couponDescList = [] }) => couponDescList).find(({ coupon }) => coupon === code)
+    categories?.flatMap(({ couponDescList }) => couponDescList ?? []).find(({ coupon }) => coupon === code)
       ?.message ?? '';
 
   function apply({ code, isTyped }: CouponChoice, refuse: CouponPicker['refuse']) {

@@ -15,8 +15,8 @@ type CouponCategoriesProps = {
 /** The coupons to choose from, a card for each category. */
 export function CouponCategories({ picker, categories, canTryAll = false }: CouponCategoriesProps) {
   return categories.map(
-    ({ category, couponDescList = [] }) =>
-      couponDescList.length > 0 && (
+    ({ category, couponDescList }) =>
+      !!couponDescList?.length && (
         <CouponListing key={category} category={category}>
           {couponDescList.map(
             (coupon, index) =>
