@@ -53,7 +53,8 @@ export function useLocationCapture(
 
   function take(find: Promise<LocationDetails>, way: Way, tellFailure?: (reason: string) => void) {
     setLoading(true);
-    run(() => find, {
+    // The loader lies over all pages, and ends also for who has left this one meanwhile.
+    run(() => find.finally(() => setLoading(false)), {
       onAnswer(location) {
         setDetected(undefined);
         setLocationDetails(location);
@@ -63,7 +64,6 @@ export function useLocationCapture(
         answer(location, way);
       },
       onFailure(error) {
-        setLoading(false);
         void CommonBugFender(failures[way], error);
         tellFailure?.((error as Error).message);
       },
@@ -76,8 +76,7 @@ export function useLocationCapture(
       'Auto Detect',
       // A user who has refused the permission is not told that locating has failed.
       (reason) =>
-        !/denied|restricted/.test(reason) &&
-        showVelAlert({ title: general.genericErrorTitle, description: reason }),
+        !reason.includes('denied') && showVelAlert({ title: general.genericErrorTitle, description: reason }),
     );
 
   return {
