@@ -62,10 +62,19 @@ function past(account: Account, patient: Person, doctor: Doctor, mode: Mode, day
   );
 }
 
+/** Some doctors work around the clock, but nobody plans to see them at night. */
+function nextSlotByDay(doctor: Doctor, mode: Mode, from: number) {
+  let at = nextSlot(doctor, mode, from);
+  while (at && (new Date(at).getHours() < 8 || new Date(at).getHours() >= 22))
+    at = nextSlot(doctor, mode, at + 60 * MINUTE);
+  return at;
+}
+
 /** An appointment with whichever of the doctors is free first after a moment. */
 function coming(account: Account, patient: Person, choice: Doctor[], mode: Mode, from: number) {
+  const next = from > Date.now() + DAY ? nextSlotByDay : nextSlot;
   const [first] = choice
-    .flatMap((doctor) => ({ doctor, at: nextSlot(doctor, mode, from) ?? Infinity }))
+    .flatMap((doctor) => ({ doctor, at: next(doctor, mode, from) ?? Infinity }))
     .toSorted((one, other) => one.at - other.at);
   const { doctor, at } = first!;
   const appointment = newAppointment({
