@@ -22,7 +22,7 @@ export const SuggestedQuantityNudge = ({ nudge }: { nudge: CartActions['nudge'] 
 function Sheet({ product, close, setQuantity }: Nudge) {
   const { suggestedQty, packForm } = product;
   const { bottom } = useWindowEdges();
-  const most = product.item.maxOrderQty || Math.min(suggestedQty, product.maxOrderQty);
+  const most = product.item.maxOrderQty || suggestedQty;
   const [quantity, setChosen] = useState(Math.min(suggestedQty, most));
   const tellShown = useEffectEvent(() => nudgeShown(product));
   useEffect(() => tellShown(), []);
