@@ -65,6 +65,11 @@ test('leads from a letter to the page of a brand, or to its medicines where it h
   await userEvent.press(screen.getByText('Back from there'));
   await press('V');
   await press('Velora Life');
+  await press('All Products');
+  await press('Grid');
+  await press('First Aid');
+  await screen.findAllByText(/Bandage/);
+  expect(screen.getByLabelText('Grid')).toBeSelected();
   await press('Vitamins');
   await screen.findAllByText(/Vitamin C/);
 });

@@ -18,8 +18,12 @@ import { OptionSelectionOverlay } from './toolbar/OptionSelectionOverlay';
 import type { Listing } from './useListing';
 import { Waiting } from './Waiting';
 
+/** Whether the products stand below one another, not in two columns, and how that is changed. */
+export type Layout = readonly [isListView: boolean, setIsListView: (isListView: boolean) => void];
+
 type ListingContentProps = {
   listing: Listing;
+  layout: Layout;
   /** How events about the cart name the page. */
   screen: NonNullable<Parameters<typeof useCartErrorAlert>[0]>;
   host: Omit<ProductListHost, 'totalProducts' | 'onAddedSuccessfully'>;
@@ -44,8 +48,8 @@ type ListingContentProps = {
 /** Products with the ways to sort and filter them. */
 export function ListingContent(props: ListingContentProps) {
   const { listing, viewEvent } = props;
+  const [isListView, setIsListView] = props.layout;
   const { list, criteria, sortings, groups, isFiltered } = listing;
-  const [isListView, setIsListView] = useState(true);
   const [shown, setShown] = useState<'sorting' | 'filter'>();
   const toast = useAddedToast();
   useCartErrorAlert(props.screen);
@@ -82,7 +86,7 @@ export function ListingContent(props: ListingContentProps) {
                     : undefined
                 }
                 filter={
-                  isFiltered || groups.some(({ values }) => values.length > 0)
+                  groups.some(({ values }) => values.length > 0)
                     ? { isApplied: isFiltered, open: () => open('filter') }
                     : undefined
                 }
@@ -99,7 +103,6 @@ export function ListingContent(props: ListingContentProps) {
             shown: props.nothing,
           }[list.status]
         }
-        ListFooterComponent={list.isLoadingMore ? <Waiting /> : null}
       />
       {toast.isShown && <AddedToCartToast />}
       <Spinner visible={isSaving} style={{ bottom: props.freeFoot ?? 0 }} />

@@ -1,11 +1,11 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import type { ReactElement } from 'react';
+import { useState, type ReactElement } from 'react';
 import { View } from 'react-native';
 import { viewStyles } from '@/components/ui/theme';
 import { MedicineListingHeader } from './toolbar/MedicineListingHeader';
 import { BottomCategoryFilter } from './BottomCategoryFilter';
 import { ListingBanner, useBannerScroll } from './ListingBanner';
-import { ListingContent } from './ListingContent';
+import { ListingContent, type Layout } from './ListingContent';
 import { NothingFound } from './NothingFound';
 import { useMedicineListing, useReportedView, type MedicineListingParams } from './useMedicineListing';
 
@@ -28,12 +28,13 @@ export function MedicineListing({ comingFromBrandPage, currentBrandPageTab }: Em
   const key = JSON.stringify([id, categoryName, title, currentBrandPageTab]);
   // The tabs of a brand are one page.
   useReportedView(params, comingFromBrandPage ? '' : key);
-  return <Category key={key} params={params} embedding={comingFromBrandPage} />;
+  const layout = useState(true);
+  return <Category key={key} params={params} layout={layout} embedding={comingFromBrandPage} />;
 }
 
-type CategoryProps = { params: MedicineListingParams; embedding?: Embedding };
+type CategoryProps = { params: MedicineListingParams; layout: Layout; embedding?: Embedding };
 
-function Category({ params, embedding }: CategoryProps) {
+function Category({ params, layout, embedding }: CategoryProps) {
   const { listing, category, banner, parts, ...page } = useMedicineListing(params);
   const { offset, onScroll } = useBannerScroll();
   const ownTop = banner && { top: <ListingBanner picture={banner} offset={offset} />, onScroll };
@@ -51,6 +52,7 @@ function Category({ params, embedding }: CategoryProps) {
       )}
       <ListingContent
         listing={listing}
+        layout={layout}
         screen="medicine_listing"
         host={{
           addToCartSource: params.breadCrumb?.length ? 'Category Tree' : 'Pharmacy List',

@@ -1,8 +1,9 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { viewStyles } from '@/components/ui/theme';
 import { NoSearchResult } from '../search/NoSearchResult';
-import { ListingContent } from './ListingContent';
+import { ListingContent, type Layout } from './ListingContent';
 import type { EmbeddedListingProps } from './MedicineListing';
 import { MedicineListingHeader } from './toolbar/MedicineListingHeader';
 import { useMedicineSearchListing, type MedicineSearchListingParams } from './useMedicineSearchListing';
@@ -11,16 +12,18 @@ import { useMedicineSearchListing, type MedicineSearchListingParams } from './us
 export function MedicineSearchListing({ comingFromBrandPage }: EmbeddedListingProps) {
   const { params = {} } =
     useRoute<RouteProp<{ MedicineSearchListing: MedicineSearchListingParams | undefined }>>();
+  const layout = useState(true);
   // A link may ask for another search while one is open.
-  return <Search key={params.searchText} params={params} embedding={comingFromBrandPage} />;
+  return <Search key={params.searchText} params={params} layout={layout} embedding={comingFromBrandPage} />;
 }
 
 type SearchProps = {
   params: MedicineSearchListingParams;
+  layout: Layout;
   embedding: EmbeddedListingProps['comingFromBrandPage'];
 };
 
-function Search({ params, embedding }: SearchProps) {
+function Search({ params, layout, embedding }: SearchProps) {
   const { searchText = '', navSrcForSearchSuccess = '' } = params;
   const { listing, title } = useMedicineSearchListing(params);
   const { list } = listing;
@@ -38,6 +41,7 @@ function Search({ params, embedding }: SearchProps) {
       )}
       <ListingContent
         listing={listing}
+        layout={layout}
         screen="search_listing"
         host={{
           addToCartSource: 'Pharmacy Full Search',

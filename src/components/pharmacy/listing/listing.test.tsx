@@ -79,6 +79,15 @@ test('a category opens by being chosen, and each of its parts filters', async ()
   await userEvent.press(category);
   await press('button-APPLY');
   expect(await screen.findByText(/ 6 Products/)).toBeOnTheScreen();
+
+  await press('button-Filter By');
+  await press('button-filterMenu-Category');
+  await press('button-filter-Losartan');
+  await press('button-APPLY');
+  await waitFor(() => expect(screen.queryByText(/ 6 Products/)).toBeNull());
+  // None of several parts stands for the list: its chip narrows it down.
+  await userEvent.press(screen.getByText('Telmisartan'));
+  expect(await screen.findByText(/ 6 Products/)).toBeOnTheScreen();
 });
 
 test('the brands of a category that have failed to load come when it is chosen again', async () => {

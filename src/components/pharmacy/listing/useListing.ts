@@ -47,8 +47,8 @@ export function useListing<Answer extends ListingAnswer>(options: ListingOptions
     key: String(turn),
     ask: (number) => ask({ criteria, groups }, number),
     tell(answer, number) {
-      // If the filters leave nothing, the former ones stay on offer, so that the user can take them back.
-      if (answer.total || !hasChoices(criteria.selection)) setOffer(answer);
+      // A search that finds nothing offers what the one before has offered.
+      if (answer.total || page.name === 'Category') setOffer(answer);
       tell?.(answer, number);
     },
   });

@@ -137,6 +137,7 @@ export function useMedicineListing(params: MedicineListingParams) {
   });
 
   const { criteria, change, ...shown } = listing;
+  const chosenPart = String(criteria.selection.category ?? '');
   const title = category.title;
   const crumbs = params.breadCrumb?.map((crumb) => ({
     title: crumb.title,
@@ -152,10 +153,10 @@ export function useMedicineListing(params: MedicineListingParams) {
     loadBrands,
     parts: {
       all: parts,
-      chosen: String(criteria.selection.category ?? ''),
+      chosen: chosenPart,
       /** A second tap on the chosen part leads back to the category of the page. */
       press(id: string) {
-        const part = criteria.selection.category?.includes(id) ? params.category_id : id;
+        const part = id === chosenPart ? params.category_id : id;
         const { sorting } = criteria;
         listing.list.forget();
         change(part ? { sorting, selection: { category: [part] }, part } : { sorting, selection: {} });

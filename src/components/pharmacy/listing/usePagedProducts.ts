@@ -69,7 +69,6 @@ export function usePagedProducts<Answer extends PageOfProducts>(question: Questi
     products,
     total,
     status: products.length > 0 || state === 'loaded' ? 'shown' : state,
-    isLoadingMore: Boolean(pages) && state === 'loading',
     /** At the end of the list: the next page, or the same again after a failure. */
     reachEnd() {
       if (pages && state !== 'loading' && !isWhole) retry();

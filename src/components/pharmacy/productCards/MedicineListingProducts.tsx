@@ -16,7 +16,6 @@ type MedicineListingProductsProps = ProductListHost & {
   onScroll?: FlashListProps<Product>['onScroll'];
   /** Scrolls with the products. */
   ListHeaderComponent?: ReactElement | null;
-  ListFooterComponent?: ReactElement | null;
   ListEmptyComponent?: ReactElement | null;
   contentContainerStyle?: StyleProp<ViewStyle>;
 };
@@ -49,7 +48,6 @@ export function MedicineListingProducts(props: MedicineListingProductsProps) {
         onScroll={props.onScroll}
         ListHeaderComponent={props.ListHeaderComponent}
         ListHeaderComponentStyle={isGrid && styles.aboveTiles}
-        ListFooterComponent={props.ListFooterComponent}
         ListEmptyComponent={props.ListEmptyComponent}
         contentContainerStyle={[styles.content, isGrid && styles.tiles, contentContainerStyle]}
       />
