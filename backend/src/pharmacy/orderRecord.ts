@@ -147,7 +147,8 @@ export const refundsOf = (order: Order) =>
   refundsFor(order.purchase, String(order.number))
     .flatMap((refund) => waysBack(refund, paymentOf(order)?.method ?? ''))
     .map((way) => ({
-      refundId: way.id,
+      // Health credits go back without the payment service, which numbers refunds.
+      refundId: way.amount ? way.id : null,
       orderId: order.number,
       refundAmount: way.amount + way.healthCredits,
       refundStatus: refundStatus(way),
