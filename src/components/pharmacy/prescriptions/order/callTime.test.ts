@@ -1,3 +1,4 @@
+import { AppConfig } from '@/config/AppConfig';
 import { callTime } from './callTime';
 
 test.each([
@@ -8,3 +9,11 @@ test.each([
 ])('who orders at %s is called %s', (clock, text) =>
   expect(callTime(new Date(`2027-03-03T${clock}`))).toBe(text),
 );
+
+test('without hours set by the operator the call comes tomorrow', () => {
+  const { SLA_CALLING_BUSINESS_HOURS: hours } = AppConfig.Configuration;
+  jest.replaceProperty(AppConfig.Configuration, 'SLA_CALLING_BUSINESS_HOURS', {
+    SLA_non_business_hours_nearest: '10am',
+  } as typeof hours);
+  expect(callTime(new Date('2027-03-03T12:00'))).toBe('by 10am tomorrow');
+});

@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
 import { AppConfig } from '@/config/AppConfig';
+import { useEachMinute } from '@/helpers/useEachMinute';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 
-/** Minutes since midnight; NaN if the text is no time. */
+/** Minutes since midnight; NaN if the operator has set no time. */
 function minutesOf(clock: string) {
-  const [hours, minutes] = clock.split(':').map(Number);
+  const [hours, minutes] = String(clock).split(':').map(Number);
   return hours! * 60 + minutes!;
 }
 
@@ -20,7 +21,7 @@ export function callTime(now = new Date()) {
 
 /** `callTime` for a screen. It is kept in the store, so that the message after the order says the same. */
 export function useCallTime() {
-  const text = callTime();
+  const text = useEachMinute(callTime);
   useEffect(() => {
     store.dispatch(pharmacyHomepageActions.setPrescriptionMessageCallTiming(text));
   }, [text]);

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     padding: 12,
     borderWidth: 0.5,
     borderRadius: 10,
-    borderColor: colors.SHERPA_BLUE,
+    borderColor: colors.SHERPA_BLUE_FOR_ORDER_SUMMARY,
     backgroundColor: colors.WHITE,
   },
   new: {
