@@ -1,4 +1,4 @@
-import { nameOf } from '../core/accounts.ts';
+import { isOnBadDay, nameOf } from '../core/accounts.ts';
 import { originOf, signedIn, type Context } from '../core/context.ts';
 import { dayText, timeText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
@@ -37,11 +37,12 @@ function documentFor({ patientId, appointmentId }: InvoiceArguments, context: Co
 
 export function getOrderInvoice(_: unknown, asked: InvoiceArguments, context: Context) {
   const { emailId } = asked;
+  const account = signedIn(context);
   const address = `${originOf(context)}/documents/${documentFor(asked, context)}`;
   if (emailId) {
     if (!/^\S+@\S+\.\S+$/.test(emailId)) throw refuse('INVALID_EMAIL');
-    const { mobile } = signedIn(context);
-    send(mobile, { channel: 'email', text: `To ${emailId}: your invoice ${address}` });
+    send(account.mobile, { channel: 'email', text: `To ${emailId}: your invoice ${address}` });
   }
-  return address;
+  // On a bad day it cannot be seen yet.
+  return isOnBadDay(account) ? '' : address;
 }
