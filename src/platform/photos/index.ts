@@ -52,14 +52,15 @@ async function photoOfBefore() {
 
 /** The picture taken with the camera, which the user has allowed; none when they changed their mind. */
 export const takePhoto = async (options: Options = {}) =>
-  (await photoOfBefore()) ?? filesOf(await launchCameraAsync(optionsOf(options)));
+  (await photoOfBefore()) ??
+  // Androids would let the user cut it to any shape.
+  filesOf(await launchCameraAsync({ ...optionsOf(options), aspect: [1, 1] }));
 
-export const pickPhotos = async ({ most = 1, ...options }: Options & { most?: number } = {}) =>
+export const pickPhotos = async ({ areMany = false, ...options }: Options & { areMany?: boolean } = {}) =>
   filesOf(
     await launchImageLibraryAsync({
       ...optionsOf(options),
-      allowsMultipleSelection: most > 1,
-      selectionLimit: most,
+      allowsMultipleSelection: areMany,
       // iPhones keep photos as HEIC, which many computers cannot show.
       preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     }),

@@ -1,14 +1,17 @@
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { showAlert } from '@/platform/alerts';
-import { pickFiles } from '@/platform/files';
+import { pickFiles, readBase64 } from '@/platform/files';
 import { CommonBugFender } from '@/platform/logging';
 import { pickPhotos } from '@/platform/photos';
 import { fileNameOf, refusalOf } from './pick';
 import { UploadPrescriprionPopup, type UploadHandle } from './UploadPrescriprionPopup';
 
 jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
-jest.mock('@/platform/files', () => ({ pickFiles: jest.fn(), readBase64: async (uri: string) => uri }));
+jest.mock('@/platform/files', () => ({
+  pickFiles: jest.fn(),
+  readBase64: jest.fn(async (uri: string) => uri),
+}));
 jest.mock('@/platform/logging');
 jest.mock('@/platform/photos', () => ({
   pickPhotos: jest.fn(),
@@ -67,6 +70,26 @@ test('asks a hidden popup for files, refuses what is too large, and goes on', as
   await choose('Photo Library');
   await waitFor(() => expect(onResponse).toHaveBeenCalledTimes(2));
   expect(onResponse.mock.lastCall![1][0].title).toMatch(/^IMG_200\d{5}$/);
+});
+
+test('more can be chosen while large files are still being read', async () => {
+  const handle = createRef<UploadHandle>();
+  const onResponse = jest.fn();
+  await render(<UploadPrescriprionPopup ref={handle} onResponse={onResponse} />);
+  const { promise: content, resolve: finishReading } = Promise.withResolvers<string>();
+  jest.mocked(readBase64).mockReturnValueOnce(content);
+  jest
+    .mocked(pickFiles)
+    .mockReset()
+    .mockResolvedValueOnce([file('large.pdf')])
+    .mockResolvedValueOnce([file('small.pdf')]);
+  await act(() => handle.current!.onBrowseClicked());
+  await waitFor(() => expect(readBase64).toHaveBeenLastCalledWith('of large.pdf'));
+  await act(() => handle.current!.onBrowseClicked());
+  await waitFor(() => expect(onResponse).toHaveBeenCalledTimes(1));
+  await act(() => finishReading('content'));
+  await waitFor(() => expect(onResponse).toHaveBeenCalledTimes(2));
+  expect(onResponse.mock.calls.map(([, [{ title }]]) => title)).toEqual(['small.pdf', 'large.pdf']);
 });
 
 test('records a choice that was given up, and no document that could not be read', async () => {

@@ -8,7 +8,7 @@ import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { askForCamera, pickPhotos, takePhoto } from '@/platform/photos';
 import { setCartLoading } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
-import { MAX_FILE_LENGTH, readPicked, refusalOf, type PickedFile } from './pick';
+import { readPicked, refusalOf, type PickedFile } from './pick';
 
 export type Source = 'Camera' | 'Gallery';
 
@@ -29,9 +29,10 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, 100));
 
 const log = (text: string) => void CommonLogEvent('UPLAOD_PRESCRIPTION_POPUP', text);
 
-/** Lets the user choose files, one choice at a time, and reads what is chosen. */
+/** Lets the user choose files and reads what is chosen; meanwhile more can be chosen. */
 export function usePicking({ held, isProfileImage, isOfReturn = false, onPicked }: Picking) {
   const [isBusy, setIsBusy] = useState(false);
+  /** The system has room for one choice at a time. */
   const isChoosing = useRef(false);
 
   async function take(files: LocalFile[], source: Source, areDocuments: boolean) {
@@ -49,7 +50,9 @@ export function usePicking({ held, isProfileImage, isOfReturn = false, onPicked 
     setIsBusy(true);
     try {
       await pause();
-      const files = await pick();
+      const files = await pick().finally(() => {
+        isChoosing.current = false;
+      });
       if (files.length) await take(files, source, areDocuments);
       else record(new Error('Nothing was chosen'));
     } catch (error) {
@@ -57,7 +60,6 @@ export function usePicking({ held, isProfileImage, isOfReturn = false, onPicked 
       if (!areDocuments) record(error);
       showAlert(common.uhOh, UNREADABLE);
     } finally {
-      isChoosing.current = false;
       setIsBusy(false);
     }
   }
@@ -87,7 +89,7 @@ export function usePicking({ held, isProfileImage, isOfReturn = false, onPicked 
     pickPictures() {
       log('Gallery opened');
       void choose(isOfReturn ? 'onClickGallery' : 'onClickGallery Error', 'Gallery', () =>
-        pickPhotos(crop ? { crop } : { most: MAX_FILE_LENGTH }),
+        pickPhotos({ crop, areMany: !crop }),
       );
     },
     browse,
