@@ -224,7 +224,7 @@ export function getScreenConfiguration(
 const awaitsPrescription = ({ mode, status, caseSheet }: Appointment) =>
   mode === 'ONLINE' && !caseSheet && ['PRESCRIPTION_PENDING', 'COMPLETED'].includes(status);
 
-function medibarEntry(appointment: Appointment) {
+function medibarEntry(origin: string, appointment: Appointment) {
   const { id, doctor, patient, at, mode, state, status } = appointment;
   const entry = {
     id,
@@ -240,6 +240,13 @@ function medibarEntry(appointment: Appointment) {
       buttonTitle: 'VIEW',
       deeplink: `vudovuderovozi://chatroomredirect?${id}`,
     };
+  if (status === 'CANCELLED')
+    return {
+      ...entry,
+      subtitle_2: 'This appointment was cancelled',
+      buttonTitle: 'REBOOK',
+      deeplink: `vudovuderovozi://rebook${mode === 'PHYSICAL' ? 'physical' : 'online'}consult?${doctor.id}`,
+    };
   if (state === 'AWAITING_RESCHEDULE' || status === 'NO_SHOW')
     return {
       ...entry,
@@ -247,21 +254,28 @@ function medibarEntry(appointment: Appointment) {
       buttonTitle: 'RESCHEDULE',
       deeplink: `vudovuderovozi://${details}?${id}`,
     };
-  if (mode === 'ONLINE' && at < Date.now() + 60 * MINUTE)
+  const isSoon = at < Date.now() + 60 * MINUTE;
+  if (isSoon && mode === 'ONLINE')
     return { ...entry, buttonTitle: 'JOIN', deeplink: `vudovuderovozi://chatroomredirect?${id}` };
+  if (isSoon)
+    return { ...entry, buttonTitle: 'ADDRESS', deeplink: `${origin}/site/hospital/${doctor.hospital.id}` };
   return { ...entry, buttonTitle: 'VIEW', deeplink: `vudovuderovozi://${details}?${id}` };
 }
 
-/** What happens within a day, and what waits for an answer of the user. */
+function isNudgedAbout(appointment: Appointment) {
+  const { at, state, status } = appointment;
+  const isWithinDay = at < Date.now() + DAY;
+  if (awaitsPrescription(appointment)) return at > Date.now() - DAY;
+  if (status === 'CANCELLED') return at > Date.now() && isWithinDay;
+  return isExpected(appointment) && (isWithinDay || state === 'AWAITING_RESCHEDULE');
+}
+
+/** What happens, or would have happened, within a day, and what waits for an answer of the user. */
 export const getMedibarForConsults = (_: unknown, _arguments: unknown, context: Context) =>
   appointmentsOf(signedIn(context))
-    .filter((one) =>
-      awaitsPrescription(one)
-        ? one.at > Date.now() - DAY
-        : isExpected(one) && (one.at < Date.now() + DAY || one.state === 'AWAITING_RESCHEDULE'),
-    )
+    .filter(isNudgedAbout)
     .toSorted((one, other) => one.at - other.at)
-    .map(medibarEntry);
+    .map((one) => medibarEntry(originOf(context), one));
 
 const helpLine = '08000000000';
 

@@ -83,8 +83,8 @@ export function getHospitalByLocation(
     .filter(({ id }) => !input.hospitalIds?.length || input.hospitalIds.includes(id))
     .map((hospital) => ({
       ...facilityOf(originOf(context), hospital),
-      // Lists show it too small for words.
-      imageUrl: pictureAddress(originOf(context), 'tile', 'hospital'),
+      // Lists show it too small for words. Clinics have sent none.
+      imageUrl: hospital.type === 'CLINIC' ? null : pictureAddress(originOf(context), 'tile', 'hospital'),
       zipCode: hospital.place.pincode,
       distance: isKnown ? distance(point, hospital.place) : -1,
     }));

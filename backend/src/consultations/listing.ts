@@ -1,4 +1,4 @@
-import { perAccount } from '../core/accounts.ts';
+import { isOnBadDay, perAccount } from '../core/accounts.ts';
 import { originOf, signedIn, type Context } from '../core/context.ts';
 import { HOUR } from '../core/dates.ts';
 import { membershipOf } from '../core/membership.ts';
@@ -230,7 +230,7 @@ type OfTheHour = {
   doctorsOfTheHourInput?: Maybe<{ specialtyIds?: Maybe<Maybe<string>[]>; limit?: Maybe<number> }>;
 };
 
-/** Who can be seen by video next; no two of one speciality while there are others. */
+/** Who can be seen by video next, no two of one speciality. On a bad day there is a single one. */
 export function getDoctorsOfTheHours(
   _: unknown,
   { doctorsOfTheHourInput: input }: OfTheHour,
@@ -241,7 +241,7 @@ export function getDoctorsOfTheHours(
     .flatMap((speciality) =>
       sorted(matching({ specialty: speciality?.id ?? 'none', consultMode: 'ONLINE' }), {}).slice(0, 1),
     )
-    .slice(0, input?.limit ?? 20)
+    .slice(0, isOnBadDay(signedIn(context)) ? 1 : (input?.limit ?? 20))
     .map((doctor) => {
       const { id, displayName, thumbnailUrl } = listedDoctor(originOf(context), doctor);
       return {
