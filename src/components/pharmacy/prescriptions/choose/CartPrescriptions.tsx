@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
   box: { gap: 10 },
   lists: { gap: 8 },
   card: { ...viewStyles.cardViewStyle, padding: 12 },
-  label: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
+  // Sets the first and the last card further off than those between.
+  label: { ...fonts.IBMPlexSansMedium(13), paddingVertical: 4, color: colors.SHERPA_BLUE },
   more: { alignSelf: 'flex-end' },
 });
