@@ -10,6 +10,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
+import { useEachMinute } from '@/helpers/useEachMinute';
 import { publish } from '@/platform/bus';
 import { DateMealTypeFilterSection } from '../history/DateMealTypeFilterSection';
 import { HeaderView } from '../patient/HeaderView';
@@ -17,11 +18,14 @@ import { useNewReading } from '../patient/useNewReading';
 import { useProgrammePatient } from '../patient/useProgrammePatient';
 import { CALENDAR_YEAR_MONTH_DATE_FORMAT, getStartEndDate } from '../time';
 
+const lastWeek = () => getStartEndDate(CALENDAR_YEAR_MONTH_DATE_FORMAT, {});
+
 /** The home of the glucose diary: how the readings went, and the way to a new one. */
 export function DTLandingScreen() {
   const patient = useProgrammePatient();
   const addReading = useNewReading(AppRoutes.DTLandingScreen);
-  const { startDate, endDate } = getStartEndDate(CALENDAR_YEAR_MONTH_DATE_FORMAT, {});
+  const startDate = useEachMinute(() => lastWeek().startDate);
+  const endDate = useEachMinute(() => lastWeek().endDate);
   useBackPress(useIsFocused(), () => publish(PubSubTypes.Back));
 
   return (

@@ -14,6 +14,7 @@ import { NightUnselected } from '@/components/ui/icons/NightUnselected';
 import { TabsComponent } from '@/components/ui/TabsComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { useEachMinute } from '@/helpers/useEachMinute';
 import type { SlotDoctor } from '../types';
 import { SlotButton } from './SlotButton';
 import { useNoSlotsEvent } from './useNoSlotsEvent';
@@ -31,12 +32,13 @@ type SlotPickerProps = {
 /** A calendar over the free times of its day. */
 export function SlotPicker({ picker, doctor, reportedMode, hasWeeks = true }: SlotPickerProps) {
   const [calendar, setCalendar] = useState<CalendarType>(CALENDAR_TYPE.MONTH);
+  const earliest = useEachMinute(today);
   useNoSlotsEvent(picker, doctor, reportedMode);
   return (
     <View style={styles.column}>
       <CalendarView
         date={dateOf(picker.day)}
-        minDate={dateOf(today())}
+        minDate={dateOf(earliest)}
         calendarType={calendar}
         showWeekView={hasWeeks}
         onCalendarTypeChanged={setCalendar}
