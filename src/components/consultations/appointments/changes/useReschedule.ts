@@ -68,7 +68,9 @@ export function useReschedule(host: ChangeHost) {
     const moved = await moveAppointment(change.client, appointment, slot, isByDoctor);
     keepLatest({ ...moved, id: appointment.id });
     close();
-    const secretary = isOffered || isPopUp ? host.secretary : null;
+    // Only the consult room's pop-up tells its calendar of the secretary.
+    const isInRoom = isPopUp && host.route !== AppRoutes.AppointmentDetailsPhysical;
+    const secretary = isOffered || isInRoom ? host.secretary : null;
     change.postEvent(CleverTapEventName.CONSULT_RESCHEDULED_BY_THE_PATIENT, secretary);
     await storage.set('showSchduledPopup', 'true').catch(() => {});
     const DoctorName = appointment.doctorInfo?.displayName;
