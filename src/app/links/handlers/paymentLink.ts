@@ -62,5 +62,7 @@ export async function openPaymentLink(host: LinkHost, orderId: string) {
     host.showVelAlert({
       title: 'Uh oh.. :(',
       description: refused.paymentNotAllowedErrorString || REFUSED,
+      // Home may ask for something as soon as it shows.
+      untilAnswered: true,
     });
 }

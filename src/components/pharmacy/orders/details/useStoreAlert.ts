@@ -12,7 +12,7 @@ import { useCurrentPatient } from '@/providers/patients';
 export function useStoreAlert(order: Order | undefined) {
   const client = useClient();
   const user = useCurrentPatient();
-  const { showVelAlert, hideVelAlert } = useUIElements();
+  const { showVelAlert } = useUIElements();
   const { isBusy, run } = useSaving(() => handleGraphQlError());
 
   const alertStore = () =>
@@ -32,7 +32,9 @@ export function useStoreAlert(order: Order | undefined) {
       showVelAlert({
         title: `Hi ${user?.firstName ?? ''} :)`,
         description: 'Your store has been alerted.',
-        CTAs: [{ text: 'OK, GOT IT', type: 'orange-link', onPress: hideVelAlert }],
+        // Home may ask for something as soon as it shows.
+        untilAnswered: true,
+        CTAs: [{ text: 'OK, GOT IT', type: 'orange-link' }],
         ctaContainerStyle: { justifyContent: 'flex-end' },
       });
     });
