@@ -1,3 +1,4 @@
+import { isOnBadDay } from '../core/accounts.ts';
 import type { Context } from '../core/context.ts';
 import { MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
@@ -69,6 +70,9 @@ export function cancelMedicineOrderOMS(
     .find(({ reasonCode }) => reasonCode === input?.cancelReasonCode);
   if (!reason) throw refuse('INVALID_CANCEL_REASON');
   if (!cancellationOf(order).cancellationAllowed) throw refuse('CANCELLATION_NOT_ALLOWED');
+  // On a bad day a store keeps what it has got ready.
+  if (statusOf(order) === 'READY_AT_STORE' && isOnBadDay(order.account))
+    return { orderStatus: statusOf(order) };
 
   const now = Date.now();
   const isEarly = early.includes(statusOf(order));

@@ -1,3 +1,4 @@
+import { isOnBadDay } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { REFUND_TAKES } from '../core/refunds.ts';
@@ -55,13 +56,17 @@ export function getMedicineOrderOMSDetailsWithAddress(
 
 export function getMedicineOrderLiveTat(_: unknown, { orderAutoId }: Key, context: Context) {
   const order = ownOrder(context, { number: orderAutoId });
-  const message = statusOf(order) === 'OUT_FOR_DELIVERY' ? 'Your order is on its way to you.' : '';
-  return { orderTat: new Date(order.promisedAt).toISOString(), message };
+  const status = statusOf(order);
+  const message = status === 'OUT_FOR_DELIVERY' ? 'Your order is on its way to you.' : '';
+  // On a bad day nobody foresees when medicines come whose prescription is still being read.
+  const isOpen = status === 'PRESCRIPTION_IN_VERIFICATION' && isOnBadDay(order.account);
+  return { orderTat: isOpen ? null : new Date(order.promisedAt).toISOString(), message };
 }
 
 /** What the page of an order shows, from top to bottom. */
 const widgetsOf = (order: Order) => ({
-  ETA: true,
+  // On a bad day a time that has passed is not repeated.
+  ETA: !(isLate(order) && isOnBadDay(order.account)),
   OTP: true,
   ORDER_DELAY_NOTICE: true,
   ORDER_JOURNEY: true,
