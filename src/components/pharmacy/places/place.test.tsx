@@ -15,11 +15,12 @@ const onChecked = jest.fn();
 
 function Page() {
   const { place, repeats, openChooser } = useDeliveryPlace({ page: 'product' });
-  const delivery = useDeliveryCheck('MED1001', repeats, onChecked);
+  const delivery = useDeliveryCheck('MED1005', repeats, onChecked);
   return (
     <View>
       <Text onPress={openChooser}>{`Deliver to ${place.pincode}`}</Text>
       <Text>{delivery.error || (delivery.isInStock ? 'In Stock' : 'asking')}</Text>
+      <Text>{delivery.visits}</Text>
     </View>
   );
 }
@@ -53,6 +54,7 @@ test('a pin code that is not served says so, and the next one is checked, also w
   await deliverTo('682024');
   await screen.findByText(/^Sorry! Your Pincode is not serviceable yet/);
   expect(screen.getByText('Deliver to 682024')).toBeOnTheScreen();
+  expect(screen.getByText(/people bought this recently$/)).toBeOnTheScreen();
   expect(onChecked).not.toHaveBeenCalled();
 
   // The former place is a new one again.

@@ -107,19 +107,22 @@ export function useDeliveryCheck(
     return pincode ? delivery : { ...delivery, deliveryAt: undefined, showsDate: false, message: '' };
   }
 
-  const keep = (delivery: Delivery) => setLast({ place: chosen, sku, delivery });
+  const known = last && last.sku === sku ? last.delivery : unknown;
+  /** Without a new answer people have looked at the product as often as before. */
+  const keep = (delivery: Delivery, visits = known.visits) =>
+    setLast({ place: chosen, sku, delivery: { ...delivery, visits } });
   // Where nobody delivers there is nothing to ask, but the next place is a new one all the same.
-  if (!isServed && last?.place !== chosen) keep(unserved);
+  if (!isServed && (last?.place !== chosen || known.error !== NOT_SERVED)) keep(unserved);
   const { state } = useLoad('PDP tat info error:', () => ask(sku ?? ''), {
     key,
     onAnswer(delivery) {
-      keep(delivery);
-      if (delivery !== unserved) onChecked?.(delivery, isNewPlace);
+      if (delivery === unserved) return keep(unserved);
+      keep(delivery, delivery.visits);
+      onChecked?.(delivery, isNewPlace);
     },
     onFailure: () => keep(failed),
   });
   const isChecking = key !== '' && state === 'loading';
-  const known = last && last.sku === sku ? last.delivery : unknown;
 
-  return { ...(isServed ? known : unserved), isChecking, isFirstCheck: isChecking && !last };
+  return { ...known, isChecking, isFirstCheck: isChecking && !last };
 }

@@ -19,8 +19,7 @@ export function PriceRow({ price, specialPrice, type }: PriceRowProps) {
   return (
     <Text style={styles.label}>
       {'Price: '}
-      <OldPrice>{text(price)}</OldPrice>
-      {'  '}
+      <OldPrice>{`${text(price)}  `}</OldPrice>
       <Text style={styles.price}>{text(specialPrice)} |</Text>
       <Text
         style={styles.discount}
