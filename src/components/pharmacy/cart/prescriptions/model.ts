@@ -19,7 +19,11 @@ export function prescriptionRow(prescription: CartPrescription) {
     origin: [meta?.doctorName || meta?.patientName, date && `Uploaded on ${date}`]
       .filter(Boolean)
       .join(' | '),
-    medicines: (meta?.medicineNames ?? '').split(',').flatMap((one) => one.trim() || []),
+    // The back end may name them in one text or one by one.
+    medicines: [meta?.medicineNames ?? []]
+      .flat()
+      .flatMap((names) => names.split(','))
+      .flatMap((one) => one.trim() || []),
   };
 }
 

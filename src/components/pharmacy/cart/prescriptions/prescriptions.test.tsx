@@ -29,6 +29,7 @@ test.each([
     { meta: { patientName: 'Asha', createdAt: '2026-01-05', medicineNames: 'A 500, B' } },
     { origin: 'Asha | Uploaded on 05 Jan 2026', medicines: ['A 500', 'B'] },
   ],
+  [{ meta: { medicineNames: ['A 500', 'B'] } }, { medicines: ['A 500', 'B'] }],
 ])('%j is shown as %j', (prescription, row) => expect(rowOf(prescription)).toMatchObject(row));
 
 const cartWith = (needs: string, prescriptionType: string, files: object[]) => ({
