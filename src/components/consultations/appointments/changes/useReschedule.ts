@@ -81,6 +81,8 @@ export function useReschedule(host: ChangeHost) {
     return showVelAlert({
       title: 'APPOINTMENT RESCHEDULED',
       description: `Your appointment with ${DoctorName} has been rescheduled to: ${time}`,
+      // Home may ask for something as soon as it shows.
+      untilAnswered: true,
     });
   }
 

@@ -96,6 +96,7 @@ export function useResultPage(payment: Payment, attempts: Attempts) {
       showVelAlert({
         title: texts.paymentPending,
         description: texts.checkingWithBankThisMayTakeTime,
+        untilAnswered: true,
       });
   };
 }
