@@ -3,19 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { HtmlText } from '@/components/ui/HtmlText';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { withoutTags } from './texts';
 
 type FactProps = { title: string; text?: string | null; html?: string; children?: ReactNode };
 
 /** A heading with a text below it; nothing if there is no text. */
-export function Fact({ title, text, html = '', children }: FactProps) {
-  const hasHtml = !!withoutTags(html);
-  if (!text && !hasHtml && !children) return null;
+export function Fact({ title, text, html, children }: FactProps) {
+  if (!text && !html && !children) return null;
   return (
     <View style={styles.fact}>
       <Text style={styles.title}>{title}</Text>
       {!!text && <Text style={styles.text}>{text}</Text>}
-      {hasHtml && <HtmlText html={html} />}
+      {!!html && <HtmlText html={html} />}
       {children}
     </View>
   );

@@ -12,7 +12,7 @@ import { filterHtmlContent } from '@/helpers/text';
 import { isPharma } from '../model';
 import { Fact } from './Fact';
 import { PharmaMedicineInfo } from './PharmaMedicineInfo';
-import { withoutBullets } from './texts';
+import { withoutBullets, withoutTags } from './texts';
 
 const ownDetails = [
   'key_benefits',
@@ -46,6 +46,7 @@ export function ProductInfo({ details }: { details: ProductDetails }) {
   const hasDetails =
     ownDetails.some((field) => details[field]) || overviewDetails.some((field) => overview[field]);
   const about = details.product_information || overview.AboutProduct;
+  const aboutText = filterHtmlContent(about);
   const isReturnable = details.is_returnable === 'Yes';
 
   return (
@@ -53,7 +54,9 @@ export function ProductInfo({ details }: { details: ProductDetails }) {
       {hasDetails && !!(about || marks[details.vegetarian ?? '']) && (
         <SectionName leftText={isMedicine ? 'Medicine Detail' : 'Product Detail'} isInside />
       )}
-      <Fact title={isMedicine ? `About ${name}` : 'Description'} html={filterHtmlContent(about)} />
+      {!!withoutTags(aboutText) && (
+        <Fact title={isMedicine ? `About ${name}` : 'Description'} html={aboutText} />
+      )}
       {isOpen && (
         <>
           <PharmaMedicineInfo key={details.sku} name={name} overview={overview} />
