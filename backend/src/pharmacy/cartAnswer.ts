@@ -1,4 +1,5 @@
 import { getPatientAddressList } from '../account/addresses.ts';
+import { isOnBadDay, type Account } from '../core/accounts.ts';
 import { originOf, signedIn, type Context } from '../core/context.ts';
 import { addressFrom } from '../core/documents.ts';
 import { membershipOf, orvanaPlanId, orvanaPlans } from '../core/membership.ts';
@@ -43,7 +44,7 @@ export function priceCart(context: Context, cart: Cart) {
   return { priced, place, address, plan, membership, benefits };
 }
 
-const linesOf = (cart: Cart, { items }: Priced, city: string) =>
+const linesOf = (account: Account, cart: Cart, { items }: Priced, city: string) =>
   items.map(({ product, quantity, delivery, isGift = false, ...item }, at) => ({
     sku: product.sku,
     name: product.name,
@@ -72,7 +73,11 @@ const linesOf = (cart: Cart, { items }: Priced, city: string) =>
     reminderDuration: cart.lines[at]?.reminderDuration ?? null,
     shipmentNo: item.shipmentNo,
     storeType: delivery.storeType,
-    tat: delivery.exists ? delivery.at.toISOString() : null,
+    // On a bad day the pharmacy near by cannot say when it delivers.
+    tat:
+      delivery.exists && !(isOnBadDay(account) && delivery.storeType === 'store')
+        ? delivery.at.toISOString()
+        : null,
     tatCity: city,
     tatDuration: delivery.hours,
     subcategory: product.category,
@@ -112,7 +117,7 @@ export function answerOf(context: Context, cart: Cart, messages: string[] = []) 
         orvanaBenefits: benefits,
       },
       isHCPreferred: cart.prefersHealthCredits,
-      medicineOrderCartLineItems: linesOf(cart, priced, address?.city ?? area?.city ?? ''),
+      medicineOrderCartLineItems: linesOf(signedIn(context), cart, priced, address?.city ?? area?.city ?? ''),
       noOfShipments,
       prescriptionDetails: cart.prescriptions.map((one) => ({
         ...one,

@@ -87,6 +87,13 @@ test('a bill that differs from the order says what changed, and the difference c
   expect(JSON.parse(itemDetails)).toMatchObject([{ issuedQty: 1, mou: 10 }, {}, {}]);
 });
 
+test('on a bad day the pharmacy near by names no time of delivery', () => {
+  const tatFor = (mobile: string) =>
+    customer(mobile).save('velora-paracetamol-500-mg-tablet-15-s', 1).data.medicineOrderCartLineItems[0]!.tat;
+  expect(tatFor('9899900008')).toBeNull();
+  expect(tatFor('9811100008')).not.toBeNull();
+});
+
 test('a prescription that was verified before comes along, unless it covers only a part of the cart', () => {
   const { save } = customer('9811100003');
   const attached = (sku: string, quantity: number) =>
