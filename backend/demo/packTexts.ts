@@ -41,6 +41,9 @@ type PackTexts = {
   variant?: string;
   safety_information?: string;
   allergen_info?: string;
+  key_benefits?: string;
+  direction_for_use_dosage?: string;
+  storage?: string;
 };
 
 const whey = {
@@ -58,6 +61,7 @@ export const packTexts: Record<string, PackTexts | undefined> = {
     key_ingredient: 'Fish oil',
     allergen_info: 'Contains fish.',
   },
+  'Tarnwell Pulse Oximeter': { key_benefits: '', direction_for_use_dosage: '', storage: '' },
   'Tarnwell Knee Support': { colour: 'Black', variant: 'Fits the left and the right knee' },
   'Kesvara Hand Sanitiser': {
     key_ingredient: 'Ethyl alcohol',

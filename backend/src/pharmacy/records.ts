@@ -94,7 +94,6 @@ function overviewOf({ about, sideEffects }: Product) {
 function packTextsOf({ name, brand, packSize }: Product) {
   const isImported = brand === 'Tarnwell';
   return {
-    ...packTexts[name.slice(0, name.lastIndexOf(','))],
     key_benefits: 'u2022Checked for its qualityu2022 Sealed until you open it',
     direction_for_use_dosage: 'Use it as the pack says.',
     size: packOf(packSize).letter,
@@ -104,6 +103,7 @@ function packTextsOf({ name, brand, packSize }: Product) {
     importer_name: isImported ? `${brand} Imports` : '',
     importer_address: isImported ? 'Mumbai, India' : '',
     import_date: isImported ? dayText(Date.now() - 90 * DAY) : '',
+    ...packTexts[name.slice(0, name.lastIndexOf(','))],
   };
 }
 
@@ -161,14 +161,17 @@ function contentOf({ substance, strength }: Product) {
 export function pageRecord(product: Product, pincode?: string | null) {
   return {
     ...catalogueRecord(product, pincode),
+    storage: 'Store in a cool and dry place, away from children.',
     ...(!product.substance && packTextsOf(product)),
+    // As the catalogue is kept by hand, some types stand in capitals, and single pieces have no pack.
+    type_id: product.id % 82 === 7 ? product.type.toUpperCase() : product.type,
+    pack_form: product.packSize === '1 piece' ? '' : product.packForm,
     image: product.substance ? [pictureOf(product)] : [pictureOf(product), pictureOf(product, '-back')],
     banned: product.isBanned ? 'Yes' : 'No',
     is_returnable: product.needsPrescription ? 'No' : 'Yes',
     consume_type: product.form && (product.units > 1 ? 'ORAL' : ''),
     product_form: product.form,
     product_information: product.about,
-    storage: 'Store in a cool and dry place, away from children.',
     country_of_origin: 'India',
     marketer_address: `${product.maker}, Hyderabad, India`,
     generic_name: product.substance || product.category,
