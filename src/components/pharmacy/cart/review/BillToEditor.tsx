@@ -90,7 +90,7 @@ export function BillToEditor({ address, editName, setEditName }: BillToEditorPro
         isOpen={isMenuOpen && family.length > 0}
         onClose={() => setIsMenuOpen(false)}
       >
-        <ScrollView role="menu" bounces={false} style={styles.menu}>
+        <ScrollView role="menu" bounces={false} style={styles.menu} contentContainerStyle={styles.names}>
           {family.map((option) => (
             <MenuOption
               key={option.key}
@@ -125,5 +125,6 @@ const styles = StyleSheet.create({
   save: { ...fonts.IBMPlexSansBold(14), color: pharmaColors.defaultButtonColor },
   icon: { width: 18, height: 18, resizeMode: 'contain' },
   small: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.TEXT_LIGHT_BLUE },
-  menu: { maxHeight: 180, minWidth: 150 },
+  menu: { maxHeight: 200, minWidth: 150 },
+  names: { paddingBottom: 25 },
 });

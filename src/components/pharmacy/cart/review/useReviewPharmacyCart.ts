@@ -25,9 +25,7 @@ export function useReviewPharmacyCart() {
   const ordering = useOrdering();
   const addresses = useCartAddresses();
   const [wantsUpdates, setWantsUpdates] = useState(true);
-  /** The address for whose name the user is typing another. */
-  const [renamed, setRenamed] = useState<string>();
-  const addressId = addresses.address?.id;
+  const [isRenaming, setEditName] = useState(false);
 
   const report = useEffectEvent(() => reportReviewViewed(pharmacyUserType, patient?.mobileNumber));
   useEffect(() => {
@@ -50,10 +48,10 @@ export function useReviewPharmacyCart() {
 
   return {
     addresses,
-    // A prescription may settle the name while it is being changed.
+    // The address may go, or a prescription settle the name, while it is being changed.
     editName:
-      renamed !== undefined && renamed === addressId && !isPrescriptionRequiredForCart(cart.serverCartItems),
-    setEditName: (isEditing: boolean) => setRenamed(isEditing ? addressId : undefined),
+      isRenaming && Boolean(addresses.address) && !isPrescriptionRequiredForCart(cart.serverCartItems),
+    setEditName,
     wantsUpdates,
     toggleUpdates: () => setWantsUpdates(!wantsUpdates),
     proceedToPay: order(ordering.proceedToPay),
