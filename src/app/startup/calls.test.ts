@@ -71,13 +71,15 @@ test('who gives up a call that could not be opened goes home, but not from anoth
   const cancel = showVelAlert.mock.calls[0]?.[0].CTAs?.[0]?.onPress;
   const wentHome = jest.fn();
   const stop = subscribe(PubSubTypes.Navigation, wentHome);
-  const closeRoom = answerIn({ appointmentId: 'other', isInFront: true, answer: jest.fn() });
+  const closeRoom = answerIn({ appointmentId: 'other', doctorId: 'd1', isInFront: true, answer: jest.fn() });
   cancel?.();
   expect(wentHome).not.toHaveBeenCalled();
   await calls.answerCall('unknown+VIDEO');
   expect(await toldBy(mobile, 'Patient API_Error')).toMatchObject({
     'Screen Name': 'chat_room',
     'API Name': 'getAppointmentData',
+    'Doctor ID': 'd1',
+    'Error Name': 'GraphQL error: INVALID_APPOINTMENT_ID',
   });
   closeRoom();
   cancel?.();

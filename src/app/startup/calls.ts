@@ -5,7 +5,7 @@ import { inTime } from '@/common/inTime';
 import { keepLatest } from '@/components/consultations/appointments/latestAppointments';
 import type { RoomAppointment } from '@/components/consultations/room/core/appointment';
 import { mayBeCalled } from '@/components/consultations/room/core/state';
-import { answerCall, isAnyRoomOpen, tellRejected } from '@/components/consultations/room/incoming/answering';
+import { answerCall, newestRoom, tellRejected } from '@/components/consultations/room/incoming/answering';
 import { callOf, isInCall, isWaiting } from '@/components/consultations/room/incoming/doctorCalls';
 import { followCall } from '@/components/consultations/room/incoming/followCall';
 import type { UIElements } from '@/components/ui/UIElementsContext';
@@ -57,10 +57,11 @@ const announcedBy = ({
 
 /** Records that an appointment could not be opened, under the page from which the patient was to go there. */
 async function recordFailure(error: unknown) {
-  if (!isAnyRoomOpen()) return CommonBugFender('SplashFetchingAppointmentData', error);
+  const room = newestRoom();
+  if (!room) return CommonBugFender('SplashFetchingAppointmentData', error);
   void CommonBugFender('ChatRoom_Navigate_To_Another_Appointment', error);
   const { currentPatient } = await ownData();
-  return postCTConsultAPIError(currentPatient, 'chat_room', 'getAppointmentData', error);
+  return postCTConsultAPIError(currentPatient, 'chat_room', 'getAppointmentData', error, room.doctorId);
 }
 
 /** Rings for a call that comes while the application is closed or behind others, where the phone lets it. */
@@ -130,7 +131,7 @@ export function createCalls(host: CallHost) {
           type: 'white-button',
           // The patient stays in the consultation during which another doctor has called.
           onPress() {
-            if (!isAnyRoomOpen()) goTo({ name: AppRoutes.TabBar });
+            if (!newestRoom()) goTo({ name: AppRoutes.TabBar });
           },
         },
         { text: 'RETRY', type: 'orange-button', onPress: retry },

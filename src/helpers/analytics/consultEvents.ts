@@ -3,6 +3,7 @@ import type { Maybe } from '@/common/maybe';
 import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import type { Attributes } from '@/platform/analytics';
+import { reasonOf } from '@/platform/logging';
 import type { Membership } from './membership';
 import type { CleverTapEvent } from './names';
 import { nameOf, roundedAge, type Profile } from './people';
@@ -204,6 +205,7 @@ export function postCTConsultAPIError(
   error: unknown,
   doctorId?: Maybe<string>,
 ) {
+  const reason = reasonOf(error);
   postCleverTapEvent('Patient API_Error', {
     'Patient Name': nameOf(patient),
     'Patient ID': patient?.id,
@@ -211,6 +213,6 @@ export function postCTConsultAPIError(
     'Doctor ID': doctorId || '',
     'Screen Name': screen,
     'API Name': operation,
-    'Error Name': (error as Maybe<{ message?: string }>)?.message || error,
+    'Error Name': (reason as Maybe<{ message?: string }>)?.message || reason,
   });
 }

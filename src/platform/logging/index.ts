@@ -19,6 +19,9 @@ async function identify() {
 // One report after the other, so that each carries its own issue id.
 let lastReport: Promise<void> = Promise.resolve();
 
+/** Why something failed. Calls that record their failures themselves wrap the reason. */
+export const reasonOf = (failure: unknown) => (failure as { error?: unknown } | null)?.error ?? failure;
+
 /** Records a failure with the crash-reporting service. Never fails itself. */
 export function CommonBugFender(issueId: string, error: unknown): Promise<void> {
   lastReport = lastReport.then(async () => {
@@ -26,7 +29,7 @@ export function CommonBugFender(issueId: string, error: unknown): Promise<void> 
       await crashReporting.setUserId(await identify());
       await crashReporting.setKey('issueId', issueId);
       await crashReporting.log(issueId);
-      await crashReporting.recordError(error);
+      await crashReporting.recordError(reasonOf(error));
       await crashReporting.setKey('issueId', '');
     } catch {
       // What records failures must not cause one.

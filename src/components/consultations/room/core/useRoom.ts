@@ -33,9 +33,8 @@ export function useRoom(entry: RoomEntry): Room {
   const tell = (operation: string, error: unknown) =>
     postCTConsultAPIError(patient, 'chat_room', operation, error, appointment.doctorInfo.id);
   const report = (operation: string, error: unknown, record = recordNames[operation] ?? operation) => {
-    const reason = (error as { error?: unknown } | null)?.error ?? error;
-    tell(operation, reason);
-    void CommonBugFender(`ChatRoom_${record}`, reason);
+    tell(operation, error);
+    void CommonBugFender(`ChatRoom_${record}`, error);
   };
 
   const secretary = useSecretary('chat_room', data.doctorInfo.id) ?? undefined;

@@ -12,7 +12,7 @@ import { changeCall, isInCall, useDoctorCalls, type DoctorCall } from './doctorC
 
 type Answer = (isAccepted: boolean) => void;
 
-type OpenRoom = { appointmentId: string; isInFront: boolean; answer: Answer };
+type OpenRoom = { appointmentId: string; doctorId: string; isInFront: boolean; answer: Answer };
 
 let rooms: readonly OpenRoom[] = [];
 const listeners = createListeners();
@@ -28,7 +28,7 @@ export function answerIn(room: OpenRoom) {
   return () => show(rooms.filter((one) => one !== room));
 }
 
-export const isAnyRoomOpen = () => rooms.length > 0;
+export const newestRoom = () => rooms.at(-1);
 
 const roomOf = (appointmentId: string) => rooms.findLast((room) => room.appointmentId === appointmentId);
 

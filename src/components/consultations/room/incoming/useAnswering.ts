@@ -19,9 +19,10 @@ export function useAnswering({ appointment }: Room, call: RoomCall) {
       );
     call.answer();
   });
-  const { id: appointmentId } = appointment;
+  const appointmentId = appointment.id;
+  const doctorId = appointment.doctorInfo.id;
   useEffect(
-    () => answerIn({ appointmentId, isInFront, answer: (isAccepted) => answer(isAccepted) }),
-    [appointmentId, isInFront],
+    () => answerIn({ appointmentId, doctorId, isInFront, answer: (isAccepted) => answer(isAccepted) }),
+    [appointmentId, doctorId, isInFront],
   );
 }
