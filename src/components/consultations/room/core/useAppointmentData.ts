@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { tellNews } from '@/common/news';
-import { getAppointmentDataDetails, saveConsultationLocation } from '@/graphql/calls/consultations';
+import { saveConsultationLocation } from '@/graphql/calls/consultations';
+import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
 import { doRequestAndAccessLocationModified } from '@/helpers/location';
 import { useLoad } from '@/helpers/useLoad';
 import { CommonBugFender } from '@/platform/logging';
@@ -26,8 +27,11 @@ const isAboutToStart = ({ data, ...entry }: RoomEntry) =>
   (!data.isSeniorConsultStarted && (data.isConsultStarted || data.isAutomatedQuestionsComplete));
 
 async function fetchAppointment({ client, appointment }: Room) {
-  const { data } = await getAppointmentDataDetails(client, appointment.id);
-  const found = data.data.getAppointmentData?.appointmentsHistory?.[0];
+  const { data } = await client.query({
+    query: GET_APPOINTMENT_DATA,
+    variables: { appointmentId: appointment.id },
+  });
+  const found = data.getAppointmentData?.appointmentsHistory?.[0];
   if (!found) throw new Error('The answer holds no appointment');
   return found;
 }
@@ -39,6 +43,7 @@ export function useAppointmentData(room: Room) {
   const { answer, load } = useLoad('ChatRoom_fetchAppointmentData', () => fetchAppointment(room), {
     key: appointment.id,
     isLive: true,
+    isOnce: true,
     onAnswer(found) {
       const { caseSheet, patientInfo } = found;
       keepLatest(found);
