@@ -33,7 +33,7 @@ export function rowsOf(entries: readonly Entry[], patientId: string): Row[] {
 
 /** Whether an address is that of a picture. */
 export const isPicture = (address?: string | null): address is string =>
-  /^https?:.+\.(jpe?g|png|jfif)(\?|$)/i.test(address ?? '');
+  /^https?:.+\.(jpe?g|png|jfif)/i.test(address ?? '');
 
 type Assessment = {
   staticQuestions?: Record<string, string | number | null | undefined>;

@@ -25,7 +25,7 @@ export function MessageList({ room, end }: MessageListProps) {
       clearTimeout(timer);
       keyboard.remove();
     };
-  }, [newest, state.areMovesExplained, state.areQuestionsPending]);
+  }, [newest, state.isCheckingMove, state.areQuestionsPending]);
 
   return (
     <View style={styles.fill}>
