@@ -1,5 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { screen } from '@testing-library/react-native';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { getHealthCredits } from '@/helpers/payments/healthCredits';
 import { OneVeloraMembership } from './OneVeloraMembership';
@@ -16,11 +15,10 @@ test('the wallet of the chosen profile, with what each purchase brought', async 
 });
 
 test('what cannot be loaded is not told as nothing', async () => {
-  const tell = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   disturb('getOneVeloraUser', 'noConnection');
   await showTo('9816301732', OneVeloraMembership);
-  await waitFor(() => expect(tell).toHaveBeenCalled());
-  expect(await screen.findByTestId('availableHC', ...patience)).toHaveTextContent('--');
+  await screen.findByText('Something went wrong, please try again after sometime', ...patience);
+  expect(screen.getByTestId('availableHC')).toHaveTextContent('--');
   expect(screen.queryByTestId('memberTier')).toBeNull();
   expect(screen.queryByText('You have no transactions')).toBeNull();
 });

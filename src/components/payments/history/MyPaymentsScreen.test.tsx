@@ -52,7 +52,7 @@ test('clinic visits do not show, and the payment that a message tells of opens o
   );
 });
 
-test('a further page that fails is said, and asked for again at the end of the list', async () => {
+test('a further page that fails leaves the list as it is, and is asked for again at its end', async () => {
   await show('9816301702', { isPharma: true });
   await screen.findAllByText('TRACK ORDER');
   const count = () => new Set(screen.getAllByTestId(/^transaction-/).map(({ props }) => props.testID)).size;
@@ -60,7 +60,8 @@ test('a further page that fails is said, and asked for again at the end of the l
   const tell = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const reconnect = disturb('"pageNo":2', 'noConnection');
   await fireEvent(screen.getByTestId('transactions'), 'endReached');
-  await waitFor(() => expect(tell).toHaveBeenCalled());
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  expect(tell).not.toHaveBeenCalled();
   reconnect();
   await fireEvent(screen.getByTestId('transactions'), 'endReached');
   await waitFor(() => expect(count()).toBeGreaterThan(before));

@@ -1,5 +1,4 @@
 import { useClient } from '@/graphql/client/context';
-import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { useLoad } from '@/helpers/useLoad';
 import { withoutDoubles, type Line, type Transaction } from './model';
@@ -41,7 +40,7 @@ export function useGetPayments({ line, patientId = '', soughtId, onFound, onFail
       key: patientId,
       isLive: true,
       onAnswer: ({ found }) => found && onFound(found),
-      onFailure: (error, known) => (known ? handleGraphQlError(error) : onFailure()),
+      onFailure: (_error, known) => known ?? onFailure(),
     },
   );
 
