@@ -39,6 +39,13 @@ export function arrival(hours: number, from = Date.now()) {
   return at;
 }
 
+/** In these cities a pharmacist first has to send for what a prescription names. */
+const waits: Record<string, number | undefined> = { Bengaluru: 48, Mysuru: 72 };
+
+/** When an order by prescription arrives. */
+export const prescriptionArrival = (pincode: string | null | undefined) =>
+  arrival(waits[areaOf(pincode)?.city ?? ''] ?? expressHours);
+
 export type Delivery = { exists: boolean; hours: number; at: Date; storeType: 'store' | 'hub' };
 
 export function deliveryOf(product: Product, pincode: string | null | undefined): Delivery {

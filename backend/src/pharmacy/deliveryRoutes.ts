@@ -12,6 +12,7 @@ import {
   isInStock,
   isServed,
   nearestPharmacy,
+  prescriptionArrival,
   storeOf,
   tatText,
 } from './delivery.ts';
@@ -127,7 +128,7 @@ export function deliveryRoutes(app: Hono) {
     const pin = c.req.query('pin');
     if (!isServed(pin))
       return c.json({ errorCode: 1, errorMsg: 'Pin code is not served', response: { pin } });
-    return c.json({ errorCode: 0, response: { tat: tatText(arrival(expressHours)), pin } });
+    return c.json({ errorCode: 0, response: { tat: tatText(prescriptionArrival(pin)), pin } });
   });
   for (const version of ['/tat/v3/tat', '/tat/v2/tat', '/tat/tat'])
     app.post(version, async (c) => {

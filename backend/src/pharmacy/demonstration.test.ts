@@ -1,8 +1,9 @@
 import { accountOf } from '../core/accounts.ts';
 import type { Context } from '../core/context.ts';
-import { MINUTE } from '../core/dates.ts';
+import { DAY, MINUTE } from '../core/dates.ts';
 import type { answerOf } from './cartAnswer.ts';
 import { productOf, products } from './catalogue.ts';
+import { prescriptionArrival } from './delivery.ts';
 import { pharmacy } from './index.ts';
 import type { orderRecord } from './orderRecord.ts';
 import { pageRecord } from './records.ts';
@@ -151,4 +152,12 @@ test('an address that is on no map is to be completed before anything is sent th
   ask('Mutation', 'saveCartV2', { cartInputV2: { patientId, medicineOrderCartLineItems: lines } });
   const medicineOrderInput = { patientId, cartType: 'CART_ORDER' };
   expect(ask('Mutation', 'saveMedicineOrderV4', { medicineOrderInput })).toMatchObject(complaint);
+});
+
+test('an order by prescription takes days to some cities', () => {
+  const [hyderabad, bengaluru, mysuru] = ['500033', '560038', '570017'].map(
+    (one) => +prescriptionArrival(one),
+  );
+  expect(bengaluru! - hyderabad!).toBeGreaterThan(DAY);
+  expect(mysuru).toBeGreaterThan(bengaluru!);
 });

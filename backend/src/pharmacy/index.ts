@@ -5,7 +5,7 @@ import { cartOf, changeCart, changeLines, type CartChange } from './cart.ts';
 import { answerOf, priceCart } from './cartAnswer.ts';
 import { catalogueRoutes } from './catalogueRoutes.ts';
 import { contentRoutes } from './contentRoutes.ts';
-import { arrival, expressHours, isServed, tatText } from './delivery.ts';
+import { isServed, prescriptionArrival, tatText } from './delivery.ts';
 import { deliveryRoutes } from './deliveryRoutes.ts';
 import {
   getCartRecommendedProductsList,
@@ -85,7 +85,11 @@ export const pharmacy: Domain = {
     fetchCart: (_, { patientId }: CartKey, context) => {
       const { id } = ownPerson(context, patientId);
       const { address } = priceCart(context, cartOf(signedIn(context), id));
-      return { nonCartTat: { tatHours: isServed(address?.zipcode) ? tatText(arrival(expressHours)) : null } };
+      return {
+        nonCartTat: {
+          tatHours: isServed(address?.zipcode) ? tatText(prescriptionArrival(address?.zipcode)) : null,
+        },
+      };
     },
     getCartRecommendedProductsList,
     pharmaPrescriptionOption,

@@ -10,7 +10,7 @@ import { send } from '../core/outbox.ts';
 import { cartOf, prescriptionsFor, type Cart } from './cart.ts';
 import { priceCart } from './cartAnswer.ts';
 import { productOf } from './catalogue.ts';
-import { arrival, expressHours, isServed, storeOf } from './delivery.ts';
+import { isServed, prescriptionArrival, storeOf } from './delivery.ts';
 import { hasBeen, journeyFrom, keepOrders, newOrder, ordersOf, type Order } from './orders.ts';
 
 function orderPrescription(account: Account, patient: Person, given: Partial<Order>) {
@@ -21,7 +21,7 @@ function orderPrescription(account: Account, patient: Person, given: Partial<Ord
   });
   const order = newOrder(account, patient, {
     type: 'UPLOAD_PRESCRIPTION',
-    promisedAt: arrival(expressHours).getTime(),
+    promisedAt: prescriptionArrival(given.address?.zipcode).getTime(),
     store: storeOf(given.address?.zipcode),
     lines,
     productDiscount: sumOf(lines, ({ product, unitPrice }) => product.price - unitPrice),
