@@ -42,14 +42,13 @@ export const reportCheckout = (
     const { cartAddressId, cartPrescriptions } = pharmacyCartSelector(store.getState());
     const { storeId, stores, pinCode } = pharmacyHomepageSelector(store.getState());
     const shop = stores.find(({ storeid }) => storeid === storeId);
+    const pickUp = shop ? `${shop.storename}, ${shop.address}` : '';
     postCleverTapEvent('Pharmacy Checkout completed', {
       'Order ID(s)': String(orderAutoId),
       'Order type': 'Non-Cart',
       'Mode of delivery': cartAddressId ? 'Home' : 'Pickup',
       ...(storeId && { 'Store ID': storeId }),
-      'Shipping information': cartAddressId
-        ? formatAddress(address)
-        : [shop?.storename, shop?.address].filter(Boolean).join(', '),
+      'Shipping information': cartAddressId ? (address ? formatAddress(address) : '') : pickUp,
       ...(pinCode && { Pincode: pinCode }),
       ...(userType && { 'User type': userType }),
       'Service area': 'Pharmacy',
