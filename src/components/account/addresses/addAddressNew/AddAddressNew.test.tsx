@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Constants from 'expo-constants';
 import { answerTo, noConnection } from '../../../../../jest/answerTo';
+import type { Region } from '@/platform/map/region';
 import { startWith } from '../testFrame';
 
 jest.mock('@/platform/permissions', () => ({
@@ -53,17 +54,18 @@ test('the address is that of the place under the pin, whichever answer comes las
 });
 
 test('an address without a point gets one, and keeps everything else', async () => {
-  const app = await startWith('9733000012');
-  const [address] = await app.saved();
-  await app.open('AddAddressNew', {
-    KeyName: 'Update',
-    addressDetails: { ...address, latitude: 0, longitude: null },
-    source: 'MyAccount',
-  });
-  await screen.findByText(/^Flat 402, Lotus Residency/);
-  await waitFor(() => expect(screen.getByTestId('map').props.region.latitude).toBeCloseTo(17.4326));
+  const app = await startWith('9833000012');
+  const unplaced = (await app.saved()).find(({ latitude }) => latitude === null)!;
+  await app.open('AddAddressNew', { KeyName: 'Update', addressDetails: unplaced, source: 'MyAccount' });
+  await waitFor(() => expect(screen.getByTestId('map').props.region.latitude).toBeGreaterThan(0));
+  const { latitude, longitude } = screen.getByTestId('map').props.region as Region;
   await fireEvent.press(confirm());
-  expect(field('Enter House & Society Details').props.value).toBe(address!.addressLine1);
+  await fireEvent.press(screen.getByTestId('button-SAVE ADDRESS'));
+  await waitFor(() => expect(app.stack()).toEqual(['Start']));
+  const { id, addressLine1 } = unplaced;
+  expect(await app.saved()).toContainEqual(
+    expect.objectContaining({ id, addressLine1, latitude, longitude }),
+  );
 });
 
 test('an address whose place cannot be looked up shows no map, and can be confirmed as it is', async () => {

@@ -55,7 +55,8 @@ export function useAddAddressNew(params: AddAddressParams) {
     confirm: () =>
       navigation.navigate(AppRoutes.EditAddress, {
         ...passedOn,
-        DataAddress: address && { ...address, ...pin.savedPoint },
+        DataAddress: address,
+        savedPoint: pin.savedPoint,
         locationResponse: pin.place,
         formattedAddressFromGoogleMapApi: pin.place?.formattedAddressFromGoogleMapApi ?? '',
       }),

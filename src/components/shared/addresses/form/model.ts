@@ -15,6 +15,8 @@ export type EditAddressParams = {
   /** "Update" changes `DataAddress`. */
   KeyName?: string;
   DataAddress?: SavedAddress;
+  /** The point that was found for `DataAddress`, which has none. */
+  savedPoint?: { latitude: number; longitude: number };
   locationResponse?: Place;
   formattedAddressFromGoogleMapApi?: string;
   /** The screen or the purchase for which the address is wanted. */
@@ -92,7 +94,7 @@ export function firstValues(params: EditAddressParams, saved: SavedPlaces): Addr
   const { DataAddress: address, locationResponse: place, source } = params;
   if (params.KeyName === 'Update' && address) {
     if (place) return { ...fieldsOfPlace(place), addressLine2: place.area ?? '', ...typeOf(address) };
-    return fieldsOfAddress(address);
+    return { ...fieldsOfAddress(address), ...params.savedPoint };
   }
   if (place) return { ...fieldsOfPlace(place), addressLine2: place.area || place.displayName || '' };
   return fieldsOfPlace(savedPlaceFor(source, saved));

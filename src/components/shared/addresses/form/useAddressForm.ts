@@ -112,6 +112,7 @@ export function useAddressForm(params: EditAddressParams) {
     }));
     if (name !== 'zipcode') return;
     pincode.current = text;
+    setService(undefined);
     if (text.length === 6) void fillFromPincode(changed);
   }
 
