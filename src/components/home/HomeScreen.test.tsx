@@ -131,12 +131,17 @@ test('a member sees how they stand, and coming back asks only for what has chang
   const askedAgain = () => asked.filter((operation) => known.includes(operation)).toSorted();
   asked = [];
   await fireEvent.press(screen.getByText('Leave'));
+  const now = Date.now();
+  const later = jest.spyOn(Date, 'now').mockImplementation(() => now + 120_000);
   await fireEvent.press(await screen.findByText('Go back'));
   await screen.findByText('₹420 Health Credits Available');
   // With the first drawing: whatever came later would move the page.
   screen.getByText('My Doctors');
   screen.getByText('Not feeling well? Tell us your symptoms.');
-  await waitFor(() => expect(askedAgain()).toEqual(['getMedibarForConsults']));
+  await waitFor(() =>
+    expect(askedAgain()).toEqual(['getMedibarForConsults', 'getPatientPastConsultedDoctors']),
+  );
+  later.mockRestore();
 
   asked = [];
   await fireEvent.press(screen.getByText('Leave'));

@@ -62,6 +62,7 @@ export function usePatientLoads(loads: Loads) {
   useLoad('HomeScreen_appointments', loads.loadActiveAppointmentCount, {
     key: (!isLeaner && patient?.id) || '',
     isLive: true,
+    isOnce: true,
   });
 
   return {

@@ -48,7 +48,7 @@ export function useWelvio() {
   );
   const booked = useLoad('inside the getWelvioAppointemnt', () => countHealthChecks(client, id), {
     key: id,
-    isWanted,
+    isWanted: isWanted && Boolean(uhid),
   });
 
   return {
