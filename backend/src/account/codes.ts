@@ -1,4 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto';
+import { isOnBadDay } from '../core/accounts.ts';
 import { MINUTE } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { countWrongGuess, isGuessedTooOften } from '../core/guesses.ts';
@@ -70,6 +71,7 @@ export const resendOtp = (_: unknown, request: CodeRequest & { id: string }) =>
 
 export function getOTPOnCall(_: unknown, request: CodeRequest & { id: string }) {
   const mobile = sameRequest(request);
+  if (isOnBadDay({ mobile })) return { status: false, message: 'Nobody answers', loginId: null };
   const { loginId, code } = newCode(mobile);
   send(mobile, { channel: 'call', text: `Your one-time password for Velorahub is ${code}.` });
   return { status: true, message: 'Call placed', loginId };

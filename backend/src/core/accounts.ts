@@ -88,7 +88,7 @@ export function ageOf({ dateOfBirth }: Person) {
 }
 
 /** A member for whom much goes wrong, so that a tester can see what users are told then. */
-export const isOnBadDay = ({ mobile }: Account) => mobile.startsWith('98999');
+export const isOnBadDay = ({ mobile }: Pick<Account, 'mobile'>) => mobile.startsWith('98999');
 
 /** A mobile number without the country prefix. */
 export const tenDigits = (mobile: string) => mobile.replace(/^\+?91(?=\d{10}$)/, '');
