@@ -95,7 +95,7 @@ export function OrvanaPlansListOverlay(props: OrvanaPlansListOverlayProps) {
         <HtmlText html={facts} baseStyle={factStyle} />
       </View>
       <View style={styles.buttons}>
-        <TextButton title="VIEW ALL BENEFITS" onPress={openBenefits} />
+        <TextButton title="VIEW ALL BENEFITS" onPress={openBenefits} style={styles.link} />
         <Button title="SELECT PLAN" onPress={select} style={styles.half} />
       </View>
     </Sheet>
@@ -112,6 +112,13 @@ const styles = StyleSheet.create({
   list: { height: 200, flexGrow: 0 },
   plans: { gap: 10 },
   facts: { padding: 10, borderRadius: 8, backgroundColor: colors.LIGHT_BLUE_BG },
-  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
-  half: { width: '50%' },
+  // As wide as the sheet with its edges, of which the button takes half.
+  buttons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: -16,
+  },
+  link: { marginLeft: 16 },
+  half: { width: '50%', marginRight: 16 },
 });
