@@ -93,11 +93,12 @@ const titles = (doctor: Doctor) => ({
   CONSULT_NOW: '',
   DOCTOR_OF_HOUR: isOfTheHour(doctor) ? 'Doctor of the Hour!' : '',
 });
-const buttons = {
+const buttons = ({ hasHospitalCalendar }: Doctor) => ({
   ONLINE: 'Book Video Consult',
-  PHYSICAL: 'Book Hospital Visit',
+  // A hospital with a system of its own names its visits itself.
+  PHYSICAL: hasHospitalCalendar ? 'Book at Hospital' : 'Book Hospital Visit',
   DEFAULT: 'Book Appointment',
-};
+});
 
 /** What every answer that holds a doctor gives. Costly parts are worked out only when they are asked for. */
 export function doctorRecord(origin: string, doctor: Doctor) {
@@ -144,7 +145,7 @@ export function doctorRecord(origin: string, doctor: Doctor) {
     consultHours: () => consultHours(origin, doctor),
     doctorNextAvailSlots: () => nextSlots(doctor),
     availabilityTitle: titles(doctor),
-    doctorCardActiveCTA: buttons,
+    doctorCardActiveCTA: buttons(doctor),
     isDelayExpected: doctor.delay > 0,
     delayTime: doctor.delay,
     chatDays: doctor.chatDays,

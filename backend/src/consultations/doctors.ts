@@ -79,8 +79,8 @@ const kinds: Kind[] = [
   { modes: ['ONLINE'], always: true, memberPrices: 'discount' },
   { modes: both, partner: true, byRequest: ['ONLINE'] },
   { modes: ['ONLINE'], payroll: true },
-  { modes: ['PHYSICAL'], partner: true },
-  { modes: both, memberPrices: 'discount' },
+  { modes: ['PHYSICAL'], partner: true, byRequest: ['PHYSICAL'] },
+  { modes: ['ONLINE'], byRequest: ['ONLINE'] },
 ];
 
 /** The houses of the network that have a speciality of their own. */

@@ -10,6 +10,7 @@ const entries = [
   ),
   // Nobody in particular treats it: the symptom checker finds out more.
   { name: 'Hiccups', tag: 'SYMPTOM', speciality: 'ABSENT' },
+  { name: 'Health Check', tag: 'PROCEDURE', speciality: 'absent' },
 ].filter(({ name }, at, all) => all.findIndex((one) => one.name === name) === at);
 
 /** Specialities for which people care more about the way than about the time. */
