@@ -28,5 +28,5 @@ export function ShipmentDetailsSection({ order, setScrollPostoShipment }: Shipme
 
 const styles = StyleSheet.create({
   section: { gap: 8, marginTop: 16, marginHorizontal: 20 },
-  count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
+  count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE_FOR_ORDER_SUMMARY },
 });

@@ -1,17 +1,18 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { StatusTag } from '../summary/StatusTag';
 import type { ShipmentItem } from './shipment';
 
-/** The shares of the columns in the width: name, quantity, new quantity, value. */
+/** The shares of the columns in the width of the screen: name, quantity, new quantity, value. */
 const columns = { usual: [34, 27.8, 0, 29.8], withNew: [33, 17, 17, 24.7] };
 
 type RowProps = { cells: ReactNode[]; newSec: boolean };
 
 function Row({ cells, newSec }: RowProps) {
+  const { width } = useWindowDimensions();
   // The name then has a line of its own, above the other columns.
   const isEnlarged = useIsEnlarged();
   return (
@@ -19,7 +20,10 @@ function Row({ cells, newSec }: RowProps) {
       {columns[newSec ? 'withNew' : 'usual'].map(
         (share, at) =>
           share > 0 && (
-            <View key={at} style={isEnlarged && at === 0 ? styles.line : { flex: share }}>
+            <View
+              key={at}
+              style={isEnlarged && at === 0 ? styles.line : [styles.cell, { width: (width * share) / 100 }]}
+            >
               {cells[at]}
             </View>
           ),
@@ -65,11 +69,12 @@ export function ShipmentItemRow({ item, newSec }: { item: ShipmentItem; newSec: 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
-  lines: { flexWrap: 'wrap', rowGap: 0 },
+  row: { flexDirection: 'row' },
+  lines: { flexWrap: 'wrap' },
+  cell: { paddingRight: 8 },
   line: { width: '100%' },
-  title: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 19, color: colors.SHERPA_BLUE },
-  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(11), lineHeight: 19, color: colors.SHERPA_BLUE_FOR_ORDER_SUMMARY },
+  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE_FOR_ORDER_SUMMARY },
   added: { color: colors.CONSULT_SUCCESS_TEXT },
   removed: { color: colors.GAINS_BORO },
   struck: { textDecorationLine: 'line-through' },

@@ -43,7 +43,10 @@ export function useReturnMedicineOrderDetails({ returnRequestId, order }: Return
   const submitItemImages = () =>
     void saving.run('uploadNeedImage', async () => {
       setErrorMessage('');
-      const needImageDetails = { returnRequestId, returnedItemDetails: imagesToSend(groups) };
+      const needImageDetails = {
+        returnRequestId: request!.returnRequestId,
+        returnedItemDetails: imagesToSend(groups),
+      };
       await settle({
         send: async () => {
           await client.mutate({

@@ -34,7 +34,7 @@ export function useReturnRequest(returnRequestId: string) {
   const instructions = useLoad(
     'getImageUploadInstructions',
     async () => (await getImageUploadInstructions()).data.item_level_upload_image_instructions,
-    { key: request?.orderNeedImage ? returnRequestId : '' },
+    { key: request?.orderNeedImage ? returnRequestId : '', params: request },
   ).answer;
 
   return {
