@@ -16,10 +16,10 @@ export function useCheckoutPatient(route: RouteName, params: CheckoutParams) {
   const switchPatient = useSwitchPatient();
   const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
   const [opener] = useState(currentPatient);
-  const [added, setAdded] = useState<Patient>();
+  const [added, setAdded] = useState<readonly Patient[]>([]);
   const [picked, setPicked] = useState<Patient>();
 
-  const everybody = orderedProfiles(family, [added, opener ?? currentPatient]);
+  const everybody = orderedProfiles(family, [...added, opener ?? currentPatient]);
   // Only profiles with a hospital id can be booked for.
   const profiles = everybody.filter(({ uhid }) => uhid);
   // Who is alone in the family is taken without a question.
@@ -30,7 +30,7 @@ export function useCheckoutPatient(route: RouteName, params: CheckoutParams) {
   const facilityId = (isVisit && params.doctor.doctorHospital?.[0]?.facility?.id) || undefined;
 
   function takeNew({ profileData }: NewProfileRecord) {
-    setAdded(profileData);
+    setAdded((earlier) => [profileData, ...earlier]);
     setPicked(profileData);
     events.memberAdded(at, profileData);
   }

@@ -20,7 +20,7 @@ export const preferredDateText = (option: DateOption, other: string) =>
 export const isDateGiven = (option: DateOption, other: string) =>
   option !== 'Other' || other.trim().length >= SHORTEST_TEXT;
 
-/** Who was just added comes first, then who was selected when the form opened. */
+/** Who was added comes first, the last one before the others, then who was selected when the form opened. */
 export function orderedProfiles(family: readonly Patient[], first: readonly (Patient | undefined)[]) {
   const leading = first.flatMap((profile) => profile ?? []);
   const byId = new Map([...leading, ...family].map((profile) => [profile.id, profile]));

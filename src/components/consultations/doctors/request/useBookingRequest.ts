@@ -37,7 +37,7 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
   const switchPatient = useSwitchPatient();
   const { currentPatient, allCurrentPatients } = useAllCurrentPatients();
   const [opener] = useState(currentPatient);
-  const [added, setAdded] = useState<Patient>();
+  const [added, setAdded] = useState<readonly Patient[]>([]);
   const [chosen, setChosen] = useState<Patient>();
   const [mode, setMode] = useState<Mode>(props.consultMode ?? 'PHYSICAL');
   const [dateOption, setDateOption] = useState<DateOption>(dateOptions[0]);
@@ -54,7 +54,7 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
       isEdit: false,
       mobileNumber: currentPatient?.mobileNumber,
       onNewProfileAdded: ({ profileData }: { profileData: Patient }) => {
-        setAdded(profileData);
+        setAdded((earlier) => [profileData, ...earlier]);
         // The request is for the member who was just added.
         setChosen(profileData);
       },
@@ -105,7 +105,7 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
   }
 
   return {
-    profiles: (opener ?? chosen) ? orderedProfiles(allCurrentPatients, [added, opener]) : [],
+    profiles: (opener ?? chosen) ? orderedProfiles(allCurrentPatients, [...added, opener]) : [],
     chosenPatientId: chosen?.id,
     choosePatient,
     addMember,
