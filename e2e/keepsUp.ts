@@ -69,10 +69,10 @@ const keepsUp: Journey = async (given) => {
       'mutation ($input: CancelAppointmentInput!) { cancelAppointment(cancelAppointmentInput: $input) { status } }',
       { appointmentId: id, cancelledBy: 'PATIENT' },
     );
-  const nudge = new RegExp(`^${soon.doctorInfo.displayName}, For `);
-  await button(nudge).waitFor();
+  const nudge = (action: string) => new RegExp(`^${soon.doctorInfo.displayName}, For .*, ${action}$`);
+  await button(nudge('JOIN')).waitFor();
   await meanwhile(() => cancel(soon));
-  await isGone(nudge);
+  await button(nudge('REBOOK')).waitFor();
   await button('Active Appointments: 2').waitFor();
 
   await openRoute(his, 'Consult');
