@@ -1,4 +1,4 @@
-import type { Account } from '../core/accounts.ts';
+import { isOnBadDay, type Account } from '../core/accounts.ts';
 import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { couponOn } from '../core/coupons.ts';
 import { DAY, dayText, timeText } from '../core/dates.ts';
@@ -142,6 +142,9 @@ export function bookAppointment(
   const { account, doctor } = parties;
   const mode = modeFrom(input.appointmentType);
   checkCancellations(account, doctor);
+  // On a bad day the hospital's own system takes no visits.
+  if (isOnBadDay(account) && doctor.hasHospitalCalendar && mode === 'PHYSICAL')
+    throw refuse('HESTORA_BOOK_APPOINTMENT_ERROR');
   const at = momentFrom(input.appointmentDateTime);
   const costs = costsOf(account, doctor, mode, input);
   const appointment = newAppointment({ ...parties, mode, at, status: 'PAYMENT_PENDING', costs });
