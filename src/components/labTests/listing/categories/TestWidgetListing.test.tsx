@@ -28,6 +28,7 @@ test('a link shows the categories of a section, and each leads to its tests', as
 test.each([
   ['that the city does not have', undefined, /we do not have any diagnostic/],
   ['that could not be looked for', noConnection, 'Something went wrong.'],
+  ['of a city without any', () => Response.json({ success: true, data: [] }), 'Something went wrong.'],
 ])('a link to a section %s says so', async (_, answer, text) => {
   const mend = answer && answerTo('getwidgets', answer);
   await open('9700000698', { movedFrom: 'deeplink', widgetName: 'nothing' });

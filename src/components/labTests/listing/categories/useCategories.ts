@@ -22,20 +22,17 @@ export function useCategories(
   cityId: number | undefined,
 ) {
   const isFromLink = movedFrom === diagnostics.deeplink && !data;
-  const { state, answer } = useLoad(
+  const { state, answer: widgets } = useLoad(
     'fetchWidgets_TestWigetListing',
-    async () => {
-      const widgets = await widgetsOfHome(Number(cityId));
-      if (!widgets.length) throw new Error('The lab-test home of the city is empty.');
-      return widgetTitled(widgets, widgetName);
-    },
-    { key: isFromLink && cityId ? `${widgetName} in ${cityId}` : '' },
+    () => widgetsOfHome(Number(cityId)),
+    { key: isFromLink && cityId ? String(cityId) : '' },
   );
-  const widget: Section | undefined = data ?? answer;
+  const widget: Section | undefined = data ?? (widgets && widgetTitled(widgets, widgetName));
+  const linkState = widgets?.length === 0 ? 'failed' : state;
   return {
     isFromLink,
     widget,
     title: widget?.diagnosticWidgetTitle || plainName(widgetName),
-    state: isFromLink ? state : 'loaded',
+    state: isFromLink ? linkState : 'loaded',
   };
 }
