@@ -39,8 +39,9 @@ export function createPackageIdForDiagnosticCoupons(
   return isPlanInCart || isRunning ? [...new Set([...ids, `VELORA:${planId ?? ''}`])] : ids;
 }
 
-/** Without a coupon an item has the plan that takes most off its price. */
+/** Without a coupon an item has the plan that takes most off its price. Coupons only move items to "ALL". */
 function ownPlanOf(item: DiagnosticsCartItem) {
+  if (item.groupPlan && item.groupPlan !== 'ALL') return item.groupPlan;
   const plans = [
     { plan: 'SPECIALDISCOUNTS', mrp: item.discountPrice, price: item.discountSpecialPrice },
     { plan: 'ORVANA', mrp: item.orvanaPrice, price: item.orvanaSpecialPrice },

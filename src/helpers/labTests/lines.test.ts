@@ -121,4 +121,6 @@ test('a coupon ends plans in the whole cart, and gives them back when it goes', 
   expect(planIn({ orvanaBenefits: false }, true, member)).toBe('ALL');
   expect(planIn({ orvanaBenefits: false }, true, reduced)).toBe('SPECIALDISCOUNTS');
   expect(planIn({ orvanaBenefits: true }, false, member)).toBe('ALL');
+  const soldBySpecialAlone = { ...reduced, specialPrice: 750 };
+  expect(planIn({ orvanaBenefits: true }, true, soldBySpecialAlone)).toBe('SPECIALDISCOUNTS');
 });
