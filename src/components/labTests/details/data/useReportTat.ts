@@ -14,19 +14,17 @@ export function useReportTat(itemId: ItemId | undefined, cityId: number, comingF
   const client = useClient();
   const cart = useDiagnosticsCart();
   const { diagnosticLocation: location } = useAppCommonData();
-  const moment = slotMoment(cart.diagnosticSlot?.date, cart.diagnosticSlot?.slotStartTime);
   const pincode =
     comingFrom === AppRoutes.CartPage
       ? cart.addresses.find(({ id }) => id === cart.deliveryAddressId)?.zipcode
       : location?.pincode || DEFAULT_PINCODE;
 
-  const question = itemId ? JSON.stringify([itemId, cityId, pincode, moment]) : '';
   const { answer } = useLoad(
     'fetchReportTat_TestDetails',
     async () => {
       const { data } = await getReportTAT(
         client,
-        moment,
+        slotMoment(cart.diagnosticSlot?.date, cart.diagnosticSlot?.slotStartTime),
         cityId,
         Number(pincode) || 0,
         [Number(itemId)],
@@ -36,7 +34,7 @@ export function useReportTat(itemId: ItemId | undefined, cityId: number, comingF
       );
       return data.getConfigurableReportTAT?.preOrderReportTATMessage;
     },
-    { key: question },
+    { key: itemId ? `${itemId} in ${cityId}` : '' },
   );
   return answer ?? '';
 }

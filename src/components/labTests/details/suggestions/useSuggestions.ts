@@ -25,15 +25,15 @@ export function useSuggestions({ itemId, cityId }: SuggestedFor): Suggestions {
     void CommonBugFender('TestDetails_getPackageRecommendationsForTest', 'unable to fetch itemId');
   }, [itemId]);
 
-  const booked = useLoad('TestDetails_frequentlyBooked', () => loadFrequentlyBooked(asked), {
+  const booked = useLoad('', () => loadFrequentlyBooked(asked), {
     key: question,
   });
   const isNoneBooked = booked.state !== 'loading' && !booked.answer;
-  const topBooked = useLoad('TestDetails_topBooked', () => loadTopBooked(asked), {
+  const topBooked = useLoad('', () => loadTopBooked(asked), {
     key: isNoneBooked ? question : '',
   });
-  const related = useLoad('TestDetails_related', () => loadRelated(asked), { key: question });
-  const widgets = useLoad('TestDetails_widgets', () => loadWidgets(client, cityId), { key: String(cityId) });
+  const related = useLoad('', () => loadRelated(asked), { key: question });
+  const widgets = useLoad('', () => loadWidgets(client, cityId), { key: String(cityId) });
 
   return {
     frequentlyBooked: booked.answer ?? [],
