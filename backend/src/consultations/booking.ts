@@ -183,6 +183,8 @@ export function appointmentBookingRequest(
   const wanted =
     input.appointmentType === 'BOTH' ? byRequest : byRequest.filter((mode) => mode === input.appointmentType);
   if (!wanted.length) throw refuse('BOOKING_REQUEST_NOT_ALLOWED');
+  // On a bad day nobody is there to take it.
+  if (isOnBadDay(parties.account)) return { appointment: null };
   const request = newAppointment({
     ...parties,
     mode: input.appointmentType,
