@@ -29,7 +29,7 @@ export const defaultOptions: FilterOptions = {
     { name: 'EYE', brandName: 'Velora Eye' },
     { name: 'FERTILITY', brandName: 'Velora Fertility' },
     { name: 'HOME_CARE', brandName: 'Velora Home Care' },
-    { name: 'MATERNITY', brandName: 'Velora Maternity' },
+    { name: 'JUNIOR', brandName: 'Velora Junior' },
     { name: 'PAYROLL', brandName: 'Velora Online' },
     { name: 'SURGERY', brandName: 'Velora Surgery' },
   ],
