@@ -201,7 +201,7 @@ export const banners = (cityId: number, origin: string) =>
   cityId === homeCity.id ? [...itemBanners(origin), ...pageBanners(origin)] : itemBanners(origin);
 
 export const popularItems = () =>
-  [201, 101, 105, 103, 108, 204].map((id) => {
+  [201, 101, 105, 103, 108, 204, 7].map((id) => {
     const item = itemWith(id)!;
     const tests = testsOf(item);
     return {

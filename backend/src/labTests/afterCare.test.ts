@@ -1,3 +1,4 @@
+import { sum } from 'es-toolkit/math/sum';
 import { signInForTests } from '../../../jest/signIn';
 import {
   diagnosticOrderDetails,
@@ -24,12 +25,13 @@ test('who paid the collector gets the money for a useless sample on an account',
   const inCash = orders.find(
     ({ id, paymentType }) => paymentType === 'COD' && choices.some((one) => one.id === id && one.refund),
   )!;
-  // Of a package only the test whose sample was of no use is paid back.
+  // Of a package only the tests whose sample was of no use are paid back.
   const details = await diagnosticOrderDetails(client, inCash.id!);
   const panel = details.data.getDiagnosticOrderDetails!.ordersList!.diagnosticOrderLineItems!.at(-1)!;
-  const price = panel.refundEligibleItems![0]!.effectiveAmountPaid!;
-  expect(price).toBeLessThan(panel.price!);
-  const request = { orderId: inCash.id!, amountToRefund: price, type: 'REFUND_TO_UPI' } as const;
+  const prices = panel.refundEligibleItems!.map((item) => item!.effectiveAmountPaid!);
+  const amount = sum(prices);
+  expect(amount).toBeLessThan(panel.price!);
+  const request = { orderId: inCash.id!, amountToRefund: amount, type: 'REFUND_TO_UPI' } as const;
   const account = {
     accountName: '',
     accountNo: '',
@@ -40,11 +42,11 @@ test('who paid the collector gets the money for a useless sample on an account',
   };
   await diagnosticsUpdateRefundRequest(client, { ...request, ...account });
   const { data } = await getDiagnosticRefundOrders(client, inCash.paymentOrderId!);
-  expect(data.data.getOrderInternal?.refunds).toMatchObject([{ amount: price }]);
+  expect(data.data.getOrderInternal?.refunds).toMatchObject([{ amount }]);
   const history = await fetchOrderLevelStatus(client, inCash.id!);
   expect(history.data.getHCOrderFormattedTrackingHistory?.statusHistory?.at(-1)).toMatchObject({
     orderStatus: 'PARTIAL_REFUND_INITIATED',
-    attributes: { refund: [{ amount: price, items: [{ price }] }] },
+    attributes: { refund: [{ amount, items: prices.map((price) => ({ price })) }] },
   });
 });
 

@@ -69,14 +69,14 @@ function reduced([order]: Order[]) {
   return [order!];
 }
 
-/** The laboratory could not use the urine. */
-function withRejectedSample([order]: Order[], remedies = order!.remedies) {
+/** The laboratory could not use the urine, or the blood. */
+function withRejectedSample([order]: Order[], remedies = order!.remedies, unusable = 'Urine') {
   order!.remedies = remedies;
   const line = order!.lines.at(-1)!;
   const tests = testsOf(line.item);
   const mrp = sumOf(tests, (test) => test.mrp);
   line.rejected = tests
-    .filter(({ sample }) => sample === 'Urine')
+    .filter(({ sample }) => sample === unusable)
     .map((item) => ({ ...line, item, mrp: item.mrp, price: Math.round((line.price * item.mrp) / mrp) }));
   const { at } = order!.events.at(-1)!;
   const rejection = { status: 'SAMPLE_REJECTED_IN_LAB', at };
@@ -200,6 +200,6 @@ beginWith((account) => {
     ),
     ...(child ? reportedIn('records', paid(ordered(account, child, at(-165, 10), [itemWith(2446)]))) : []),
     // No visit that long ago is repeated.
-    ...withRejectedSample(paidInCash(forPartner(at(-180, 8), [107, 206])), ['REFUND']),
+    ...withRejectedSample(paidInCash(forPartner(at(-180, 8), [107, 206])), ['REFUND'], 'Blood'),
   ];
 });

@@ -40,7 +40,10 @@ const order = {
   patientId: 'asha',
   cityId: 9,
   patientObj: { gender: 'FEMALE' },
-  diagnosticOrderLineItems: [{ itemId: 105, itemName: 'Thyroid', itemObj: { inclusions: [105] } }],
+  diagnosticOrderLineItems: [
+    { itemId: 105, itemName: 'Thyroid', itemObj: { inclusions: [105] } },
+    { itemId: 9, itemName: 'Glucose Tolerance', itemObj: { inclusions: [9] } },
+  ],
 };
 
 /** Opens the search from a page before it, for the cart or for an order that is being changed. */
@@ -155,11 +158,14 @@ test('shows what a search has found also where the text was changed meanwhile', 
 
 test('adds to an order that is being changed, or gives the change up', async () => {
   await open('9800000584', {}, true);
-  expect(screen.queryByText(/^Thyroid/)).toBeNull();
+  expect(screen.queryByText(/^(Thyroid|Glucose)/)).toBeNull();
   const offered = screen.getAllByRole('button', { name: /^ADD / }).length;
   expect(await toldBy('9800000584', 'Diagnostic search clicked')).toMatchObject({ 'No of results': offered });
   await type('thyroid');
   expect(await button(/^ALREADY ADDED Thyroid/)).toBeDisabled();
+  await type('after a meal');
+  await screen.findByText(/cannot be added since Glucose Tolerance is already added in same order/);
+  expect(await button(/^ADD Glucose/)).toBeDisabled();
   await type('hba1c');
   await press(/^ADD HbA1c/);
   await screen.findByText('01 item added');
