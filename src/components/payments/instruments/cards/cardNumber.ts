@@ -41,7 +41,7 @@ export function writtenNumber(typed: string, before: string) {
   const digits = all.slice(0, longest);
   const written = digits.match(/\d{1,4}/g)?.join('-') ?? '';
   const isGroupFull = digits.length > 0 && digits.length % GROUP === 0 && digits.length < longest;
-  return isGroupFull && typed.length > before.length ? `${written}-` : written;
+  return isGroupFull && (typed.length > before.length || typed.endsWith('-')) ? `${written}-` : written;
 }
 
 /** The place in a written number that has so many digits behind it. */

@@ -4,7 +4,8 @@ export function writtenExpiry(typed: string, before: string) {
   if (/^[2-9]/.test(digits) || /^1\//.test(typed)) digits = `0${digits}`;
   else if (/^1[3-9]/.test(digits)) digits = '12';
   const [month, year] = [digits.slice(0, 2), digits.slice(2, 4)];
-  return year || (month.length === 2 && typed.length > before.length) ? `${month}/${year}` : month;
+  const isMonthDone = month.length === 2 && (typed.length > before.length || typed.endsWith('/'));
+  return year || isMonthDone ? `${month}/${year}` : month;
 }
 
 /** Only years count here; what is left of this year is the bank's to judge. */
