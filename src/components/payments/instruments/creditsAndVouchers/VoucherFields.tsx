@@ -9,7 +9,7 @@ import { vouchers } from '@/config/strings/vouchers';
 import { hideSectionForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
 import type { TypedVoucher } from './useVoucher';
-import { isWholeNumber, LONGEST } from './voucher';
+import { isWholeNumber, LONGEST, writtenVoucher } from './voucher';
 
 type Field = 'number' | 'pin';
 
@@ -42,7 +42,9 @@ export function VoucherFields({ typed }: { typed: TypedVoucher }) {
           {...field('number', vouchers.cardNumber, !state.isNumberValid)}
           value={typed.written}
           onChangeText={(text) => {
-            if (isWholeNumber(typed.typeNumber(text))) pinField.current?.focus();
+            // First, since verifying closes the keyboard.
+            if (isWholeNumber(writtenVoucher(text))) pinField.current?.focus();
+            typed.typeNumber(text);
           }}
           maxLength={LONGEST}
           // oxlint-disable-next-line jsx-a11y/no-autofocus -- it appears because somebody wants to fill it in

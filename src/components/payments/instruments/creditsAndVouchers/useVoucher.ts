@@ -59,7 +59,6 @@ export function useVoucher(doctorId?: string) {
       const next = writtenVoucher(text);
       setWritten(next);
       verify(next, pin);
-      return next;
     },
     typePin(text: string) {
       setPin(text);
