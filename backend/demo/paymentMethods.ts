@@ -9,6 +9,8 @@ export type MethodRow = {
   /** The account may belong to another mobile number than the user's. */
   editable?: boolean;
   upstream?: string;
+  /** Linked by a code before it pays. */
+  linksFirst?: boolean;
   outage?: 'DOWN' | 'FLUCTUATE';
   /** How it works on the bad day, where that is not told by its usual state. */
   badDay?: 'DOWN' | 'FLUCTUATE';
@@ -46,7 +48,23 @@ export const wallets: MethodRow[] = [
 
 export const payLater: MethodRow[] = [
   { code: 'SIMPL', name: 'Simpl', icon: 'hand-coins', linkable: true, upstream: 'CONSUMER_FINANCE' },
-  { code: 'LAZYPAY', name: 'LazyPay', icon: 'clock-countdown', linkable: true, upstream: 'WALLET' },
+  {
+    code: 'LAZYPAY',
+    name: 'LazyPay',
+    icon: 'clock-countdown',
+    linkable: true,
+    upstream: 'WALLET',
+    linksFirst: true,
+  },
+  {
+    code: 'PAYTM_POSTPAID',
+    name: 'Paytm Postpaid',
+    icon: 'wallet',
+    linkable: true,
+    editable: true,
+    upstream: 'WALLET',
+    linksFirst: true,
+  },
   { code: 'MONTHEND', name: 'Monthend', icon: 'hand-coins', linkable: true, outage: 'DOWN' },
 ];
 

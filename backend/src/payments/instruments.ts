@@ -190,7 +190,7 @@ export function linkWallet(account: Account, code: string) {
   if (!linkable.some((method) => method.code === code)) throw refuse('INVALID_WALLET');
   const before = linked.find((wallet) => wallet.code === code);
   if (before) return before;
-  const wallet = newWallet(code, code === 'LAZYPAY' || code === 'SIMPL' ? 5000 : 350);
+  const wallet = newWallet(code, payLater.some((method) => method.code === code) ? 5000 : 350);
   linked.push(wallet);
   return wallet;
 }
@@ -209,7 +209,7 @@ export function createWallet(_: unknown, { createWallet: input }: CreateArgument
   if (!method) throw refuse('INVALID_WALLET');
   const mobile = tenDigits(input?.mobile_number || account.mobile);
   if (!/^[6-9]\d{9}$/.test(mobile)) throw refuse('INVALID_MOBILE_NUMBER');
-  const length = code === 'PAYTM' ? 6 : 4;
+  const length = code.startsWith('PAYTM') ? 6 : 4;
   const otp = String(randomInt(10 ** (length - 1), 10 ** length));
   for (const [id, { until }] of linkings) if (until < Date.now()) linkings.delete(id);
   const id = randomUUID();

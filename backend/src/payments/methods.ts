@@ -23,14 +23,14 @@ const oldest = '1.0.0';
 
 type Scene = { origin: string; account: Account; amount: number; closed: string[] };
 
-function payLaterDetails({ account, amount }: Scene, { code }: MethodRow) {
+function payLaterDetails({ account, amount }: Scene, { code, linksFirst }: MethodRow) {
   const wallet = instrumentsOf(account).wallets.find((one) => one.code === code);
   const due = new Date(new Date().getFullYear(), new Date().getMonth() + 1, 3);
   return {
     balance: wallet?.balance ?? 5000,
     eligible: amount <= (wallet?.balance ?? 5000),
     linked: !!wallet,
-    payment_flow: code === 'LAZYPAY' ? 'FIRST_LINK_THEN_PAY' : 'LINK_AND_PAY',
+    payment_flow: linksFirst ? 'FIRST_LINK_THEN_PAY' : 'LINK_AND_PAY',
     wallet_token: wallet?.token ?? null,
     due_date: due.toLocaleDateString('en-IN', { day: 'numeric', month: 'short' }),
   };
