@@ -21,7 +21,7 @@ async function open(mobile: string, params?: object) {
 test('offers the newest first, as many as the order may still have, and only those of the patient', async () => {
   const { answer, family } = await open('9805100030', { currentUploadedPrescriptionCount: 1 });
   const shown = (await cards()).map((card) => card.props.accessibilityLabel.split(', ').at(-1));
-  expect(shown).not.toContainEqual(expect.stringMatching(/\d:\d/));
+  for (const day of shown) expect(day).toMatch(/^\d\d [A-Z][a-z]{2} \d{4}$/);
   const days = shown.map((day) => Date.parse(day));
   expect(days).toEqual(days.toSorted((one, other) => other - one));
   await fireEvent((await cards())[0]!, 'longPress');

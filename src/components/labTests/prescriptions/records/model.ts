@@ -4,7 +4,7 @@ import type {
   GET_PATIENT_PRESCRIPTIONS,
 } from '@/graphql/documents/records/reading';
 import type { ResultOf } from '@/graphql/graphql';
-import { dateFormatterDDMM } from '@/helpers/dates';
+import { dayText, type Instant } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { formatPdfUrls } from '@/helpers/labTests/prescriptions';
 import { extractPatientDetails } from '@/helpers/profiles';
@@ -19,6 +19,7 @@ type Records = NonNullable<
 >['prescriptions'];
 export type Uploads = NonNullable<Records>['response'];
 
+const dayOf = (date: unknown) => (date ? dayText(storedDayRead(date as Instant)) : '');
 const momentText = (date: unknown) => (date ? new Date(date as string).toUTCString() : '');
 const extensionOf = (name: string) => name.slice(name.lastIndexOf('.') + 1).toLowerCase();
 
@@ -35,7 +36,7 @@ const consultRecords = (consults: Consults, forPatient: string): HeldRecord[] =>
       uploadedUrl: AppConfig.Configuration.DOCUMENT_BASE_URL + blobName,
       forPatient: consult?.patientName ?? '',
       doctorName: consult?.doctorName ?? '',
-      date: String(date ?? ''),
+      date: dayOf(date),
       dateUTC: momentText(date),
       prescriptionType: 'CONSULT',
       blobName,
@@ -58,7 +59,7 @@ const uploadRecords = (uploads: Uploads, forPatient: string): HeldRecord[] =>
       fileUrl,
       forPatient,
       doctorName: upload.prescribedBy ?? '',
-      date: date ? dateFormatterDDMM(storedDayRead(date as string), 'DD MMM YYYY') : '',
+      date: dayOf(date),
       dateUTC: momentText(date),
       prescriptionType: 'UPLOADED',
       blobName: '',

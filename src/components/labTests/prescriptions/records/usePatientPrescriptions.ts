@@ -21,8 +21,8 @@ export function usePatientPrescriptions(patientId: string) {
   );
 
   return {
-    isLoading: consults.state === 'loading' || records.state === 'loading',
-    isAnyMissing: consults.state === 'failed' || records.state === 'failed',
+    isLoading: records.state === 'loading',
+    isAnyMissing: consults.state !== 'loaded' || records.state !== 'loaded',
     consults: consults.answer?.data.getPatientPrescriptions?.response ?? null,
     uploads: records.answer?.getPatientLumyxMedicalRecords_V3?.prescriptions?.response ?? null,
   };
