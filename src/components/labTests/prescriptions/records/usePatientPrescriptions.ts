@@ -21,8 +21,9 @@ export function usePatientPrescriptions(patientId: string) {
   );
 
   return {
-    isLoading: records.state === 'loading',
-    isAnyMissing: consults.state !== 'loaded' || records.state !== 'loaded',
+    // An upload before both are there would drop what was chosen earlier from the one that is late.
+    isLoading: consults.state === 'loading' || records.state === 'loading',
+    isAnyMissing: consults.state === 'failed' || records.state === 'failed',
     consults: consults.answer?.data.getPatientPrescriptions?.response ?? null,
     uploads: records.answer?.getPatientLumyxMedicalRecords_V3?.prescriptions?.response ?? null,
   };
