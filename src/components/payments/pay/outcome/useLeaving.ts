@@ -17,7 +17,7 @@ export function useLeaving({ order, wait }: Payment, attempts: Attempts) {
   }
 
   useBackPress(useIsFocused(), () => {
-    if (attempts.isUnderway()) postPaymentInitiatedBackNavigateEvent();
+    if (attempts.isTold()) postPaymentInitiatedBackNavigateEvent();
     if (!onSDKBackPressed()) leave();
   });
 

@@ -58,7 +58,7 @@ export function useOutcome(payment: Payment, attempts: Attempts) {
   }
 
   function fail(offer?: { error?: string }) {
-    attempts.end();
+    attempts.end(true);
     setLoading(false);
     PaymentStatus('failure', businessLine, paymentId);
     change({ type: 'failed', failure: { isOffer: Boolean(offer), offerError: offer?.error } });

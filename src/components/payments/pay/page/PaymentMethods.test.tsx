@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { payerPresses as letPayerPress } from '../../../../../jest/payer';
 import { handedToBank } from '../../../../../jest/lateBank';
 import { labTestBuyer, labTests } from '../../../../../jest/labTestBuyer';
@@ -302,6 +303,28 @@ test('without a connection nobody is asked for money, and the next try pays', as
   await press('OK, GOT IT');
   await press('Deccan Bank');
   await leadsTo('TabBar', { paymentStatus: 'success' });
+});
+
+test('whoever goes back after a payment that could not start is reported, but not after a refused one', async () => {
+  const mobile = '9716500089';
+  await open(mobile);
+  const [start, back] = ['Payment Txn Initiated', 'payment_initiated_back_navigate'];
+  const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  payerPresses('Refuse');
+  await press('Deccan Bank');
+  await press('RETRY WITH ANOTHER PAYMENT METHOD');
+  await waitFor(() => expect(screen.queryByText('Payment Failed')).toBeNull());
+  await pressBack();
+  const connect = disturb('createAndUpdateOrder', 'noConnection');
+  await press('Deccan Bank');
+  await press('OK, GOT IT');
+  connect();
+  await pressBack();
+  await waitFor(async () => {
+    const answer = await fetch(`${settings.localBackend}/dev/events?mobile=${mobile}`);
+    const names = ((await answer.json()) as { name: string }[]).map(({ name }) => name);
+    expect(names.filter((name) => [start, back].includes(name))).toEqual([start, start, back]);
+  });
 });
 
 test('a voucher stays typed in its sheet while the order could not be paid, and pays at the next try', async () => {

@@ -8,6 +8,7 @@ export function createAttempts() {
   let isPreparing = false;
   let isUnderway = false;
   let isOver = false;
+  let isTold = false;
   let asked: string | undefined;
   let instrument: string | undefined;
   let last: Transaction | undefined;
@@ -29,10 +30,12 @@ export function createAttempts() {
       isPreparing = false;
       last = transaction;
     },
-    end() {
+    /** `hasResult`: it has failed, and was not only kept from starting. */
+    end(hasResult = false) {
       isPreparing = false;
       isUnderway = false;
       asked = undefined;
+      if (hasResult) isTold = false;
     },
     /** False when the result shows already. */
     finish() {
@@ -43,12 +46,15 @@ export function createAttempts() {
     },
     /** Whether an answer can belong to this payment: some name no order. */
     isUnderway: (orderId?: string) => isUnderway && (!orderId || orderId === asked),
-    /** With what the user pays, where events name it. */
-    instrument: () => instrument,
-    payWith(name: string | undefined) {
+    /** Analytics hear of a start, and with what the user pays where they name it. */
+    tellStart(name: string | undefined) {
       instrument = name;
       last = undefined;
+      isTold = true;
     },
+    instrument: () => instrument,
+    /** Whether they have heard of a start without a result since. */
+    isTold: () => isTold,
     last: () => last,
   };
 }

@@ -19,13 +19,12 @@ export function useCashAndCredits(
 ) {
   const { toPay, change, tellFailure } = payment;
   const { setLoading, showVelAlert } = useUIElements();
-  const announce = useTellStart(payment);
+  const announce = useTellStart(payment, attempts);
   const explainRefusal = usePaymentRefusal(payment, attempts, outcome);
   const { payInCash, payByCredits, payByVoucher } = useOrderUpdate(payment);
 
   async function cover(announcement: Announcement, payIt: () => Promise<boolean>) {
     if (!attempts.begin()) return;
-    attempts.payWith(announcement.initiated?.instrument);
     announce(announcement);
     // A voucher stays typed for another try.
     if (announcement.isCash) closeSheet();

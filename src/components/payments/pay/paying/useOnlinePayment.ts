@@ -32,7 +32,7 @@ export function useOnlinePayment(
 ) {
   const { setLoading, showVelAlert } = useUIElements();
   const { setauthToken } = useAppCommonData();
-  const announce = useTellStart(payment);
+  const announce = useTellStart(payment, attempts);
   const explainRefusal = usePaymentRefusal(payment, attempts, outcome);
   const { beforeOnline } = useOrderUpdate(payment);
 
@@ -81,10 +81,10 @@ export function useOnlinePayment(
   }
 
   return {
+    announce,
     giveUp,
     async pay({ announcement, transact, check, simulate }: OnlinePayment) {
       if (!attempts.begin()) return;
-      attempts.payWith(announcement.initiated?.instrument);
       announce(announcement);
       closeSheet();
       setLoading(true);

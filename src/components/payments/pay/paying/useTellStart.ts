@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { PaymentInitiated, PaymentTxnInitiated } from '@/helpers/analytics/paymentEvents';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { Payment } from '../page/usePayment';
+import type { Attempts } from './attempts';
 
 export type Announcement = {
   /** Kinds of payment that have an event of their business line too. */
@@ -18,11 +19,12 @@ export type Announcement = {
 };
 
 /** Tells analytics that a payment starts, and with what. */
-export function useTellStart({ order, toPay, burnt, information }: Payment) {
+export function useTellStart({ order, toPay, burnt, information }: Payment, attempts: Attempts) {
   const { cartLocationDetails } = useSelector(pharmacyCartSelector);
 
   return (start: Announcement) => {
     const { initiated } = start;
+    attempts.tellStart(initiated?.instrument);
     const amount = start.isCash ? order.amount : toPay;
     if (initiated)
       PaymentInitiated(

@@ -50,7 +50,8 @@ export function useUpiAndNetBanking(
     const name = app.payment_method_name ?? '';
     const code = app.payment_method_code ?? '';
     const address = osName === 'ios' ? (getIOSPackageName(code) ?? code) : code;
-    const takesOver = code === PHONEPE && kit.isPhonePeReady && AppConfig.Configuration.ALLOW_PHONEPE_QCLITE;
+    const takesOver =
+      address === PHONEPE && kit.isPhonePeReady && AppConfig.Configuration.ALLOW_PHONEPE_QCLITE;
     void pay({
       announcement: {
         initiated: { instrument: `UPIApp-${name}`, type: 'UPI', mode: name },

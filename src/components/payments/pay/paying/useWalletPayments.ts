@@ -21,17 +21,15 @@ import type {
 } from '../../sections';
 import type { Kit } from '../page/usePaymentKit';
 import type { Payment } from '../page/usePayment';
-import { useTellStart } from './useTellStart';
 import type { Online } from './useOnlinePayment';
 
 export function useWalletPayments(
   payment: Payment,
   kit: Kit,
-  { pay, giveUp }: Online,
+  { announce, pay, giveUp }: Online,
   linking: RefObject<WalletLinkingHandle | null>,
 ) {
   const { order, requestId } = payment;
-  const announce = useTellStart(payment);
 
   /** The application that takes over the whole payment, where it is on this device. */
   function appOf(wallet: string) {
