@@ -54,7 +54,7 @@ export function usePaymentFailed() {
   const placeAgain = async () => ({ ...params, ...(await orderAgain({ ...params, customerId })) });
 
   const close = () =>
-    void closePayment(client, params.paymentId).then(
+    closePayment(client, params.paymentId).then(
       (outcome) => {
         if (outcome === 'paid') showPaid(params);
         else if (outcome !== 'inCash') setEnd(outcome);
@@ -67,10 +67,11 @@ export function usePaymentFailed() {
 
   const begin = useEffectEvent(() => {
     tagScreenForUxCam(paymentPageNameForUxcam(params.businessLine));
-    close();
+    setLoading(true);
+    void close().finally(() => setLoading(false));
   });
   useEffect(() => begin(), []);
-  useAskAgain(end === 'unknown', close);
+  useAskAgain(end === 'unknown', () => void close());
   useOrdersSeen(end === 'failed' ? params.paymentId : undefined);
   useBackPress(useIsFocused(), navigateToHome);
 
@@ -80,7 +81,7 @@ export function usePaymentFailed() {
     isBusy,
     checkAgain() {
       setEnd('asking');
-      close();
+      void close();
     },
     retry: () =>
       void work('PaymentFailed_retry', async () => {
