@@ -105,7 +105,8 @@ const widgets: Widget[] = [
   { title: 'Recommended for You', type: 'list', rank: 5, data: recommended },
   { title: 'Recommended For You List', type: 'list', onlyIn: homeCity.id, data: recommended },
   { title: 'All Health Concerns', type: 'category', rank: 6, onlyIn: homeCity.id, data: categories },
-  { title: 'At Our Hospitals', type: 'category_scroll', rank: 7, onlyIn: homeCity.id, data: scans },
+  // Events tell how many items the section of rank 0 has. It stands after those of the ranks 1 to 6.
+  { title: 'At Our Hospitals', type: 'category_scroll', rank: 0, onlyIn: homeCity.id, data: scans },
   {
     title: 'Tests for Tiredness',
     type: 'list',
@@ -120,8 +121,8 @@ const widgetOf = ({ title, type, rank, hasTestsOnly, part, data }: Widget, origi
   diagnosticWidgetTitle: title,
   diagnosticWidgetType: type,
   diagnosticWidgetCardType: type === 'package' ? 'package' : hasTestsOnly ? 'test' : 'none',
-  diagnosticwidgetsRankOrder: rank ? String(rank) : '',
-  shownOnHomePage: !!rank,
+  diagnosticwidgetsRankOrder: String(rank ?? ''),
+  shownOnHomePage: rank !== undefined,
   ctags: {
     [slug(title)]: data(origin).map((item) => (item as { itemId: number }).itemId),
     ...(part && { [part.name]: part.ids }),

@@ -94,7 +94,9 @@ test('leads from what is on offer to the tests, and puts the featured one into t
 test('counts the tests of what it recommends, and reports whose section they stand in', async () => {
   const mobile = '9700000714';
   await show(mobile);
-  await toldBy(mobile, 'Diagnostic home page recommendations viewed');
+  expect(await toldBy(mobile, 'Diagnostic home page recommendations viewed')).toMatchObject({
+    drupalCount: 1,
+  });
   const name = 'Kidney Function Test (KFT)';
   const card = screen.getAllByTestId('button-itemCard').find((one) => within(one).queryByLabelText(name))!;
   expect(within(card).getByText('1 test included')).toBeOnTheScreen();
