@@ -132,6 +132,8 @@ function firstPeople(mobile: string, kind: AccountKind): Person[] {
       dateOfBirth: new Date(Date.now() - 9.5 * YEAR).toLocaleDateString('en-CA'),
       relation: 'SON',
     }),
+    // Whoever books a lab test for her is asked for what her profile lacks.
+    ...(isOnBadDay({ mobile }) ? [person({ firstName: 'Leela', lastName: 'Rao', relation: 'MOTHER' })] : []),
   ];
 }
 
