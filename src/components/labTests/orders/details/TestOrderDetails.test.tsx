@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { tellNews } from '@/common/news';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { diagnosticsUpdateRefundRequest, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
@@ -130,14 +131,22 @@ test('an order can be rated once it was completed, also while money for it is on
   expect(await screen.findByRole('button', { name: 'RATE YOUR ORDER EXPERIENCE' })).toBeOnTheScreen();
 });
 
-test('what is known of the way of an order stays alone on the page when it cannot be read anew', async () => {
+test('an order is read again only after news, and stays as it is known when that fails', async () => {
   const mobile = '9805100069';
   const { order } = await orderOf(mobile, 'ORDER_COMPLETED');
   await show(mobile, { orderId: order.id });
   await press('VIEW REPORT');
   await screen.findByText('Elsewhere');
-  disturb('getHCOrderFormattedTrackingHistory(', 'noConnection');
+  let timesAsked = 0;
+  disturb('getHCOrderFormattedTrackingHistory(', () => {
+    timesAsked++;
+    return { errors: [{ message: 'NOT_NOW' }] };
+  });
   await whereItLed();
+  await toldBy(mobile, 'Diagnostic track order viewed');
+  expect(timesAsked).toBe(0);
+
+  tellNews();
   expect(await toldBy(mobile, 'error')).toMatchObject({
     keys: { issueId: 'getHCOrderFormattedTrackingHistory_TestOrderDetails' },
   });

@@ -3,9 +3,7 @@ import { useLoad } from '@/helpers/useLoad';
 import { findOrder, loadBill, loadCollector, loadTracking } from './loads';
 import type { TestOrderParams } from './model';
 
-/** The order of a page, read anew also when a notification opens the page for it again. */
-export function useLoadedOrder(params: TestOrderParams) {
-  const { orderId, comingFrom } = params;
+export function useLoadedOrder({ orderId, comingFrom }: TestOrderParams) {
   const client = useClient();
   // Links name an order by the number that users know.
   const isFromLink = comingFrom === 'deeplink';
@@ -15,7 +13,8 @@ export function useLoadedOrder(params: TestOrderParams) {
     { key: isFromLink ? String(orderId) : '' },
   );
   const id = isFromLink ? (found.answer?.id ?? '') : String(orderId ?? '');
-  const live = { key: id, isLive: true, params };
+  // A return to the page asks for nothing that is not news.
+  const live = { key: id, isLive: true, isOnce: true };
 
   const bill = useLoad('getDiagnosticOrderDetails_TestOrderDetails', () => loadBill(client, id), live);
   const tracking = useLoad(

@@ -66,8 +66,6 @@ export function useTestOrderDetails(params: TestOrderParams) {
     isCollectorLoading: collector.state === 'loading',
     mayRate: feedback?.length === 0,
   };
-  // What is known of the way of an order stays, also when it cannot be read anew.
-  const isTrackingMissing = tracking.state === 'failed' && !tracking.answer;
   return {
     tab,
     changeTab(title: string) {
@@ -79,7 +77,7 @@ export function useTestOrderDetails(params: TestOrderParams) {
     tracked,
     timeline,
     isLoading: !isUnknown && (bill.state === 'loading' || (tab === TRACK && tracking.state === 'loading')),
-    hasFailed: isUnknown || (tab === TRACK ? isTrackingMissing : bill.state === 'failed'),
+    hasFailed: isUnknown || (tab === TRACK ? tracking : bill).state === 'failed',
     reload: bill.retry,
     leave,
     openHelp: () => openHelp(order),

@@ -23,7 +23,7 @@ export const RefundDetails = ({ refunds, isOpen, onToggle }: RefundsProps) =>
           {texts.refundReason} {reason}
         </Text>
       )}
-      {items && (
+      {!!items?.length && (
         <>
           <Separator />
           <FoldRow

@@ -12,5 +12,5 @@ export function useOrderFeedback(order: Maybe<Rated>, issue = '') {
   const currentId = useCurrentPatient()?.id;
   const orderId = order?.id ?? '';
   const load = () => loadOrderFeedback(client, order?.patientId || currentId, orderId);
-  return useLoad(issue, load, { key: orderId, isLive: true }).answer;
+  return useLoad(issue, load, { key: orderId, isLive: true, isOnce: true }).answer;
 }
