@@ -5,6 +5,7 @@ export type Collector = {
   id: string;
   name: string;
   mobile: string;
+  /** Not everybody has told. */
   vaccinationStatus: string;
   /** 0 for who is new. */
   rating: number;
@@ -29,9 +30,13 @@ const collector = (
 
 const collectors = [
   collector('phlebo-1', 'Suresh Kumar', '9000000311', 4.8),
-  collector('phlebo-2', 'Lakshmi Devi', '9000000312', 4.9, { gender: 'FEMALE', number: 4, experience: 6 }),
+  collector('phlebo-2', 'Lakshmi Devi Raghavan', '9000000312', 4.9, {
+    gender: 'FEMALE',
+    number: 4,
+    experience: 6,
+  }),
   collector('phlebo-3', 'Imran Khan', '9000000313', 4.6, { gender: 'MALE', number: 7, experience: 9 }),
-  collector('phlebo-4', 'Anita Joseph', '9000000314', 0),
+  { ...collector('phlebo-4', 'Anita Joseph', '9000000314', 0), vaccinationStatus: '' },
 ];
 
 /** Comes in place of whom the patient was told of first. */

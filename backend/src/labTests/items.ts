@@ -35,5 +35,9 @@ export function preparation(...chosen: Item[]) {
   return advice.filter(Boolean).join(' ');
 }
 
+/** Opal Terrace: its samples reach the laboratory later. */
+const FAR_OFF = '500081';
+
 /** How long after the sample is taken the report is ready at the latest. */
-export const reportHours = (item: Item) => Math.max(...testsOf(item).map((test) => test.reportHours));
+export const reportHours = (item: Item, zipcode?: string | null) =>
+  Math.max(...testsOf(item).map((test) => test.reportHours)) + (zipcode === FAR_OFF ? 3 : 0);

@@ -28,10 +28,12 @@ import { visitDetails, visitRecord } from './visit.ts';
 export const moment = (at: number) => new Date(at).toISOString();
 
 /** When the report is promised; nothing before the order is confirmed. */
-export const reportMessage = (order: Order) =>
-  !order.lines.length || isOver(order) || statusOf(order) === 'PAYMENT_PENDING'
-    ? ''
-    : `Report by ${soonText(reportPromisedAt(order))}`;
+export function reportMessage(order: Order) {
+  const isAwaited = !isOver(order) || order.lines.some(({ isLate }) => isLate);
+  return order.lines.length && isAwaited && statusOf(order) !== 'PAYMENT_PENDING'
+    ? `Report by ${soonText(reportPromisedAt(order))}`
+    : '';
+}
 
 /** What the user gave for a part of the price: an offer of the bank may have taken something off. */
 function givenFor({ id, payments }: Order, price: number) {
@@ -75,7 +77,7 @@ function lineRecord(origin: string, order: Order, line: Line) {
     itemObj: {
       ...record,
       preTestingRequirement: testPreparationData,
-      reportGenerationTime: `Within ${reportHours(item)} hours`,
+      reportGenerationTime: `Within ${reportHours(item, order.address.zipcode)} hours`,
     },
     diagnostics: record,
     rejectedItems: rejected,
@@ -97,7 +99,9 @@ function statusRecords(order: Order) {
     const lines =
       status === 'SAMPLE_REJECTED_IN_LAB'
         ? rejectedLines(order)
-        : order.lines.filter((line) => status === 'SAMPLE_SUBMITTED' || !isRejected(line, line.item));
+        : order.lines.filter(
+            (line) => status === 'SAMPLE_SUBMITTED' || !(line.isLate || isRejected(line, line.item)),
+          );
     return lines.map(({ id, item }) => ({
       ...record,
       id: `${record.id}-${id}`,
@@ -238,7 +242,7 @@ export function testRecords(order: Order) {
     const { item } = line;
     return testsOf(item).flatMap((test) => {
       const result = isRejected(line, test) ? 'SAMPLE_REJECTED_IN_LAB' : 'REPORT_GENERATED';
-      const event = last(result) ?? last('SAMPLE_SUBMITTED');
+      const event = (!line.isLate && last(result)) || last('SAMPLE_SUBMITTED');
       if (!event) return [];
       return {
         itemId: test.id,

@@ -27,6 +27,8 @@ export type Line = {
   changeId: string | null;
   /** The tests whose sample the laboratory cannot use; one of a package at its share of the price. */
   rejected?: Line[];
+  /** Its report is still to come when the others are ready. */
+  isLate?: boolean;
 };
 
 /** An event of an order. Those that lie ahead are known from the start, and change with the order. */
@@ -147,8 +149,8 @@ export const priceOf = (lines: Line[]) => sumOf(lines, ({ price }) => price);
 export const amountOf = (order: Order) => round(priceOf(order.lines) + chargesOf(order));
 
 /** When the report is promised. */
-export const reportPromisedAt = ({ at, lines }: Order) =>
-  at + Math.max(0, ...lines.map(({ item }) => reportHours(item))) * HOUR;
+export const reportPromisedAt = ({ at, lines, address }: Order) =>
+  at + Math.max(0, ...lines.map(({ item }) => reportHours(item, address.zipcode))) * HOUR;
 
 /** From the visit to the report. The laboratory is a little faster than it promises. */
 export function ahead(order: Order): OrderEvent[] {

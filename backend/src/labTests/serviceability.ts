@@ -8,7 +8,7 @@ import { purchasesPaidBy } from '../core/purchases.ts';
 import { chargesFor } from './charges.ts';
 import { cityAt, cityWith, servedCity } from './cities.ts';
 import type { PatientInput, SlotInput } from './inputs.ts';
-import { itemWith, reportHours } from './items.ts';
+import { itemWith, reportHours, type Item } from './items.ts';
 import { bookedTogether, ownOrder } from './orders.ts';
 import { DAYS_AHEAD, EARLY_VISIT, freeSlots, HELD_MINUTES, nextSlot, slotMinutesIn } from './slots.ts';
 
@@ -144,14 +144,15 @@ export function getConfigurableReportTAT(
   };
   const items = itemIds.flatMap((id) => itemWith(id ?? 0) ?? []);
   if (!items.length) return { itemLevelReportTATs: [] };
-  const longest = Math.max(...items.map(reportHours));
+  const hoursFor = (item: Item) => reportHours(item, String(pincode));
+  const longest = Math.max(...items.map(hoursFor));
   return {
     ...told(longest),
     maxReportTAT: new Date(visit + longest * HOUR).toISOString(),
     itemLevelReportTATs: items.map((item) => ({
-      ...told(reportHours(item)),
+      ...told(hoursFor(item)),
       itemId: item.id,
-      reportTATInUTC: new Date(visit + reportHours(item) * HOUR).toISOString(),
+      reportTATInUTC: new Date(visit + hoursFor(item) * HOUR).toISOString(),
     })),
   };
 }
