@@ -69,7 +69,7 @@ export function useTestSlotSelection() {
   function choose(day: Date, slot: TestSlot, slotDuration: number) {
     setLastChosen({ day, slot, slotDuration });
     cart.setDiagnosticSlot(collectionSlotOf(day, slot));
-    if (!slot.slotInfo.internalSlots.length) tellSlot(day, slot, address);
+    if (slot !== chosen?.slot && !slot.slotInfo.internalSlots.length) tellSlot(day, slot, address);
   }
 
   function goBack() {
