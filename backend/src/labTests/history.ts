@@ -122,6 +122,7 @@ function collected([order]: Order[]) {
 function partlyReported([order]: Order[]) {
   const done = ['REPORT_GENERATED', 'PARTIAL_ORDER_COMPLETED'];
   order!.events.splice(-2, 2, ...done.map((status) => ({ status, at: Date.now() })));
+  order!.lines.at(-1)!.isLate = true;
   return reportedIn('nowhere', [order!]);
 }
 

@@ -58,7 +58,9 @@ export function getHCOrderFormattedTrackingHistory(
   const order = ownOrder(context, diagnosticOrderID);
   const reached = happened(order);
   const tests = testRecords(order);
-  const pending = isOver(order) ? [] : tests.filter(({ orderStatus }) => orderStatus !== 'REPORT_GENERATED');
+  const message = reportMessage(order);
+  const pending = message ? tests.filter(({ orderStatus }) => orderStatus !== 'REPORT_GENERATED') : [];
+  const others = tests.filter((test) => !pending.includes(test));
   return {
     statusHistory: historyOf(order),
     upcomingStatuses: order.events.slice(reached.length).map(({ status }) => ({ orderStatus: status })),
@@ -68,9 +70,10 @@ export function getHCOrderFormattedTrackingHistory(
           {
             inclusions: pending,
             isReportPending: true,
-            reportTATMessage: reportMessage(order),
+            reportTATMessage: message,
             expectedReportGenerationTime: moment(reportPromisedAt(order)),
           },
+          ...(others.length ? [{ inclusions: others, isReportPending: false, reportTATMessage: '' }] : []),
         ]
       : [],
   };
