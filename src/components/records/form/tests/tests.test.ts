@@ -16,6 +16,9 @@ test.each([
   ['-10--5', '-10', '-5'],
   ['- 5', '', '5'],
   ['-5', '-5', ''],
+  ['5% - 10%', '5%', '10%'],
+  ['Absent - Trace', 'Absent', 'Trace'],
+  ['Non-reactive', 'Non-reactive', ''],
   ['< 200', '< 200', ''],
   [null, '', ''],
 ])('the range %s goes from "%s" to "%s"', (range, minimum, maximum) => {

@@ -25,8 +25,8 @@ const noValues: Values = { parameterName: '', unit: '', result: '', minimum: '',
 export const newParameter = (): Parameter => ({ key: getUuidV4(), ...noValues });
 export const newTest = (): TestEntry => ({ key: getUuidV4(), testName: '', parameters: [newParameter()] });
 
-/** The minus of "4 - 5.7", but not that of a negative number. */
-const separator = /(?<=\d)\s*-\s*|^\s*-\s+/;
+/** The minus of "4 - 5.7", but not that of a negative number or of "Non-reactive". */
+const separator = /(?<=[\d%])\s*-\s*|(?:^|\s)-\s+/;
 
 /** The two ends of a range. What has only one, such as "< 200", is all minimum. */
 export function boundsOf(range: Text): [minimum: string, maximum: string] {
