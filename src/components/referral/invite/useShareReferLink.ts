@@ -34,9 +34,6 @@ export function useShareReferLink() {
   const patientId = useCurrentPatient()?.id ?? '';
   const post = useReferralEvent('Referral page');
   const invite = useInvite();
-  const rewards = useLoad('ShareReferralLink_generatingCampaignId', () => askForRewards(client, patientId), {
-    key: patientId,
-  });
   const [isCopied, setCopied] = useState(false);
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName['refer&Earn']), []);
@@ -44,6 +41,9 @@ export function useShareReferLink() {
   useEffect(() => {
     if (patientId) prepare();
   }, [patientId]);
+  const rewards = useLoad('ShareReferralLink_generatingCampaignId', () => askForRewards(client, patientId), {
+    key: patientId,
+  });
   const reportView = useEffectEvent(() => post(events.REFERRAL_HOMEPAGE_VIEWED, comingFrom ?? DEEPLINK));
   useEffect(() => reportView(), [comingFrom]);
   useBackPress(useIsFocused() && comingFrom === DEEPLINK, () => navigateToHome({}, true));
