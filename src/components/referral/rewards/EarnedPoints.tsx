@@ -61,7 +61,7 @@ export function EarnedPoints() {
         </Text>
         {terms.map(({ id, data }) => (
           <Text key={String(id)} style={styles.term}>
-            {`\u2022  ${data}`}
+            {`\u2022  ${data ?? ''}`}
           </Text>
         ))}
       </ScrollView>

@@ -18,7 +18,7 @@ export function RefererTermsAndCondition() {
         contentContainerStyle={styles.content}
       >
         {terms.map(({ id, condition }) => (
-          <Text key={id} style={styles.condition}>{`${id}.  ${condition}`}</Text>
+          <Text key={id} style={styles.condition}>{`${id}.  ${condition ?? ''}`}</Text>
         ))}
       </ScrollView>
     </View>
