@@ -47,7 +47,8 @@ export function reportsIn(entries: readonly ReportEntry[]) {
   return firsts.map((entry): ReportEntry => {
     if (!hasDocument(entry)) return entry;
     const reports = inOrder(documents[idOf(entry)]!.map(({ data }) => data));
-    return { ...entry, data: { ...omit(entry.data, ['id', 'labTestName', 'labTestResults']), reports } };
+    const ofOneTest = ['id', 'labTestName', 'labTestResults', 'observation'] as const;
+    return { ...entry, data: { ...omit(entry.data, ofOneTest), reports } };
   });
 }
 
