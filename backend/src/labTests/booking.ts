@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from 'node:util';
 import { ownAddress, type Address } from '../account/addresses.ts';
-import type { Account, Person } from '../core/accounts.ts';
+import { isOnBadDay, type Account, type Person } from '../core/accounts.ts';
 import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { findCoupon } from '../core/coupons.ts';
@@ -80,6 +80,15 @@ const refused = (visits: Visit[], common?: Refusal) => ({
 /** A plan that is bought along makes a member, too. */
 export const isMember = (account: Account, { userSubscriptionId }: { userSubscriptionId?: string | null }) =>
   !!membershipOf(account) || !!purchaseOfOrder(account, userSubscriptionId ?? '', ['subscription']);
+
+/** On a bad day one test has to be taken in the morning, which the user hears once the order is sent. */
+const MORNING_TEST = 108;
+const tooLate: Refusal = {
+  message: 'Vitamin D is measured in the morning only. Please choose another time.',
+  refreshCart: true,
+};
+const isTooLate = (account: Account, lines: Line[], at: number) =>
+  isOnBadDay(account) && new Date(at).getHours() >= 12 && lines.some(({ item }) => item.id === MORNING_TEST);
 
 const slotTaken: Refusal = { message: 'This slot has been booked. Please select a slot again.' };
 
@@ -217,6 +226,7 @@ export function saveDiagnosticBookHCOrderv2(
   if (wanted) dropUnpaid(account, wanted.at);
   const slot = slotFor(input, address, visits.length);
   if (!slot) return refused(visits, slotTaken);
+  if (isTooLate(account, lines, slot.at)) return refused(visits, tooLate);
 
   const orders = ordersFor(account, address, visits, slot.at, input.couponCode ?? '');
   const isVisitFree = findCoupon(input.couponCode ?? '', 'diag')?.hasFreeVisit;

@@ -1,4 +1,4 @@
-import { ageOf, type Person } from '../core/accounts.ts';
+import { ageOf, isOnBadDay, tenDigits, type Person } from '../core/accounts.ts';
 import { couponOn, findCoupon } from '../core/coupons.ts';
 import { round, spread } from '../core/money.ts';
 import type { City } from './cities.ts';
@@ -26,6 +26,13 @@ function conflictsIn(items: Item[]) {
   });
 }
 
+/** On a bad day the laboratory measures the second along with the first, of which the application knows nothing. */
+const KIDNEYS = 107;
+const CALCIUM = 112;
+const isUnknownOverlap = (items: Item[], { mobileNumber }: Person) =>
+  isOnBadDay({ mobile: tenDigits(mobileNumber) }) &&
+  [KIDNEYS, CALCIUM].every((id) => items.some((item) => item.id === id));
+
 const ADULT_FOR_TESTS = 10;
 const FOR_CHILDREN = 2446;
 
@@ -40,6 +47,8 @@ const namesOf = (ids: number[]) => ids.map((id) => itemWith(id)?.name).join(', '
 export function obstacle(items: Item[], patient: Person): Refusal | undefined {
   const { firstName } = patient;
   const conflicts = conflictsIn(items);
+  if (isUnknownOverlap(items, patient))
+    conflicts.push({ itemToKeep: [KIDNEYS], itemsWithConflicts: [CALCIUM] });
   if (conflicts.length) {
     const overlaps = conflicts.map(
       ({ itemToKeep, itemsWithConflicts }) =>

@@ -167,7 +167,7 @@ test('tests that overlap with others leave the cart', async () => {
   await userEvent.press(payButton());
   await userEvent.press(await screen.findByText('OK, GOT IT'));
   await screen.findByText('Your cart has been revised!');
-  expect(screen.getByText(/^The "Complete Blood Count.* included in "HbA1c/)).toBeOnTheScreen();
+  expect(screen.getByText(/^The "Complete Blood Count.* included in another test "HbA1c/)).toBeOnTheScreen();
   await userEvent.press(screen.getByText('OK, GOT IT'));
   expect(await whereItLed()).toMatchObject([AppRoutes.TestSlotSelection, {}]);
   const left = isDiagnosticSelectedCartEmpty(cart().patientCartItems).map(({ cartItems }) =>
@@ -195,6 +195,7 @@ const heldItems = [
   held(101, 'Blood Count', 101),
   held(201, 'Body Check', 101, 102, 104),
   held(202, 'Diabetes Check', 102, 103),
+  held(112, 'Calcium', 112),
 ];
 const inAll =
   'The "Blood Count" has been removed from your cart as it is already included in another test "Body Check" in your cart.';
@@ -206,6 +207,11 @@ test.each([
   ['a test', [101], `${inAll} ${payNow}`],
   ['a package that only overlaps', [202], `${inPart} ${payNow}`],
   ['both', [101, 202], `${inAll} ${inPart} ${payNow}`],
+  [
+    'a test of which only the laboratory knows',
+    [112],
+    `${inAll.replace('Blood Count', 'Calcium')} ${payNow}`,
+  ],
 ])('says truthfully why %s had to go', (_, removedIds, text) =>
   expect(revisedCartText([{ patientId: 'asha', removedIds, keptIds: [201] }], heldItems)).toBe(text),
 );

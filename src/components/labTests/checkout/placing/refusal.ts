@@ -75,7 +75,7 @@ export const changedOrderText = (removed: readonly string[], kept: readonly stri
 
 const namesOf = (items: readonly DiagnosticsCartItem[]) => items.map(({ name }) => name ?? '');
 
-/** Says what had to go, and whether other tests contain it or share a part with it. */
+/** Says what had to go: other tests contain it, unless the cart knows that they share no more than a part with it. */
 export function revisedCartText(overlaps: readonly Overlap[], items: readonly DiagnosticsCartItem[]) {
   const itemsWith = (ids: readonly number[]) => items.filter(({ id }) => ids.includes(Number(id)));
   const whole = { removed: [] as string[], kept: [] as string[] };
@@ -83,7 +83,9 @@ export function revisedCartText(overlaps: readonly Overlap[], items: readonly Di
   for (const { removedIds, keptIds } of overlaps) {
     const kept = itemsWith(keptIds);
     for (const item of itemsWith(removedIds)) {
-      const told = isWithin(item, kept) ? whole : partly;
+      const isShared = item.inclusions?.some((test) => isWithin({ inclusions: [test] }, kept));
+      const isInPart = isShared && !isWithin(item, kept);
+      const told = isInPart ? partly : whole;
       told.removed.push(...namesOf([item]));
       told.kept.push(...namesOf(kept));
     }
