@@ -1,5 +1,5 @@
 import type { Context, Hono } from 'hono';
-import { tenDigits } from '../core/accounts.ts';
+import { isOnBadDay, tenDigits } from '../core/accounts.ts';
 import { contextOf } from '../core/context.ts';
 import { couponOn, coupons, endOf, type Coupon } from '../core/coupons.ts';
 import { DAY } from '../core/dates.ts';
@@ -58,6 +58,8 @@ async function asked(c: Context) {
 }
 
 const answer = (response: unknown) => ({ errorCode: 0, errorMsg: '', response });
+/** On a bad day the service cannot judge this one. */
+const UNREADABLE = 'CHECKUP20';
 const refusal = (errorMsg: string) => ({ errorCode: -1, errorMsg, response: null });
 
 /** Medicines are judged as their cart judges them, everything else by the amount. */
@@ -195,7 +197,10 @@ export function couponRoutes(app: Hono) {
   app.post('/coupons/validate', async (c) => {
     const found = await asked(c);
     if (!found) return c.json({ error: 'forbidden' }, 403);
-    if (!found.body.coupon) return c.json(refusal('Please enter a coupon code.'));
+    const { coupon, mobile = '' } = found.body;
+    if (!coupon) return c.json(refusal('Please enter a coupon code.'));
+    if (coupon === UNREADABLE && isOnBadDay({ mobile: tenDigits(mobile) }))
+      return c.json(refusal(`${coupon} cannot be checked at the moment.`));
     return c.json(answer(validated(found.body, found.isMember)));
   });
   app.get('/coupons/autoapply', (c) => {

@@ -60,14 +60,19 @@ export const keyOf = (question: CouponQuestion) => JSON.stringify([question.isMe
 
 type Response = Partial<AppliedCoupon> & { valid?: boolean; reason?: string };
 
-/** Has the service judge a coupon: once more at the prices that the coupon leaves, where it ends plans. */
+/**
+ * Has the service judge a coupon: once more at the prices that the coupon leaves, where it ends plans. Tells before
+ * each time.
+ */
 export async function judgeCoupon(
   code: string,
   question: CouponQuestion,
   token: string,
   issue: string,
+  tellAsked?: () => void,
 ): Promise<Verdict> {
   async function ask(before?: CouponResult): Promise<Verdict> {
+    tellAsked?.();
     const asked = validateConsultCoupon({ ...contextOf(question, before), coupon: code }, token);
     const { errorCode, errorMsg, response } = (await inTime(asked, 'Checking the coupon')).data;
     if (errorCode !== 0) {

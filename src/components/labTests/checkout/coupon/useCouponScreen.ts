@@ -68,12 +68,12 @@ export function useCouponScreen() {
     if (isRunning.current) return;
     isRunning.current = true;
     setIsChecking(true);
-    void CommonLogEvent('CouponScreen', 'Select coupon');
     const attempt = { code, isTyped, description: isTyped ? '' : descriptionOf(code) };
     cart.setCouponAppliedFromList(!isTyped);
     if (!isTyped) cart.setCouponDescription(attempt.description);
     const issue = 'validateAppliedCoupon_CouponScreen';
-    checks.run(() => judgeCoupon(code, question, authToken, issue), {
+    const tellAsked = () => void CommonLogEvent('CouponScreen', 'Select coupon');
+    checks.run(() => judgeCoupon(code, question, authToken, issue, tellAsked), {
       onAnswer(verdict) {
         isRunning.current = false;
         setIsChecking(false);
