@@ -17,16 +17,17 @@ export type PrescriptionLine = {
   customDetails?: string;
 };
 
+/** What is missing was left empty by the doctor. */
 type Findings = {
   /** The youngest patients for whom medicines and tests are right. */
   fromAge: number;
-  symptoms: { symptom: string; since: string; howOften: string; severity: string }[];
-  diagnosis: string[];
+  symptoms?: { symptom: string; since: string; howOften: string; severity: string }[];
+  diagnosis?: string[];
   medicines: PrescriptionLine[];
-  tests: { itemname: string; testInstruction: string }[];
+  tests?: { itemname: string; testInstruction: string }[];
   scans?: { servicename: string; testInstruction: string }[];
-  referral?: { speciality: string; reason: string };
-  advice: string[];
+  referral?: { speciality: string; reason?: string };
+  advice?: string[];
   followUpAfterInDays: number;
 };
 
@@ -170,4 +171,6 @@ export const findingsBySpeciality: Record<string, Findings> = {
     // Dietitians answer no questions afterwards.
     followUpAfterInDays: 0,
   },
+  // What was talked about stays between the two.
+  Psychology: { fromAge: 12, medicines: [], referral: { speciality: 'Psychiatry' }, followUpAfterInDays: 14 },
 };

@@ -1,4 +1,4 @@
-import { nameOf } from '../core/accounts.ts';
+import { isOnBadDay, nameOf } from '../core/accounts.ts';
 import { benefitIdOf, packageOf } from '../core/consultPackages.ts';
 import { originOf, ownMobile, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { DAY } from '../core/dates.ts';
@@ -196,10 +196,16 @@ export function caseSheet(
   context: Context,
 ) {
   const appointment = ownAppointment(context, appointmentId);
-  // No junior doctor takes part in these consultations.
-  const caseSheetDetails = caseSheetType === 'SDCaseSheet' && caseSheetRecord(originOf(context), appointment);
-  if (!caseSheetDetails) throw refuse('NO_CASESHEET_EXIST');
-  return { caseSheetDetails, patientDetails: appointment.patient };
+  // Junior doctors keep no case sheets beside those of the consultation.
+  const written = caseSheetType === 'SDCaseSheet' && caseSheetRecord(originOf(context), appointment);
+  if (!written) throw refuse('NO_CASESHEET_EXIST');
+  const { account, patient, mode } = appointment;
+  // On a bad day it is a junior doctor who writes down a visit, and other documents have not been stored.
+  const wrong = mode === 'PHYSICAL' ? { doctorType: 'JUNIOR' } : { blobName: '' };
+  return {
+    caseSheetDetails: { ...written, ...(isOnBadDay(account) && wrong) },
+    patientDetails: patient,
+  };
 }
 
 type ByMobile = { consultsAndOrdersByMobileInput?: Maybe<{ mobileNumber: string }> };

@@ -40,7 +40,14 @@ const medicineRecord = (line: PrescriptionLine) => {
 
 function prescription(appointment: Appointment) {
   const { doctor, patient, displayId, at } = appointment;
-  const { symptoms, diagnosis, medicines, tests, scans = [], advice } = findingsOf(appointment);
+  const {
+    symptoms = [],
+    diagnosis = [],
+    medicines,
+    tests = [],
+    scans = [],
+    advice = [],
+  } = findingsOf(appointment);
   return [
     '# Prescription',
     `${doctor.name}, ${doctor.qualification}`,
@@ -80,12 +87,12 @@ export function caseSheetRecord(origin: string, appointment: Appointment) {
     lumyxFileId: caseSheet.id,
     prescriptionGeneratedDate: momentText(caseSheet.at),
     notes: '',
-    symptoms: symptoms.map((one) => ({ ...one, details: one.severity })),
-    diagnosis: diagnosis.map((name) => ({ name })),
+    symptoms: symptoms?.map((one) => ({ ...one, details: one.severity })),
+    diagnosis: diagnosis?.map((name) => ({ name })),
     medicinePrescription: medicines.map(medicineRecord),
     diagnosticPrescription: tests,
-    radiologyPrescription: scans ?? [],
-    otherInstructions: advice.map((instruction) => ({ instruction })),
+    radiologyPrescription: scans,
+    otherInstructions: advice?.map((instruction) => ({ instruction })),
     referralSpecialtyName: referral?.speciality ?? null,
     referralDescription: referral?.reason ?? null,
     followUp: followUpAfterInDays > 0,
@@ -142,7 +149,7 @@ export function appointmentRecord(origin: string, appointment: Appointment): Rec
     hideHealthRecordNudge: !!appointment.hidesRecordNudge,
     symptoms: caseSheet
       ? findingsOf(appointment)
-          .symptoms.map(({ symptom }) => symptom)
+          .symptoms?.map(({ symptom }) => symptom)
           .join(', ')
       : null,
     caseSheet: () => [caseSheetRecord(origin, appointment)].filter(Boolean),

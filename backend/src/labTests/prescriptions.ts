@@ -16,13 +16,13 @@ export function getPatientLatestPrescriptions(
 ) {
   const account = ownMobile(context, mobileNumber);
   return appointmentsOf(account)
-    .filter((appointment) => appointment.caseSheet && findingsOf(appointment).tests.length)
+    .filter((appointment) => appointment.caseSheet && findingsOf(appointment).tests?.length)
     .toSorted((a, b) => b.at - a.at)
     .slice(0, Math.max(0, limit))
     .map((appointment, index) => {
       const { doctor, patient, caseSheet } = appointment;
       const sheet = caseSheetRecord(originOf(context), appointment)!;
-      const { tests } = findingsOf(appointment);
+      const { tests = [] } = findingsOf(appointment);
       const since = ordersOf(account, patient.id).filter(({ createdAt }) => createdAt > caseSheet!.at);
       return {
         doctorName: doctor.name,

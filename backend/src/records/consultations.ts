@@ -15,7 +15,7 @@ type Sheet = { appointment: Appointment; sheet: CaseSheet };
 
 /** The test in the laboratory's catalogue that a doctor means. */
 const withItemIds = (tests: CaseSheet['diagnosticPrescription']) =>
-  tests.map((test) => ({ ...test, itemId: labTests.find(({ name }) => name === test.itemname)?.id }));
+  tests?.map((test) => ({ ...test, itemId: labTests.find(({ name }) => name === test.itemname)?.id }));
 
 /** The latest first. */
 const sheetsOf = (account: Account, origin: string, people: Person[]): Sheet[] =>
@@ -53,7 +53,7 @@ function consultationRecord(origin: string, { appointment, sheet }: Sheet) {
       isModificationAllowed: false,
       consultationRecordCategory: mode === 'PHYSICAL' ? 'PRESCRIPTION' : 'VIRTUAL_CONSULTATION',
       date: new Date(at).toISOString(),
-      textOnCard: sheet.diagnosis.map(({ name }) => name).join(', '),
+      textOnCard: sheet.diagnosis?.map(({ name }) => name).join(', '),
       isPrescriptionExists: true,
       isEnableFollowUp: true,
       isShowOrderTestsAndMeds: true,
@@ -67,14 +67,14 @@ function consultationRecord(origin: string, { appointment, sheet }: Sheet) {
     },
     details: {
       isDetailedFinding: true,
-      symptoms: sheet.symptoms.map(({ symptom, since, howOften, severity }) => ({
+      symptoms: sheet.symptoms?.map(({ symptom, since, howOften, severity }) => ({
         title: symptom,
         duration: since,
         natureOfCondition: howOften,
         medicallyRelevantDetails: severity,
       })),
       additionalNotes: [],
-      generalAdvice: sheet.otherInstructions.map(({ instruction }) => instruction),
+      generalAdvice: sheet.otherInstructions?.map(({ instruction }) => instruction),
       downloadPrescriptionURL: [
         { fileName: 'Prescription.pdf', mimeType: 'application/pdf', downloadUrl: address },
       ],

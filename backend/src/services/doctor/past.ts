@@ -28,7 +28,7 @@ function tellRules(appointment: Appointment, at: number) {
 export function recall(appointments: Appointment[], origin: string) {
   for (const appointment of appointments.filter(isUnknown)) {
     const { patient, caseSheet } = appointment;
-    const { symptom, since } = findingsOf(appointment).symptoms[0]!;
+    const { symptom, since } = findingsOf(appointment).symptoms![0]!;
     let { at } = appointment;
     const doctor = (message: string) => say(appointment, { message }, (at += MINUTE));
     const reply = (message: string) => {
