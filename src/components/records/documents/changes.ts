@@ -25,6 +25,7 @@ export const deleteDocument = (client: VeloraClient, whose: Whose, { id, uhid }:
       ),
     ask: () => askForDocuments(client, whose),
     resultIn: (held) => held.every((document) => document.id !== id) || undefined,
+    isEnding: true,
   });
 
 /** Says what a document is. Its files and its owner stay. */

@@ -14,6 +14,7 @@ import { disturb, showTo } from '../../../../jest/showScreen';
 import { bill, prescription } from '../form/kinds/documents';
 import { useWhose, whomToAskFor } from '../whose';
 import { ClinicalDocumentPreview } from './capture/ClinicalDocumentPreview';
+import { deleteDocument } from './changes';
 import { askForDocuments } from './documents';
 import { AddClinicalDocumentDetails } from './edit/AddClinicalDocumentDetails';
 import { ClinicalDocumentListing } from './list/ClinicalDocumentListing';
@@ -182,6 +183,17 @@ test('a document of a relative can be told to be a bill and stays theirs, and is
   await screen.findByText('Camp at the office');
   expect(screen.queryByText('Pharmacy')).toBeNull();
   expect(await stored()).toBeUndefined();
+});
+
+test('a document that was deleted on another phone meanwhile is gone at a tap, too', async () => {
+  await start('9800013104');
+  await open('ClinicalDocumentListing', { allProfileClick: true });
+  await fireEvent.press(await screen.findByText('Travel insurance'));
+  const { id } = (await documents()).find(({ documentName }) => documentName === 'Travel insurance')!;
+  await deleteDocument(app.client, app.whose, { id });
+  await press('delete');
+  await waitFor(() => expect(screen.queryByText('UPLOADED DOCUMENTS')).toBeNull());
+  expect(told).not.toHaveBeenCalled();
 });
 
 test('what a document has become is looked for among the records of its type', async () => {
