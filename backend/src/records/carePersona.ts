@@ -1,4 +1,4 @@
-import { nameOf, type Account } from '../core/accounts.ts';
+import { isOnBadDay, nameOf, type Account } from '../core/accounts.ts';
 import { originOf, ownMobile, type Context } from '../core/context.ts';
 import { DAY } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
@@ -89,7 +89,7 @@ export function carePersonaRecord(origin: string, account: Account) {
       isShowOrderTestsAndMeds: true,
       isDocuementsFromVCExists: false,
       isCarePersona: true,
-      combinedConsultationType: ['Refill', 'Phone call', 'Diet advice'],
+      combinedConsultationType: ['Refill', 'Phone call', ...(isOnBadDay(account) ? [] : ['Diet advice'])],
       sequenceId: id,
       prescriptionName: 'Refill of your medicines',
       uhid: person.uhid,

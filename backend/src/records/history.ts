@@ -10,7 +10,7 @@ import {
   type RecordRow,
   type WrittenReport,
 } from '../../demo/records.ts';
-import type { Account, Person } from '../core/accounts.ts';
+import { isOnBadDay, type Account, type Person } from '../core/accounts.ts';
 import { pdfOf } from '../core/pdf.ts';
 import { firstDocuments } from './clinicalDocuments.ts';
 import { dayAgo, dayIn } from './dates.ts';
@@ -120,7 +120,8 @@ firstDocuments.of = (account) => {
       createdAt,
       changedAt: createdAt,
       type,
-      source: 'hubself',
+      // Where nobody knows who uploaded it, its report opens as one of others.
+      source: isOnBadDay(account) ? '' : 'hubself',
       files: [keepPage(account, [name, line])],
       recordId,
     };
