@@ -134,6 +134,15 @@ test('who has refused before is not asked again', async () => {
   expect(ask).not.toHaveBeenCalled();
 });
 
+test('a question that nobody answers ends like any other failure', async () => {
+  jest.useFakeTimers();
+  ask.mockReturnValue(new Promise(() => {}));
+  const failure = modified().catch((error: Error) => error.message);
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  expect(await failure).toBe(UNABLE);
+});
+
 test.each([
   ['Ok', 'true', 1],
   ['Cancel', 'false', 0],

@@ -138,7 +138,12 @@ async function askForLocation(): Promise<'denied' | 'restricted' | undefined> {
 
 /** Milliseconds: the user may think about whether the device may tell where it is. */
 const LIMIT = 60_000;
-const soon = <Place>(place: Promise<Place>) => inTime(place, 'Finding your location', LIMIT);
+const SEARCH = 'Finding your location';
+const soon = <Place>(place: Promise<Place>) =>
+  inTime(place, SEARCH, LIMIT).catch((error: Error) => {
+    // Pages show the reason as it is.
+    throw error.message.startsWith(SEARCH) ? new Error(UNABLE) : error;
+  });
 
 /** Where the user is. Resolves with nothing after a refusal, and offers the settings. */
 export const doRequestAndAccessLocation = (isCityLevel?: boolean) => soon(locateOrOffer(isCityLevel));
