@@ -55,6 +55,8 @@ export function usePackageTaking() {
           withoutPackage({ patientId, cartItems: itemsOf(patientCartItems, patientId) }).cartItems,
         );
         cart.removeDuplicatePatientCartItems(patientId, [packageId]);
+        // Whoever adds it by themselves later has nothing to undo.
+        cart.removePatientCartPackageRecommendationItem(patientId);
       }
     },
     /** Packages that were taken stay, and can no longer be undone. */

@@ -172,6 +172,7 @@ test('a package takes the place of the tests in it; what was added since stays w
   const [added] = app.selectedOf(0).filter((id) => id !== taken);
   passTime();
   await idle();
+  const item = app.cart().cartItems.find(({ id }) => Number(id) === taken)!;
   await fireEvent.press(undo);
   expect(await toldBy(mobile, 'Diagonstic cart item removed')).toMatchObject({
     Source: 'Package Recommendations',
@@ -179,6 +180,10 @@ test('a package takes the place of the tests in it; what was added since stays w
   });
   expect(app.selectedOf(0)).toEqual([101, 102, added].toSorted());
   expect(idsOf(app.cart().cartItems)).toEqual([101, 102, added].toSorted());
+
+  await act(async () => app.cart().addCartItemFor([app.ids[0]!], item));
+  expect(app.selectedOf(0)).toContain(taken);
+  expect(screen.queryByLabelText(/^UNDO /)).toBeNull();
 });
 
 test('a package that one of the family takes names what they had chosen first, and is still offered to the others', async () => {
