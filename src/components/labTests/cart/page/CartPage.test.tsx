@@ -156,7 +156,7 @@ test('a package takes the place of the tests in it; what was added since stays w
   const app = await open(mobile, [[cbc, sugar]]);
   await press('SELECT PACKAGE');
   const undo = await screen.findByLabelText(/^UNDO /);
-  const [taken] = idsOf(app.cart().patientCartItems[0]?.cartItems);
+  const [taken] = app.selectedOf(0);
   expect(idsOf(app.cart().cartItems)).toContain(taken);
   expect(screen.queryByTestId('button-selectPackage')).toBeNull();
   expect(await toldBy(mobile, 'Diagnostic add to cart')).toMatchObject({
