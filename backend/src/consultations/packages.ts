@@ -1,3 +1,4 @@
+import { isOnBadDay } from '../core/accounts.ts';
 import {
   benefitIdOf,
   packageOf,
@@ -56,9 +57,12 @@ export function bookFreeAppointmentForPharmacy(
   const taken = takeConsultation(account, order?.userSubscriptionId);
   if (!taken.from) return no(taken.reason);
   const { id, planId } = taken.from;
-  const speciality = packageOf(planId)?.speciality ?? '';
+  const { speciality = '', oneTap } = packageOf(planId) ?? {};
   const benefitId = benefitIdOf(planId);
-  const next = order?.benefitId === benefitId ? nextDoctor(speciality, doctorIds) : undefined;
+  // On a bad day no doctor is free at once.
+  const isNobodyFree = oneTap && isOnBadDay(account);
+  const next =
+    order?.benefitId === benefitId && !isNobodyFree ? nextDoctor(speciality, doctorIds) : undefined;
   if (!next) {
     returnConsultation(account, id);
     return no(order?.benefitId === benefitId ? 'NO_DOCTOR_AVAILABLE' : 'INVALID_BENEFIT');

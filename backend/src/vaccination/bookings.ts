@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { corporateBenefits, corporatePlan } from '../../demo/memberships.ts';
-import { ageOf, nameOf, perAccount, type Account, type Person } from '../core/accounts.ts';
+import { ageOf, isOnBadDay, nameOf, perAccount, type Account, type Person } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { dayText, HOUR } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
@@ -133,7 +133,11 @@ export function getResourcesSessionAvailableByDate(
   ownPerson(context, asked.patient_id);
   const site = siteWith(resource_id);
   if (!site) throw refuse('INVALID_RESOURCE_ID');
-  return found(slotsFor(site, session_date ?? dates()[0]!, asked).map(slotRecord));
+  const slots = slotsFor(site, session_date ?? dates()[0]!, asked).map(slotRecord);
+  // On a bad day nobody has said when the last session is, nor with which vaccine.
+  if (isOnBadDay(signedIn(context)) && slots.length)
+    Object.assign(slots.at(-1)!, { session_name: null, vaccine_type: null });
+  return found(slots);
 }
 
 const bookingRecord = ({ id, number, patient, slot, dose, status }: Booking) => ({

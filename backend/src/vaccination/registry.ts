@@ -1,6 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
-import { accountOf, ageOf, nameOf, perAccount, type Person } from '../core/accounts.ts';
+import { accountOf, ageOf, isOnBadDay, nameOf, perAccount, type Person } from '../core/accounts.ts';
 import { signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { countWrongGuess, isGuessedTooOften } from '../core/guesses.ts';
@@ -135,6 +135,9 @@ export function cowinRegistration(_: unknown, { cowinRegistration: input }: Regi
   if (input.uhid && !person) throw refuse('INVALID_UHID');
   if (!input.name?.trim() || !/^(19|20)\d\d$/.test(input.birth_year ?? ''))
     return { code: 400, message: 'Please give the name and the year of birth.' };
+  // On a bad day the registry begins nothing for children.
+  if (isOnBadDay(account) && person && (ageOf(person) ?? 18) < 18)
+    return { code: 200, message: 'Success', response: null };
   if (input.operationType !== 'VERIFY_OTP') return sendCode(mobile);
   const refusal = refusalOf({ txnId: input.txnId, otp: input.otp, mobile });
   if (refusal) return refusal;
