@@ -32,6 +32,11 @@ export function createOrderInternal(_: unknown, { order: input }: CreateInput, c
   const account = signedIn(context);
   ownCustomer(context, input?.customer_id);
   if (input?.previous_payment_order_id) ownPaymentOrder(context, input.previous_payment_order_id);
+  // The payment service takes no consultation of somebody whose age it does not know.
+  const isAgeMissing = (input?.orders?.consult ?? []).some(
+    ({ patient_id }) => patient_id && !ownPerson(context, patient_id).dateOfBirth,
+  );
+  if (isAgeMissing) return { payment_order_id: null, success: false };
   const purchases = Object.entries(lines).flatMap(([line, kinds]) =>
     (input?.orders?.[line as keyof typeof lines] ?? []).map(({ order_id, patient_id }) => {
       if (patient_id) ownPerson(context, patient_id);
