@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { HelpTicket } from '@/components/shared/help/records';
 import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
@@ -19,16 +19,6 @@ export function useConversation({ ticket: given, sourcePage = '' }: HelpChatPara
   const [isClosedByUser, setClosedByUser] = useState(false);
   const id = given?.id ?? '';
 
-  const report = (ticket: HelpTicket | null | undefined) =>
-    post(CleverTapEventName.TICKET_CHAT_VIEWED, {
-      'BU Name': ticket?.type,
-      'Ticket number': ticket?.ticketNumber,
-      'Ticket title': ticket?.subject,
-      'Ticket status': ticket?.status,
-      'Ticket created on': ticket?.createdTime,
-      'Navigation Source': sourcePage,
-    });
-
   const findTicket = async () => {
     try {
       return (await askForTickets(client)).find((ticket) => ticket.id === id) ?? given;
@@ -41,26 +31,38 @@ export function useConversation({ ticket: given, sourcePage = '' }: HelpChatPara
   const { state, answer, retry } = useLoad(
     'HelpChatScreen_getConversation',
     async () => {
-      const finding = findTicket();
-      try {
-        const messages = inOrder(await askForMessages(client, id));
-        return { messages, ticket: await finding };
-      } finally {
-        report(await finding);
-      }
+      const [messages, ticket] = await Promise.all([askForMessages(client, id), findTicket()]);
+      return { messages: inOrder(messages), ticket };
     },
     { key: id, isLive: true, onFailure: () => handleGraphQlError() },
   );
 
   const known: HelpTicket = answer?.ticket ?? given ?? {};
   const ticket = isClosedByUser ? { ...known, ...CLOSED } : known;
+  const isLoading = Boolean(id) && state === 'loading';
+
+  const report = useEffectEvent(() =>
+    post(CleverTapEventName.TICKET_CHAT_VIEWED, {
+      'BU Name': ticket.type,
+      'Ticket number': ticket.ticketNumber,
+      'Ticket title': ticket.subject,
+      'Ticket status': ticket.status,
+      'Ticket created on': ticket.createdTime,
+      'Navigation Source': sourcePage,
+    }),
+  );
+  // What is only asked again because of news is no further view.
+  useEffect(() => {
+    if (id && !isLoading) report();
+  }, [id, isLoading]);
+
   return {
     ticket,
     state: (ticket.statusType ?? '').toUpperCase(),
     messages: answer?.messages ?? [],
     /** The last answer: a new object after each load, even if nothing has changed. */
     latest: answer,
-    isLoading: Boolean(id) && state === 'loading',
+    isLoading,
     retry,
     close: () => setClosedByUser(true),
   };
