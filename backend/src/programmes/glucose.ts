@@ -123,7 +123,8 @@ export function updateBloodGlucoseReading(
   if (!reading) throw refuse('INVALID_READING_ID');
   reading.isMedicineTaken = !!isMedicineTaken;
   reading.symptoms = (symptoms ?? []).filter((symptom) => !!symptom) as string[];
-  return { status: true, message: '' };
+  // Without a message the application thanks in its own words.
+  return { status: true, message: isMedicineTaken ? 'Your answers are saved with your reading.' : '' };
 }
 
 type HistoryArguments = {
