@@ -65,7 +65,7 @@ export const payLater: MethodRow[] = [
     upstream: 'WALLET',
     linksFirst: true,
   },
-  { code: 'MONTHEND', name: 'Monthend', icon: 'hand-coins', linkable: true, outage: 'DOWN' },
+  { code: 'MONTHEND', name: 'Monthend', icon: 'hand-coins', linkable: true, outage: 'FLUCTUATE' },
 ];
 
 /** The first are shown on the payment page itself. */
@@ -212,4 +212,5 @@ export const voucherRows: [number: string, pin: string, balance: number, days: n
   ['6001000000000003', '100003', 1000, 200, 'single'],
   ['6001000000000004', '100004', 500, -10, 'reusable'],
   ['6001000000000005', '100005', 300, 200, 'spent'],
+  ['6001000000000006', '100006', 0.5, 200, 'reusable'],
 ];
