@@ -14,7 +14,7 @@ type Prescription = {
   uhid: string | null;
   appointmentId: string | null;
   addedBy: 'PATIENT' | 'AUTO_UPLOAD';
-  meta: Record<string, string | null>;
+  meta: { medicineNames?: string | string[] | null; [more: string]: unknown };
 };
 
 type Place = { id: string; zipcode: string; latitude: number | null; longitude: number | null };
@@ -125,7 +125,7 @@ export function changeLines(cart: Cart, changes: LineChange[]): string[] {
 }
 
 type PrescriptionChange = Partial<Omit<Prescription, 'addedBy' | 'meta'>> & {
-  meta?: Record<string, string | null> | null;
+  meta?: Prescription['meta'] | null;
 };
 
 const mostPrescriptions = 20;

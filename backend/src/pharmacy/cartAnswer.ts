@@ -122,6 +122,7 @@ export function answerOf(context: Context, cart: Cart, messages: string[] = []) 
       prescriptionDetails: cart.prescriptions.map((one) => ({
         ...one,
         fileUrl: addressFrom(originOf(context), one.fileUrl),
+        meta: { ...one.meta, medicineNames: [one.meta.medicineNames ?? []].flat() },
       })),
       prescriptionType: cart.prescriptionType,
       reminderDetails: {

@@ -14,9 +14,7 @@ const prescriptionsOf = ({ prescriptions, createdAt, patient, lines }: Order) =>
       fileName: 'Rx.pdf',
       createdAt: new Date(createdAt).toISOString(),
       patientName: nameOf(patient),
-      medicineNames: lines
-        .flatMap(({ product }) => (product.needsPrescription ? product.name : []))
-        .join(', '),
+      medicineNames: lines.flatMap(({ product }) => (product.needsPrescription ? product.name : [])),
     },
   }));
 

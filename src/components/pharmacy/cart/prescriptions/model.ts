@@ -19,11 +19,7 @@ export function prescriptionRow(prescription: CartPrescription) {
     origin: [meta?.doctorName || meta?.patientName, date && `Uploaded on ${date}`]
       .filter(Boolean)
       .join(' | '),
-    // The back end may name them in one text or one by one.
-    medicines: [meta?.medicineNames ?? []]
-      .flat()
-      .flatMap((names) => names.split(','))
-      .flatMap((one) => one.trim() || []),
+    medicines: [meta?.medicineNames ?? []].flat().flatMap((one) => one ?? []),
   };
 }
 

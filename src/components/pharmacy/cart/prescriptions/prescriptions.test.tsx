@@ -26,10 +26,10 @@ test.each([
   ],
   [{ fileUrl: 'https://elsewhere.test/a.jpg' }, { name: 'Prescription', isPdf: false, url: '' }],
   [
-    { meta: { patientName: 'Asha', createdAt: '2026-01-05', medicineNames: 'A 500, B' } },
-    { origin: 'Asha | Uploaded on 05 Jan 2026', medicines: ['A 500', 'B'] },
+    { meta: { patientName: 'Asha', createdAt: '2026-01-05', medicineNames: ['A Gel, 15 g', 'B'] } },
+    { origin: 'Asha | Uploaded on 05 Jan 2026', medicines: ['A Gel, 15 g', 'B'] },
   ],
-  [{ meta: { medicineNames: ['A 500', 'B'] } }, { medicines: ['A 500', 'B'] }],
+  [{ meta: { medicineNames: 'A 500' } }, { medicines: ['A 500'] }],
 ])('%j is shown as %j', (prescription, row) => expect(rowOf(prescription)).toMatchObject(row));
 
 const cartWith = (needs: string, prescriptionType: string, files: object[]) => ({

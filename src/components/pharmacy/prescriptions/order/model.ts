@@ -20,7 +20,7 @@ export type AttachedRecord = {
   doctorName?: string | null;
   date: string;
   forPatient?: string | null;
-  medicines?: string | null;
+  medicines?: string | readonly (string | null)[] | null;
 };
 
 export function fileInCart(prescription: CartPrescription): AttachedFile {
