@@ -98,7 +98,7 @@ export function useCartActions({ source, section, searchText, reportsItself, onA
     added &&
     closedFor !== added.sku &&
     quantityOf(added.sku) > 0 &&
-    quantityOf(added.sku) < Math.min(added.suggestedQty, added.maxOrderQty);
+    quantityOf(added.sku) < Math.min(added.suggestedQty, added.item.maxOrderQty || Infinity);
 
   return {
     quantityOf,
