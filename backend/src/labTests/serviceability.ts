@@ -66,10 +66,15 @@ export function getCustomizedSlotsv2(
   const slots = freeSlots(address.zipcode ?? '', selectedDate, Math.max(1, visited)).filter(
     ({ isPaid }) => paidAlready || !isPaid,
   );
+  /** On a bad day nobody is planned for the last one, and whoever chooses it has to choose anew. */
+  const unplanned = isOnBadDay(signedIn(context)) ? slots.at(-1) : undefined;
   return {
-    available_slots: slots.map(({ at, isPaid }) => ({
-      slotDetail: { slotDisplayTime: slotName(at), internalSlots: [slotName(at)] },
-      isPaidSlot: isPaid && !moved,
+    available_slots: slots.map((slot) => ({
+      slotDetail: {
+        slotDisplayTime: slotName(slot.at),
+        internalSlots: slot === unplanned ? [] : [slotName(slot.at)],
+      },
+      isPaidSlot: slot.isPaid && !moved,
     })),
     distanceCharges: !moved && slots.some(({ isPaid }) => isPaid) ? EARLY_VISIT : 0,
     slotDurationInMinutes: slotMinutesIn(city),
