@@ -200,13 +200,14 @@ export function pharmaPrescriptionOption(
   const account = signedIn(context);
   const { priced } = priceCart(context, cartOf(account, patient.id));
   const isChild = (ageOf(patient) ?? Infinity) < ADULT;
-  const canConsult = priced.items.length > 0 && !isChild;
+  // On a bad day there is no doctor who could call.
+  const hasDoctors = !isOnBadDay(account);
+  const canConsult = hasDoctors && priced.items.length > 0 && !isChild;
   const option = (id: string, title: string, visible: boolean, message = '', note = '') => ({
     id,
     title,
     visible,
-    // On a bad day there is no doctor who could call.
-    enable: id !== 'noPrescriptionDoConsult' || !isOnBadDay(account),
+    enable: id !== 'noPrescriptionDoConsult' || hasDoctors,
     message,
     note,
     completionTime: id === 'noPrescriptionDoConsult' ? 20 : null,
