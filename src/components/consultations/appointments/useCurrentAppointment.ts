@@ -15,6 +15,7 @@ export function useCurrentAppointment<Appointment extends ChangeableAppointment>
   const { answer } = useLoad('Appointment_current', ask, {
     key: given.id,
     isLive: true,
+    isOnce: true,
     onAnswer: (now) => keepLatest(now),
   });
   const latest = useLatest(given);
