@@ -66,7 +66,7 @@ export function getCustomizedSlotsv2(
   const slots = freeSlots(address.zipcode ?? '', selectedDate, Math.max(1, visited)).filter(
     ({ isPaid }) => paidAlready || !isPaid,
   );
-  /** On a bad day nobody is planned for the last one, and whoever chooses it has to choose anew. */
+  /** On a bad day nobody is planned for the last one: it cannot be kept when the booking changes. */
   const unplanned = isOnBadDay(signedIn(context)) ? slots.at(-1) : undefined;
   return {
     available_slots: slots.map((slot) => ({
