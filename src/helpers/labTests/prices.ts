@@ -109,8 +109,13 @@ export function getPricesForItem(entries: PricingEntries, packageMrp?: Price) {
 export type PriceRecord = ReturnType<typeof getPricesForItem>;
 
 /** The prices that an item carries in the lab-test cart. */
-export function cartPricesOf(entries: PricingEntries, packageMrp?: Price): CartPrices {
-  const { planToConsider: plan, ...prices } = getPricesForItem(entries, packageMrp);
+export const cartPricesOf = (entries: PricingEntries, packageMrp?: Price) =>
+  cartPricesFrom(getPricesForItem(entries, packageMrp), packageMrp);
+
+export function cartPricesFrom(
+  { planToConsider: plan, ...prices }: PriceRecord,
+  packageMrp?: Price,
+): CartPrices {
   // Where two plans save the same, the cart charges what every page has shown.
   const isTie = plan?.groupPlan === 'SPECIALDISCOUNTS' && !prices.promoteDiscount;
   const groupPlan = isTie && prices.activeAllItemWithoutFallback ? 'ALL' : plan?.groupPlan;

@@ -4,7 +4,7 @@ import type { LabTestDetails } from '@/api/contentTypes';
 import { diagnostics } from '@/config/strings/labTests';
 import { skuParameterInclusionLogicOnTDP } from '@/helpers/labTests/inclusions';
 import { createDiagnosticAddToCartObject, type PricedItem } from '@/helpers/labTests/items';
-import { getPricesForItem } from '@/helpers/labTests/prices';
+import { cartPricesFrom, getPricesForItem } from '@/helpers/labTests/prices';
 import type { ItemId } from '@/helpers/labTests/types';
 import type { TestInfo } from '../types';
 import type { TestDetailsParams } from './params';
@@ -42,27 +42,16 @@ export function parameterCountOf(content: LabTestDetails) {
 }
 
 /** The item as it comes into the cart, at the price that the page shows. */
-export function cartItemOf(info: TestInfo, content: LabTestDetails) {
-  const { promoteOrvana, promoteDiscount, planToConsider: plan } = info;
-  return createDiagnosticAddToCartObject({
+export const cartItemOf = (info: TestInfo, content: LabTestDetails) =>
+  createDiagnosticAddToCartObject({
+    ...cartPricesFrom(info, info.packageMrp),
     id: Number(info.ItemID),
     name: content.diagnosticItemName || info.ItemName,
     gender: info.Gender,
-    price: info.price,
-    specialPrice: info.specialPrice ?? info.price,
-    orvanaPrice: info.orvanaPrice,
-    orvanaSpecialPrice: info.orvanaSpecialPrice,
-    discountPrice: info.discountPrice,
-    discountSpecialPrice: info.discountSpecialPrice,
-    groupPlan: (promoteOrvana && 'ORVANA') || (promoteDiscount && 'SPECIALDISCOUNTS') || 'ALL',
-    packageMrp: info.packageMrp,
     inclusions: info.inclusions,
     thumbnail: content.diagnosticItemImageUrl,
     parameterCount: parameterCountOf(content),
-    additionalCashback: plan?.additionalOrvanaCashback ?? undefined,
-    showDiscountPercent: plan?.showDiscountPercent ?? undefined,
   });
-}
 
 export type MainAction = { title: string; does: 'openCart' | 'add' | 'addAndOpenCart' };
 

@@ -1,6 +1,6 @@
 import { AppRoutes } from '@/common/routes';
 import { AppConfig, updateAppConfig } from '@/config/AppConfig';
-import { mainActionOf } from '../data/model';
+import { cartItemOf, mainActionOf, testInfoOf } from '../data/model';
 import type { Suggestions, TestInfo } from '../types';
 import { bookedWith, canCallToOrder, isPriceAway, jumpsOf, relatedTo, widgetsToShow } from './model';
 
@@ -72,6 +72,16 @@ test.each([
   ['another item', { comingFrom: AppRoutes.CartPage }, false, false, 'ADD TO CART', 'add'],
 ])('the button for %s', (_, params, isOrdered, isInCart, title, does) => {
   expect(mainActionOf(params, isOrdered, isInCart)).toEqual({ title, does });
+});
+
+test.each([
+  ['its special discount, where nothing else sells it', 'inactive', 'SPECIALDISCOUNTS'],
+  ['the usual price, where that is the same', 'active', 'ALL'],
+])('an item is ordered at %s', (_, status, groupPlan) => {
+  const plan = { mrp: 1000, price: 750, status };
+  const special = { ...plan, groupPlan: 'SPECIALDISCOUNTS', status: 'active' };
+  const info = testInfoOf({ diagnosticPricing: [{ ...plan, groupPlan: 'ALL' }, special] }, 101)!;
+  expect(cartItemOf(info, {})).toMatchObject({ groupPlan, specialPrice: 750 });
 });
 
 const pages = { ctaProductPageArray: ['TESTDETAIL'], ctaItemIds: [101] };
