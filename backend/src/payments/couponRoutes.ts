@@ -58,9 +58,10 @@ async function asked(c: Context) {
 }
 
 const answer = (response: unknown) => ({ errorCode: 0, errorMsg: '', response });
-/** On a bad day the service cannot judge this one. */
-const UNREADABLE = 'CHECKUP20';
 const refusal = (errorMsg: string) => ({ errorCode: -1, errorMsg, response: null });
+
+/** On a bad day the service cannot judge this coupon. */
+const UNREADABLE = 'CHECKUP20';
 
 /** Medicines are judged as their cart judges them, everything else by the amount. */
 function worthOf(
