@@ -24,21 +24,18 @@ export function usePrescription() {
   // Whoever has the address of a document can open it.
   const findings = omit(details, ['downloadPrescriptionURL', 'documents']);
 
-  const prescription: Prescription | undefined =
-    record && details.isDetailedFinding
-      ? {
-          medicines,
-          tests,
-          findings,
-          ePrescription: orderedFrom(record),
-          patientId: record.saveCartDetails?.patientId,
-          about: {
-            ...findings,
-            ...aboutDoctor({ displayName: content.doctorName }),
-            'Consult Date Time': content.date ? new Date(content.date) : undefined,
-          },
-        }
-      : undefined;
+  const prescription: Prescription | undefined = record && {
+    medicines,
+    tests,
+    findings,
+    ePrescription: orderedFrom(record),
+    patientId: record.saveCartDetails?.patientId,
+    about: {
+      ...findings,
+      ...aboutDoctor({ displayName: content.doctorName }),
+      'Consult Date Time': content.date ? new Date(content.date) : undefined,
+    },
+  };
   const orders = usePrescribed(AppRoutes.PrescriptionDetailsComponent, prescription);
   const { isBusy, download } = usePrescriptionDownload(whose, content.uhid);
 
