@@ -35,11 +35,12 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
   const { points, tapped, testName } = history;
   // The value that was tapped, or else the latest.
   const start = points.findIndex(({ at }) => at === Number(tapped.resultDate));
-  const [selected, setSelected] = useState(start < 0 ? points.length - 1 : start);
+  const [chosen, choose] = useState<number>();
+  const selected = chosen ?? (start < 0 ? points.length - 1 : start);
   const point = points[selected]!;
   const unit = tapped.unit ?? '';
-  // The tapped value reads as in its report, with all its decimals.
-  const value = `${selected === start ? tapped.result : point.value} ${unit}`;
+  // Until one is chosen, the tapped value reads as in its report, with all its decimals.
+  const value = `${chosen === undefined && start >= 0 ? tapped.result : point.value} ${unit}`;
   const change = changeAt(points, selected);
   const Arrow = change?.startsWith('-') ? RedDownArrow : RedArrow;
   const ends = points.length > 1 ? [points[0]!, points.at(-1)!] : points;
@@ -63,7 +64,7 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
         </Text>
         <Text style={styles.test}>{testName}</Text>
         <Text style={styles.days}>{days}</Text>
-        <HistoryChart points={points} unit={unit} selected={selected} onSelect={setSelected} />
+        <HistoryChart points={points} unit={unit} selected={selected} onSelect={choose} />
         <Touchable
           {...generateTestID('button-serviceName')}
           accessibilityLabel={`${point.parameterName} ${value} ${change ?? ''} ${brand ?? ''}`}
