@@ -1,6 +1,6 @@
 import { labParameters } from '../../demo/labParameters.ts';
 import { loincCodes } from '../../demo/loincCodes.ts';
-import { nameOf } from '../core/accounts.ts';
+import { isOnBadDay, nameOf } from '../core/accounts.ts';
 import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { dayText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
@@ -48,7 +48,8 @@ function reportOf(context: Context, patientId: string, recordId: string) {
   ownPerson(context, patientId);
   const account = signedIn(context);
   const record = recordOf(account, recordId);
-  if (record.kind !== 'TEST_REPORT') throw refuse('REPORT_NOT_AVAILABLE');
+  // On a bad day the laboratory has not written it yet.
+  if (record.kind !== 'TEST_REPORT' || isOnBadDay(account)) throw refuse('REPORT_NOT_AVAILABLE');
   const file = printed.get(record) ?? keepFile(account, 'Test report.pdf', () => pdfOf(linesOf(record)));
   printed.set(record, file);
   return { url: file.addressAt(originOf(context)) };
