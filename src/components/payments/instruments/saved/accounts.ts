@@ -48,22 +48,17 @@ export const deleteCard = (client: VeloraClient, customerId: string, card: Manag
     isEnding: true,
   });
 
-/** Gives the wallets that are left. */
-export function delinkWallet(client: VeloraClient, customerId: string, walletName: string) {
-  const without = (held: LinkedAccount[]) =>
-    held.some(({ wallet }) => wallet === walletName) ? undefined : held;
-  return settle({
+/** The back end may go on listing the wallet as linked for a while. */
+export const delinkWallet = (client: VeloraClient, customerId: string, walletName: string) =>
+  settle({
     async send() {
       await client.mutate({
         mutation: DELINK_USER_WALLET_V2,
         variables: { customerId, walletName },
       });
-      const left = without(await askForWallets(client));
-      if (!left) throw new SaveError('refused');
-      return left;
+      return true;
     },
     ask: () => askForWallets(client),
-    resultIn: without,
+    resultIn: (held) => !held.some(({ wallet }) => wallet === walletName) || undefined,
     isEnding: true,
   });
-}

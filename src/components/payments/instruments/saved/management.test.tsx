@@ -39,8 +39,15 @@ test('a card is deleted once it is confirmed, and a failure is told', async () =
   reconnect();
 });
 
-test('a wallet goes once its account is no longer linked', async () => {
+test('a wallet goes once the back end lists it no longer as linked, which may take a while', async () => {
   await showTo('9816301722', ManagePayments);
+  const delink = await screen.findByText('DE-LINK ACCOUNT');
+  const list = [{ id: '1', linked: true, name: 'Amazon Pay', wallet: 'AMAZONPAY', icon_image_url: null }];
+  const answer = jest.fn(() => ({ data: { listUserWallets: { list } } }));
+  const catchUp = disturb('listUserWallets', answer);
+  await fireEvent.press(delink);
+  await waitFor(() => expect(answer).toHaveBeenCalled());
+  catchUp();
   await fireEvent.press(await screen.findByText('DE-LINK ACCOUNT'));
   await waitFor(() => expect(screen.queryByText('DE-LINK ACCOUNT')).toBeNull());
   expect(tell).not.toHaveBeenCalled();

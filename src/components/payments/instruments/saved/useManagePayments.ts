@@ -40,8 +40,9 @@ export function useManagePayments(kitCustomer?: string) {
         cards.take(await deleteCard(client, customerId, card, cards.answer ?? [])),
       ),
     delink: (walletName: string) =>
-      void changing.run(WALLETS, async () =>
-        wallets.take(await delinkWallet(client, customerId, walletName)),
-      ),
+      void changing.run(WALLETS, async () => {
+        await delinkWallet(client, customerId, walletName);
+        wallets.load();
+      }),
   };
 }
