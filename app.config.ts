@@ -37,6 +37,7 @@ const faults = faultsOf(process.env);
 if (faults.length) throw new Error(`This build must not go out:\n  ${faults.join('\n  ')}`);
 
 const androidMapKey = setting('GOOGLE_MAPS_ANDROID_KEY', '');
+const iosMapKey = setting('GOOGLE_MAPS_IOS_KEY', '');
 const buildNumber = setting('BUILD_NUMBER', '1');
 
 /** Whose links our pages open: phones tell only of applications that are declared. */
@@ -117,7 +118,7 @@ const config: ExpoConfig = {
       LSSupportsOpeningDocumentsInPlace: true,
     },
   },
-  extra: { hasAndroidMap: Boolean(androidMapKey) },
+  extra: { hasAndroidMap: Boolean(androidMapKey), hasGoogleMapOnIos: Boolean(iosMapKey) },
   experiments: {
     reactCompiler: true,
     // Code that several screens share loads with the first screen that needs it, not at the start.
@@ -186,7 +187,7 @@ const config: ExpoConfig = {
     ],
     ['@config-plugins/react-native-webrtc', { cameraPermission, microphonePermission }],
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
-    ['react-native-maps', { androidGoogleMapsApiKey: androidMapKey }],
+    ['react-native-maps', { androidGoogleMapsApiKey: androidMapKey, iosGoogleMapsApiKey: iosMapKey }],
   ],
 };
 

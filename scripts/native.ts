@@ -123,6 +123,11 @@ try {
       read(`${ios}-Bridging-Header.h`).includes('RNCallKeep.h') &&
       existsSync(join(copy, 'ios', ios, 'callkitAppIcon.png')),
   );
+  check(
+    "iOS draws Google's maps",
+    read('AppDelegate.swift').includes('GMSServices.provideAPIKey("made-up")') &&
+      readFileSync(join(copy, 'ios/Podfile'), 'utf8').includes("pod 'react-native-maps/Google'"),
+  );
   check('iOS shows downloads among the files of the phone', info.includes('<key>UIFileSharingEnabled</key>'));
   check('iOS brings the fonts', info.match(/<string>[^<]*\.ttf</g)?.length === families.length);
   check('iOS receives pushes', entitlements.includes('aps-environment'));

@@ -6,12 +6,14 @@ import { MIN_ZOOM, type MapProps } from './region';
 
 export type { Region } from './region';
 
+const build = () => Constants.expoConfig?.extra;
+
 /** Without its key Android's map would end the application. */
-export const hasMap = () => target === 'ios' || Constants.expoConfig?.extra?.hasAndroidMap === true;
+export const hasMap = () => target === 'ios' || build()?.hasAndroidMap === true;
 
 /** A map that the user moves under whatever lies over its middle. */
 export function Map({ region, onMoved }: MapProps) {
-  // Only Google's maps tell with the end of a move who made it; iPhones draw Apple's.
+  // Apple's map, which iPhones draw without the key of Google's, does not tell with the end of a move who made it.
   const isUsers = useRef(false);
   const remember = () => {
     isUsers.current = true;
@@ -19,6 +21,7 @@ export function Map({ region, onMoved }: MapProps) {
   return (
     <MapView
       testID="map"
+      provider={build()?.hasGoogleMapOnIos === true ? 'google' : undefined}
       style={{ flex: 1 }}
       region={region}
       minZoomLevel={MIN_ZOOM}
