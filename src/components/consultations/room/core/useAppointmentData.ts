@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { tellNews } from '@/common/news';
 import { saveConsultationLocation } from '@/graphql/calls/consultations';
 import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
@@ -38,9 +38,23 @@ async function fetchAppointment({ client, appointment }: Room) {
 
 /** Keeps the room's appointment up to date. */
 export function useAppointmentData(room: Room) {
-  const { entry, client, appointment, send, onHeard, tell } = room;
+  const { entry, client, appointment, send, onHeard, report } = room;
   const { setLocationDetails } = useAppCommonData();
-  const { answer, load } = useLoad('ChatRoom_fetchAppointmentData', () => fetchAppointment(room), {
+  const isForCode = useRef(false);
+
+  /** The crash reporter knows a failure after a code by another name. */
+  async function ask() {
+    const record = isForCode.current ? 'APIForUpdateAppointmentData' : 'fetchAppointmentData';
+    isForCode.current = false;
+    try {
+      return await fetchAppointment(room);
+    } catch (error) {
+      report('getAppointmentData', error, record);
+      throw error;
+    }
+  }
+
+  const { answer, load } = useLoad('', ask, {
     key: appointment.id,
     isLive: true,
     isOnce: true,
@@ -52,12 +66,12 @@ export function useAppointmentData(room: Room) {
         to: { caseSheets: caseSheet ?? undefined, patientInfo: patientInfo ?? undefined },
       });
     },
-    onFailure: (error) => tell('getAppointmentData', error),
   });
 
   // Also while another page covers the room, whose popups and news depend on it.
   const follow = useEffectEvent(() => {
     tellNews();
+    isForCode.current = true;
     load();
   });
   useEffect(
