@@ -14,7 +14,7 @@ type Plan = (typeof orvanaPlans)[number];
 type Choice = (plan: Plan) => object;
 
 const planCard = (plan: Plan, choice: Choice) =>
-  `<section class="card"><h2>${plan.durationInMonth} months</h2><s>${rupees(plan.price)}</s> <b>${rupees(plan.currentSellingPrice)}</b>
+  `<section class="card"><h2>${plan.durationInMonth} months</h2>${plan.price > plan.currentSellingPrice ? `<s>${rupees(plan.price)}</s> ` : ''}<b>${rupees(plan.currentSellingPrice)}</b>
 <button onclick='tell(${JSON.stringify(choice(plan))})'>Choose ${plan.durationInMonth} months</button></section>`;
 
 /** Where the application sends whoever wants to know more about the membership. */
