@@ -26,6 +26,9 @@ type RecommendedItemProps = {
   onRemove: () => void;
 };
 
+/** The page less its edges. */
+const useCardWidth = () => useWindowDimensions().width - 32;
+
 /** One item in the whole width of the page. */
 export function RecommendedItem(props: RecommendedItemProps) {
   const { item, count, isMember, onPress } = props;
@@ -33,11 +36,14 @@ export function RecommendedItem(props: RecommendedItemProps) {
   const picture = item.itemImageUrl || item.imageUrl;
   const prices = isPriced(item) ? pricesOnCard(item, isMember) : undefined;
   const isEnlarged = useIsEnlarged();
+  const cardWidth = useCardWidth();
   const isTall = !isMember && Boolean(prices?.hasSlashedPrice && prices.hasOrvanaPrice);
   return (
     <CardFrame testID="button-recommendationCard" onPress={onPress} style={{ minHeight: isTall ? 105 : 95 }}>
       <View style={[styles.top, isEnlarged && styles.stacked]}>
-        <View style={[styles.title, !isEnlarged && { width: prices?.hasSlashedPrice ? '60%' : '70%' }]}>
+        <View
+          style={[styles.title, !isEnlarged && { width: cardWidth * (prices?.hasSlashedPrice ? 0.6 : 0.7) }]}
+        >
           {!!picture && (
             <CachedImage
               source={{ uri: withQuery(picture, { imwidth: '40' }) }}
@@ -92,7 +98,7 @@ const Price = ({ prices: { hasSlashedPrice, priceToShow } }: { prices: PricesOnC
 );
 
 function Ribbon({ prices, isMember }: { prices: PricesOnCard; isMember: boolean }) {
-  const { width } = useWindowDimensions();
+  const cardWidth = useCardWidth();
   const { hasOrvanaPrice, orvanaSpecialPrice, hasAdditionalCashback } = prices;
   const { leftText, rightText } = createCashbackRibbonText(
     isMember,
@@ -102,7 +108,7 @@ function Ribbon({ prices, isMember }: { prices: PricesOnCard; isMember: boolean 
   );
   const onlyLeft = isMember ? 2.8 : 3.3;
   const part = leftText ? (rightText ? 2 : onlyLeft) : 2.5;
-  return <CashbackRibbon leftText={leftText} cashbackText={rightText} width={(width - 32) / part} />;
+  return <CashbackRibbon leftText={leftText} cashbackText={rightText} width={cardWidth / part} />;
 }
 
 const styles = StyleSheet.create({
