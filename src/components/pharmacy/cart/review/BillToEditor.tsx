@@ -63,7 +63,7 @@ export function BillToEditor({ address, editName, setEditName }: BillToEditorPro
   ) : (
     <View style={styles.row}>
       <Touchable
-        {...generateTestID('button-billTo')}
+        testID="skuReminderList"
         aria-expanded={isMenuOpen}
         onPress={() => setIsMenuOpen(true)}
         style={styles.shrunk}

@@ -56,7 +56,9 @@ test('an order waits for the name on the bill, and asks for the amount that it s
   expect(screen.getByTestId('button-PROCEED TO PAY')).toBeDisabled();
   reconnect();
   await save();
-  expect(await screen.findByText('Kiran Rao')).toBeOnTheScreen();
+  await userEvent.press(await screen.findByText('Kiran Rao'));
+  await userEvent.press(await screen.findByRole('menuitem', { name: 'Rohan Rao' }));
+  await waitFor(() => expect(screen.getByTestId('skuReminderList')).toHaveTextContent('Rohan Rao'));
 
   const { estimatedAmount } = cart().serverCartAmount!;
   expect(screen.getAllByText(rupees(estimatedAmount)).length).toBeGreaterThan(1);
