@@ -71,7 +71,7 @@ export const diagnosticsRefundResample = {
   goToOrders: 'GO TO MY ORDERS',
   refundSuccessText: 'Refund Intiated Successfully',
   refundAmount: 'Refund Amount :',
-  refundFor: 'Refund for ',
+  refundFor: 'Refund for',
   testFor: 'Tests for',
   viewOrderSummary: 'VIEW ORDER SUMMARY',
   refundDetails: 'Refund Details',

@@ -28,7 +28,7 @@ export const RefundDetails = ({ refunds, isOpen, onToggle }: RefundsProps) =>
           <Separator />
           <FoldRow
             testID="refundItems"
-            text={`${texts.refundFor}${countOfItems(items.length)}`}
+            text={`${texts.refundFor} ${countOfItems(items.length)}`}
             isOpen={isOpen}
             onPress={onToggle}
           />

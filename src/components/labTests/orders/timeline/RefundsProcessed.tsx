@@ -28,7 +28,7 @@ export function RefundsProcessed({ refunds, isOpen, onToggle }: RefundsProps) {
           !!items?.length && (
             <PricedLine
               key={`${txnID} items`}
-              text={`${texts.refundFor}${countOfItems(items.length)}`}
+              text={`${texts.refundFor} ${countOfItems(items.length)}`}
               amount={plainRupees(amount)}
             />
           ),
