@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { updateAddress } from '@/components/shared/addresses/savedAddresses';
 import { deleteProfile } from '@/components/shared/people/saving/changes';
@@ -164,9 +164,13 @@ test('tests that overlap with others leave the cart', async () => {
   const { fill, cart, patients } = await reviewer('9700000704');
   await fill({ patients: [[101, 103], [101]] });
   refuseFor(patients[0]!.id, { itemToKeep: [103], itemsWithConflicts: [101] });
+  const loader = () => screen.queryByLabelText('Loading', { includeHiddenElements: true });
   await userEvent.press(payButton());
-  await userEvent.press(await screen.findByText('OK, GOT IT'));
+  const ok = await screen.findByText('OK, GOT IT');
+  expect(loader()).toBeOnTheScreen();
+  await userEvent.press(ok);
   await screen.findByText('Your cart has been revised!');
+  await waitFor(() => expect(loader()).toBeNull());
   expect(screen.getByText(/^The "Complete Blood Count.* included in another test "HbA1c/)).toBeOnTheScreen();
   await userEvent.press(screen.getByText('OK, GOT IT'));
   expect(await whereItLed()).toMatchObject([AppRoutes.TestSlotSelection, {}]);

@@ -1,4 +1,4 @@
-import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useUIElements, type VelAlertOptions } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { DiagnosticRemoveFromCartClicked } from '@/helpers/analytics/labTests/cart';
 import { getSelectedAddress } from '@/helpers/labTests/addresses';
@@ -15,7 +15,7 @@ export function useOrderRefusal(review: Review) {
   const { mode, order, selectedCart } = review;
   const cart = useDiagnosticsCart();
   const patient = useCurrentPatient();
-  const { showVelAlert, hideVelAlert } = useUIElements();
+  const { showVelAlert, hideVelAlert, takeBackAlert } = useUIElements();
   const taking = usePackageTaking();
   const isChange = mode === 'modify';
 
@@ -77,11 +77,27 @@ export function useOrderRefusal(review: Review) {
     });
   }
 
-  return (results: readonly BookingResult[]) => {
+  /** Resolves once the user has read it, and the cart is revised. */
+  const explainConflict = (alert: VelAlertOptions, results: readonly BookingResult[]) =>
+    new Promise<void>((resolve) => {
+      const explanation: VelAlertOptions = {
+        ...alert,
+        unDismissable: true,
+        // The loader turns meanwhile: no other alert may take this one's place.
+        untilAnswered: true,
+        onPressOk() {
+          takeBackAlert(explanation);
+          reviseCart(results);
+          resolve();
+        },
+      };
+      showVelAlert(explanation);
+    });
+
+  return async (results: readonly BookingResult[]) => {
     const { kind, message } = refusalOf(results);
     const alert = { title: common.uhOh, description: message };
-    if (kind === 'conflict')
-      showVelAlert({ ...alert, unDismissable: true, onPressOk: () => reviseCart(results) });
+    if (kind === 'conflict') await explainConflict(alert, results);
     else if (kind === 'slot')
       showVelAlert({ ...alert, onPressOk: chooseSlotAgain, onPressOutside: chooseSlotAgain });
     else if (kind === 'cart' || (isChange && results[0]?.errorMessageToDisplay))

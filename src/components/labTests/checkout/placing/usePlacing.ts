@@ -124,7 +124,7 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
       userSubscriptionId: planId ?? orvanaSubscriptionId,
       packageIds: plan && packageIds,
     });
-    if (saved && 'refusals' in saved) explainRefusal(saved.refusals);
+    if (saved && 'refusals' in saved) await explainRefusal(saved.refusals);
     else if (saved) await pay({ orders: saved.orders, planId });
   }
 
