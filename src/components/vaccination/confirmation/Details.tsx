@@ -29,7 +29,12 @@ export function Details({ booking, onDownload }: DetailsProps) {
         <Text style={styles.bold}>Status</Text>
         <Text style={[styles.value, styles.bold]}>{status}</Text>
       </View>
-      <TextButton title={vaccineBooking.booking_detail_pdf} onPress={onDownload} style={styles.download} />
+      <TextButton
+        title={` ${vaccineBooking.booking_detail_pdf}`}
+        testID={vaccineBooking.booking_detail_pdf}
+        onPress={onDownload}
+        style={styles.download}
+      />
     </View>
   );
 }

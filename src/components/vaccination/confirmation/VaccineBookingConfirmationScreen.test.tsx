@@ -146,6 +146,9 @@ test.each([
   });
   await open('9830130006', { appointmentId: 'slow' });
   await screen.findByText(shown, {}, late);
+  // Named although this booking has none.
+  screen.getByText('Slot');
+  expect(screen.queryByText('Vaccine type')).toBeNull();
   await press('CANCEL BOOKING');
   await press('Yes');
   await screen.findByText('CANCELLED! ', {}, late);

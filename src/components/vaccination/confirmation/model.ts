@@ -27,19 +27,19 @@ export const headlineOf = (status: Status) => headlines[status ?? ''];
 
 const doses: Record<string, string> = { FIRST: 'FIRST', BOOSTER_DOSE: 'PRECAUTION DOSE' };
 
-/** The details of a booking, each under its label. Those without a value are not shown. */
+/** The details of a booking, each under its label. An empty text keeps its row; what is absent has none. */
 export function detailsOf(booking: Booking) {
   const { display_id, dose_number, payment_type, status, resource_session_details: slot } = booking;
   const details: [label: string, value: string | number | null | undefined][] = [
     [vaccineBooking.booking_number, hasCode(status) ? display_id : '-----'],
     [vaccineBooking.site, siteLine(slot?.resource_detail)],
     [vaccineBooking.station, slot?.station_name || '-'],
-    [vaccineBooking.date_of_vaccination, dateOfVisit(slot?.start_date_time)],
-    [vaccineBooking.slot_title, slot?.session_name],
+    [vaccineBooking.date_of_vaccination, dateOfVisit(slot?.start_date_time) || undefined],
+    [vaccineBooking.slot_title, slot?.session_name ?? ''],
     [vaccineBooking.dose_title, doses[dose_number ?? ''] ?? 'SECOND'],
-    [vaccineBooking.vaccine_type, slot?.vaccine_type],
+    [vaccineBooking.vaccine_type, slot?.vaccine_type || undefined],
     [vaccineBooking.amount, slot?.selling_price && plainRupees(slot.selling_price)],
     [vaccineBooking.mode, modeOf(payment_type)],
   ];
-  return details.filter(([, value]) => value);
+  return details.filter(([, value]) => value || value === '');
 }
