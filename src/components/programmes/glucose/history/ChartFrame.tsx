@@ -8,6 +8,7 @@ import type { Days } from './model';
 const SCALE = 28;
 const DAYS = 20;
 const MARGIN = 16;
+const TOP = 10;
 const MARKS = [0, 0.25, 0.5, 0.75, 1];
 
 type ChartFrameProps = {
@@ -16,14 +17,16 @@ type ChartFrameProps = {
   low: number;
   high: number;
   hasLines?: boolean;
+  /** How much of the chart's height is for what stands below the days. */
+  footer?: number;
   children: (size: { width: number; height: number }) => ReactNode;
 };
 
 /** A scale on the left and the days below; what is drawn between them learns how large it can be. */
-export function ChartFrame({ days, low, high, hasLines, children }: ChartFrameProps) {
+export function ChartFrame({ days, low, high, hasLines, footer = 0, children }: ChartFrameProps) {
   const screen = useWindowDimensions();
   const width = screen.width - 2 * MARGIN - SCALE;
-  const height = screen.height / 1.9 - DAYS;
+  const height = screen.height / 1.9 - TOP - DAYS - footer;
   return (
     <View style={styles.chart}>
       <View style={[styles.plot, { height }]}>
@@ -51,7 +54,7 @@ export function ChartFrame({ days, low, high, hasLines, children }: ChartFramePr
 const label = { ...fonts.IBMPlexSansRegular(10), color: colors.Grey3 };
 
 const styles = StyleSheet.create({
-  chart: { marginHorizontal: MARGIN, paddingTop: 10 },
+  chart: { marginHorizontal: MARGIN, paddingTop: TOP },
   plot: { width: '100%' },
   mark: {
     position: 'absolute',

@@ -7,7 +7,7 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import { disturb } from '../../../../../jest/showScreen';
 import { showWidget, toldBy } from '../../../../../jest/showWidget';
 import { DateMealTypeFilterSection } from './DateMealTypeFilterSection';
-import { placesOf, pointsOf, readingsWithin, type Reading } from './model';
+import { placesOf, pointsOf, readingsWithin, scaleOf, type Reading } from './model';
 
 jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
 beforeEach(() => jest.mocked(showAlert).mockClear());
@@ -120,7 +120,12 @@ test('dots lie in their time, and neighbours leave each other room', () => {
     { minValue: 102, maxValue: 150, rangeType: 'OUT_OF_RANGE', readingType: null },
   ]);
   expect(points.map(({ range }) => range)).toEqual(['ACCEPTABLE', 'OUT_OF_RANGE', 'OUT_OF_RANGE']);
-  const [first, second, last] = placesOf(points, days, { width: 200, height: 100 });
+  const [first, second, last] = placesOf(points, days, {
+    width: 200,
+    height: 100,
+    ...scaleOf(points),
+  });
+  expect(scaleOf(points, { minReadingValue: 60, maxReadingValue: 170 })).toEqual({ low: 50, high: 190 });
   expect([first?.x, second?.x, last?.y]).toEqual([100, 112, 10]);
   expect([first?.right, second?.left]).toEqual([106, 106]);
   expect([first?.isBelow, second?.isBelow]).toEqual([true, false]);

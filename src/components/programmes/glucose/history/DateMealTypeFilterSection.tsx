@@ -24,7 +24,7 @@ import { lineMenuType, READING_TYPE_FILTER, type MealType, type ReadingType } fr
 import { DotChart } from './DotChart';
 import { EmptyChart } from './EmptyChart';
 import { FilterPill } from './FilterPill';
-import { pointsOf, type Days } from './model';
+import { pointsOf, scaleOf, type Days } from './model';
 import { PeriodCalendar } from './PeriodCalendar';
 import { ReadingsTableView } from './ReadingsTableView';
 import { useReadings } from './useReadings';
@@ -75,7 +75,7 @@ export function DateMealTypeFilterSection(props: DateMealTypeFilterSectionProps)
   const close = () => setOpen(undefined);
   const days = period ?? { from, to };
   const isChart = mode === LINE;
-  const { isLoading, readings, bands } = useReadings({
+  const { isLoading, readings, history } = useReadings({
     patientId: patient?.id,
     readingType: isChart ? readingType : undefined,
     days,
@@ -93,7 +93,10 @@ export function DateMealTypeFilterSection(props: DateMealTypeFilterSectionProps)
   function content() {
     if (isLoading && isChart) return renderConsultPackagePostPurchaseShimmerBottom();
     if (!readings.length) return <EmptyChart days={days} />;
-    if (isChart) return <DotChart points={pointsOf(readings, bands)} days={days} />;
+    if (isChart) {
+      const points = pointsOf(readings, history?.rangeValues ?? null);
+      return <DotChart points={points} days={days} scale={scaleOf(points, history)} />;
+    }
     return <ReadingsTableView startDate={days.from} endDate={days.to} patientHistoryResult={readings} />;
   }
 

@@ -7,11 +7,12 @@ import { dateFormatterDDMM } from '@/helpers/dates';
 import { nameFormater } from '@/helpers/text';
 import { target } from '@/platform/os';
 import { ChartFrame } from './ChartFrame';
-import { monthsOf, placesOf, scaleOf, type Days, type Point } from './model';
+import { monthsOf, placesOf, type Days, type Point, type Scale } from './model';
 
 const RISES_MS = 1500;
 const RADIUS = 6;
 const CARD = 170;
+const LEGEND = 28;
 
 const rangeColors = new Map([
   ['ACCEPTABLE', colors.EarthGreen4],
@@ -27,8 +28,10 @@ const legend = [
 const nameOf = ({ at, value, range }: Point) =>
   `${dateFormatterDDMM(at, 'MMM DD, hh:mm A')}: ${value} ${texts.glucoseUnitTxt}, ${nameFormater(range)}`;
 
+type DotChartProps = { points: readonly Point[]; days: Days; scale: Scale };
+
 /** Readings as dots in the colour of their range, each of which tells more when it is tapped. */
-export function DotChart({ points, days }: { points: readonly Point[]; days: Days }) {
+export function DotChart({ points, days, scale }: DotChartProps) {
   const [rise] = useState(() => new Animated.Value(0));
   const [openAt, setOpenAt] = useState<number>();
 
@@ -45,9 +48,9 @@ export function DotChart({ points, days }: { points: readonly Point[]; days: Day
 
   return (
     <View>
-      <ChartFrame days={days} hasLines {...scaleOf(points)}>
+      <ChartFrame days={days} hasLines footer={LEGEND} {...scale}>
         {(size) => {
-          const places = placesOf(points, days, size);
+          const places = placesOf(points, days, { ...size, ...scale });
           const open = openAt === undefined ? undefined : places[openAt];
           return (
             <>
@@ -122,7 +125,7 @@ const styles = StyleSheet.create({
   below: { top: 8 },
   card: { position: 'absolute', width: CARD, paddingVertical: 6, backgroundColor: '#000000' },
   details: { ...fonts.IBMPlexSansRegular(10), lineHeight: 15, color: colors.WHITE },
-  legend: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12, marginHorizontal: 16 },
+  legend: { flexDirection: 'row', alignItems: 'flex-end', gap: 12, height: LEGEND, marginHorizontal: 16 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   swatch: { width: 10, height: 2 },
   range: { ...fonts.IBMPlexSansRegular(10), color: colors.BlackOlive },

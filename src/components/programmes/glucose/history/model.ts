@@ -76,6 +76,8 @@ export const monthsOf = (points: readonly Point[]) =>
   [...new Set(points.map(({ at }) => dayjs(at).format('MMM')))].slice(0, 2).join(' - ');
 
 type Size = { width: number; height: number };
+/** The ends of the axis of values. */
+export type Scale = { low: number; high: number };
 
 /** Points between the lowest or highest value and the end of its axis, and around a dot that takes its taps. */
 const ROOM = 10;
@@ -83,15 +85,21 @@ const DOT = 12;
 const FINGER = 22;
 const LABEL_ROOM = 26;
 
-export const scaleOf = (points: readonly Point[]) => {
+/** From the lowest to the highest value that the back end names, and never short of a dot. */
+export function scaleOf(
+  points: readonly Point[],
+  history?: Pick<History, 'minReadingValue' | 'maxReadingValue'> | null,
+): Scale {
   const values = points.map(({ value }) => value);
-  return { low: Math.min(...values) - ROOM, high: Math.max(...values) + ROOM };
-};
+  return {
+    low: Math.min(history?.minReadingValue ?? Infinity, ...values) - ROOM,
+    high: Math.max(history?.maxReadingValue ?? -Infinity, ...values) + ROOM,
+  };
+}
 
 /** Where the dots lie, on which side their values stand clear of each other, and from where to where a tap is theirs. */
-export function placesOf(points: readonly Point[], days: Days, { width, height }: Size) {
+export function placesOf(points: readonly Point[], days: Days, { width, height, low, high }: Size & Scale) {
   const [from, to] = limitsOf(days);
-  const { low, high } = scaleOf(points);
   const places: { x: number; y: number; isBelow: boolean }[] = [];
   for (const { at, value } of points) {
     const last = places.at(-1);

@@ -58,6 +58,6 @@ export function useReadings({ patientId, readingType, days, source, version }: A
   return {
     isLoading: state === 'loading',
     readings: readingType ? readingsWithin(history?.readings, days) : (ofTable ?? []),
-    bands: history?.rangeValues ?? [],
+    history,
   };
 }
