@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { GET_DEVICE_TOKEN_COUNT, DELETE_DEVICE_TOKEN } from '@/graphql/documents/account/devices';
 import { DELETE_PROFILE, GET_CURRENT_PATIENTS } from '@/graphql/documents/account/profiles';
 import { LOGIN } from '@/graphql/documents/account/signIn';
+import { CONSULT_ORDER_INVOICE } from '@/graphql/documents/consultations/booking';
 
 type Request = {
   method?: string;
@@ -119,10 +120,14 @@ describe('a failed operation', () => {
   const remove = { mutation: DELETE_PROFILE, variables: { patientId: 'p' } };
   const forget = { mutation: DELETE_DEVICE_TOKEN, variables: { deviceToken: 'x', patientId: 'p' } };
   const login = { query: LOGIN, variables: { mobileNumber: '+919812345601', loginType: 'PATIENT' } } as const;
+  const invoice = { patientId: 'p', appointmentId: 'a' };
   type Client = ReturnType<typeof app.veloraClientBuilder>;
   const send = {
     query: (client: Client) => client.query(count),
     'acting query': (client: Client) => client.query(login),
+    'invoice to see': (client: Client) => client.query({ query: CONSULT_ORDER_INVOICE, variables: invoice }),
+    'invoice by mail': (client: Client) =>
+      client.query({ query: CONSULT_ORDER_INVOICE, variables: { ...invoice, emailId: 'a@example.com' } }),
     mutation: (client: Client) => client.mutate(remove),
     'harmless mutation': (client: Client) => client.mutate(forget),
     'mutation run as a query': (client: Client) =>
@@ -133,6 +138,8 @@ describe('a failed operation', () => {
   test.each<[keyof typeof send, string, Reply, number, string]>([
     ['query', 'no answer', down, 2, 'Network error: Status 503'],
     ['acting query', 'no answer', down, 1, 'Network error: Status 503'],
+    ['invoice to see', 'no answer', down, 2, 'Network error: Status 503'],
+    ['invoice by mail', 'no answer', down, 1, 'Network error: Status 503'],
     ['mutation', 'no answer', down, 1, 'Network error: Status 503'],
     ['mutation run as a query', 'no answer', down, 1, 'Network error: Status 503'],
     ['harmless mutation', 'no answer', down, 2, 'Network error: Status 503'],

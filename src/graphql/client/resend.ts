@@ -7,17 +7,18 @@ const actingQueries = new Set([
   'resendOtp',
   'getOTPOnCall', // rings up and reads the code out
   'verifyLoginOtp', // uses the code up, or counts a wrong one
-  'GetCurrentPatients', // registers the device and a referral
   'initiateDocOnCall', // has a doctor ring up
   'initiateCallForPartner', // has a partner ring up
   'sendPatientWaitNotification', // tells the doctor that the patient waits
   'setAndGetNumberOfParticipants', // enters or leaves the consult room
-  'getOrderInvoice', // mails the invoice when it is given an address
 ]);
 
 /** Whether an operation does more than ask. */
-export const changesSomething = ({ kind, name }: Operation) =>
-  kind === 'mutation' || actingQueries.has(name ?? '');
+export const changesSomething = ({ kind, name = '', variables }: Operation) =>
+  kind === 'mutation' ||
+  actingQueries.has(name) ||
+  // Given an address, it mails the invoice.
+  (name === 'getOrderInvoice' && Boolean(variables.emailId));
 
 /**
  * Mutations that only ask, set the same value again, or tell of the device and of what was looked at. Pages that are
@@ -27,6 +28,8 @@ const quietMutations = new Set([
   'saveCartV2', // frequent, and the store shows its answer; see `sendCartChange`
   'fetchBlobURLWithLUMYXData',
   'convertToZip',
+  'uploadDocument', // keeps a file that counts only once its address is used
+  'uploadFile',
   'generateUniqueCustomerId',
   'getDiagnosticItemRecommendations',
   'getPreviousOrdersSkus',
@@ -44,11 +47,15 @@ const quietMutations = new Set([
 /** Mutations that set what the user has chosen, which is the same when it is set again. */
 const settings = new Set([
   'editProfile',
+  'linkUhids',
   'makeAdressAsDefault',
   'savePatientNotificationSettings',
+  'unlinkUhids',
   'updateAppointment', // the patient's place
   'updateAppointmentSession', // with which the patient joins a call
+  'updateBloodGlucoseReading',
   'updateHealthRecordNudgeStatus',
+  'updateMedicineOrderSubstitution',
   'updatePassportDetails',
   'updatePatient',
   'updatePatientAddress',
