@@ -25,10 +25,13 @@ const summary = ({ status, message }: Answer) => JSON.stringify({ status, messag
 
 /** The two ways to have the code sent again. The last code stays valid when they fail. */
 export function useResend({ phoneNumber, loginId, ...on }: ResendOptions) {
-  /** Whether the request can go out. */
-  async function isOnline() {
-    if (await getNetStatus()) return true;
-    on.onOffline();
+  async function isOnline(failureTag: string) {
+    try {
+      if (await getNetStatus()) return true;
+      on.onOffline();
+    } catch (error) {
+      void CommonBugFender(failureTag, error);
+    }
     return false;
   }
 
@@ -36,7 +39,7 @@ export function useResend({ phoneNumber, loginId, ...on }: ResendOptions) {
   async function sendSms() {
     on.onAsked();
     void CommonLogEvent('OTPVerification', 'Resend Otp clicked');
-    if (!(await isOnline())) return false;
+    if (!(await isOnline('OTPVerification_getNetStatus'))) return false;
     on.onStarted();
     try {
       const answer = await resendOTP(`+91${phoneNumber}`, loginId);
@@ -57,7 +60,7 @@ export function useResend({ phoneNumber, loginId, ...on }: ResendOptions) {
   async function onCall() {
     on.onAsked();
     void CommonLogEvent('OTPVerification', 'Get OTP On Call Clicked');
-    if (!(await isOnline())) return;
+    if (!(await isOnline('onGetOtpOnCall_getNetStatus'))) return;
     on.onStarted();
     codeOnCallRequested(phoneNumber);
     const log = (tag: string, detail: unknown) => {
