@@ -30,8 +30,15 @@ const updateOf = (address: SavedAddress, name: string): AddressUpdate => ({
   longitude: address.longitude,
 });
 
-/** Changes the name that stands with an address. Editing lasts until the back end has it: no order goes out before. */
-export function useBillToName(address: SavedAddress, setEditName: (isEditing: boolean) => void) {
+/**
+ * Changes the name that stands with an address. Editing lasts until the back end has it: no order goes out before.
+ * `sentAlong` goes with the address as it stands.
+ */
+export function useBillToName(
+  address: SavedAddress,
+  setEditName: (isEditing: boolean) => void,
+  sentAlong?: Pick<AddressUpdate, 'defaultAddress'>,
+) {
   const client = useClient();
   const patientId = useCurrentPatient()?.id ?? '';
   const lists = useAddressLists();
@@ -53,7 +60,7 @@ export function useBillToName(address: SavedAddress, setEditName: (isEditing: bo
     setEditName(true);
     return void run('EditAddress_onSavePress', async () => {
       void CommonLogEvent('EditAddress', 'On Save Edit clicked');
-      const saved = await updateAddress(client, patientId, updateOf(address, wanted));
+      const saved = await updateAddress(client, patientId, { ...updateOf(address, wanted), ...sentAlong });
       // The answer does not say which address is the usual one.
       lists.show(lists.known().map((one) => (one.id === saved.id ? { ...one, ...saved } : one)));
       setEditName(false);

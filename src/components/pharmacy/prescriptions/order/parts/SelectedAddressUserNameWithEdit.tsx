@@ -12,7 +12,7 @@ import { useBillToName } from '../../../cart/review/useBillToName';
 /** In whose name an order by prescription is billed: the one that stands with its address, to be corrected here. */
 export function SelectedAddressUserNameWithEdit({ address }: { address: SavedAddress }) {
   const [isEditing, setIsEditing] = useState(false);
-  const bill = useBillToName(address, setIsEditing);
+  const bill = useBillToName(address, setIsEditing, { defaultAddress: address.defaultAddress });
 
   if (!isEditing)
     return (
