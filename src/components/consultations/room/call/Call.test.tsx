@@ -108,7 +108,7 @@ async function enter(mobile: string, entry: Partial<RoomEntry> = {}) {
 
 const press = (id: string) => userEvent.press(screen.getByTestId(id));
 
-test('the patient joins the doctor, is cut off and back, and ends the call', async () => {
+test('the patient joins the doctor, is cut off and back, ends the call, and can join again', async () => {
   const { name, play, answer, written, logged } = await enter('9811420101');
   await play('videoCall');
   await userEvent.press(await screen.findByText(/^JOIN CALL/));
@@ -137,6 +137,7 @@ test('the patient joins the doctor, is cut off and back, and ends the call', asy
   expect(await act(logged)).toEqual(
     expect.arrayContaining(['PATIENT_CLICK_JOIN', 'DOCTOR_RECONNECTED', 'PATIENT_END_CALL']),
   );
+  expect(screen.getByText(/^JOIN CALL/)).toBeOnTheScreen();
 });
 
 test('a call that was taken on the call screen begins with sound alone, and the doctor ends it', async () => {

@@ -71,6 +71,12 @@ test.each(['PRESCRIPTION_PENDING', 'COMPLETED', 'CANCELLED'])(
   },
 );
 
+test('a call that has ended can still be joined, unless a junior doctor or another appointment had it', () => {
+  const call = [heard(2, said(callCodes.audioRequest)), heard(3, said(callCodes.stop))];
+  const before = [[], [heard(1, said(codes.juniorStarts))], [started(1, 'a2')]];
+  expect(before.map((events) => after(...events, ...call).isDoctorOnline)).toEqual([true, false, false]);
+});
+
 test('a doctor who has ended the consultation waits for nobody', () => {
   const state = after({ type: 'participantsCounted', count: 2 }, heard(1, said(codes.doctorEnds)));
   expect([state.isDoctorOnline, state.popup]).toEqual([false, 'feedback']);

@@ -42,7 +42,7 @@ export type RoomState = {
   isDoctorInRoom: boolean;
   /** The last count found nobody but the patient. A doctor who ends the consultation may still be in a call. */
   isAlone?: boolean;
-  /** The doctor is there, and the patient may join a call. Whether the doctor calls stands apart. */
+  /** The doctor is there, and the patient may join a call. Whether the doctor calls now stands apart. */
   isDoctorOnline: boolean;
   hasSeenDoctor: boolean;
   isJoinedBannerShown: boolean;
@@ -135,11 +135,17 @@ export function merged(first: Entry[], second: Entry[]) {
   return [...all.values()].sort((one, other) => (isLater(one.token, other.token) ? 1 : -1));
 }
 
+/** A doctor who calls is there, and stays so when the call ends: the patient may have missed it, or hung up too soon. */
+function calling(state: RoomState): Change {
+  return isCallForUs(state) && !state.isJuniorAttending ? { isDoctorOnline: true } : {};
+}
+
 function hear(state: RoomState, entry: Entry): RoomState {
   const { message = '', isTyping } = entry.record;
   const withEntry = { ...state, entries: merged(state.entries, [entry]) };
   if (!isTyping) return withEntry;
-  return { ...(passing.has(message) ? state : withEntry), ...changes[message] };
+  const isCall = message === callCodes.audioRequest || message === callCodes.videoRequest;
+  return { ...(passing.has(message) ? state : withEntry), ...(isCall ? calling(state) : changes[message]) };
 }
 
 /** The doctor's side has started the consultation while the patient was away: the last record says who. */
