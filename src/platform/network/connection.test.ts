@@ -1,12 +1,13 @@
 import { isOnline, onConnectionChanged } from '.';
 
 let mockState = { isConnected: true, isInternetReachable: true };
-let report: (isConnected: boolean) => void;
+let report: (isConnected: boolean, isInternetReachable?: boolean) => void;
 
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => mockState,
   addNetworkStateListener: (listener: (state: object) => void) => {
-    report = (isConnected) => listener({ isConnected });
+    report = (isConnected, isInternetReachable = isConnected) =>
+      listener({ isConnected, isInternetReachable });
     return { remove: () => {} };
   },
 }));
@@ -16,9 +17,14 @@ test('what the phone reports without a change is not told', async () => {
   const stop = onConnectionChanged((isConnected) => told.push(isConnected));
   for (const isConnected of [true, true, false, false, true]) report(isConnected);
   expect(told).toEqual([false, true]);
+  // From mobile data to a Wi-Fi that lets through to the back end alone, also through a lift.
+  report(true, false);
+  report(false);
+  report(true, false);
+  expect(told).toEqual([false, true, true, false, true]);
   stop();
   report(false);
-  expect(told).toEqual([false, true]);
+  expect(told).toHaveLength(5);
 });
 
 test.each([

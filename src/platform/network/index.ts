@@ -2,29 +2,30 @@ import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from
 import { createListeners } from '@/common/listeners';
 
 /** The phone's own check of the internet fails also on a Wi-Fi that lets through to the back end alone. */
-export const isOnline = async () => (await getNetworkStateAsync()).isConnected !== false;
+const isConnectedIn = ({ isConnected }: NetworkState) => isConnected !== false;
 
-const isOpenIn = ({ isConnected, isInternetReachable }: NetworkState) =>
-  isConnected !== false && isInternetReachable !== false;
+export const isOnline = async () => isConnectedIn(await getNetworkStateAsync());
 
 const listeners = createListeners<[isConnected: boolean]>();
-let last: boolean | undefined;
+let last: NetworkState | undefined;
 let watching: { remove: () => void } | undefined;
 
 /** iPhones say at once how things stand, and Android whenever the signal gets stronger or weaker: that is no change. */
 function watch() {
   getNetworkStateAsync().then(
-    (state) => (last ??= isOpenIn(state)),
+    (state) => (last ??= state),
     () => {},
   );
   return addNetworkStateListener((state) => {
     const before = last;
-    last = isOpenIn(state);
-    if (before !== undefined && last !== before) listeners.tell(last);
+    last = state;
+    const isSame =
+      before?.isConnected === state.isConnected && before?.isInternetReachable === state.isInternetReachable;
+    if (before && !isSame) listeners.tell(isConnectedIn(state));
   });
 }
 
-/** Tells of every change between online and offline. */
+/** Tells of every change between online and offline, and when a connection has got better or worse. */
 export function onConnectionChanged(listener: (isConnected: boolean) => void) {
   watching ??= watch();
   return listeners.add(listener);
