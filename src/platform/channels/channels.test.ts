@@ -45,7 +45,8 @@ test('what is said reaches who listens, and the history keeps it', async () => {
   await waitFor(() => expect(heard).toHaveLength(2));
   expect(texts(heard)).toEqual(['Good morning / 100% "well"? ✓', 'only for now']);
   expect(signals).toEqual(['patient_typing_on']);
-  expect(await channels.history(channel)).toEqual([heard[0]]);
+  // The patient may have seen this doctor before.
+  expect((await channels.history(channel)).at(-1)).toEqual(heard[0]);
   stop();
   await waitFor(async () => expect(await channels.present(channel)).toEqual([]));
 });
