@@ -9,7 +9,7 @@ export const RefreshPrompt = ({ onRefresh }: { onRefresh: () => void }) => (
     <Text role="alert" style={styles.text}>
       Unable to see your booking? Try refresh!
     </Text>
-    <TextButton title="REFRESH" onPress={onRefresh} />
+    <TextButton title=" REFRESH" testID="REFRESH" onPress={onRefresh} />
   </View>
 );
 

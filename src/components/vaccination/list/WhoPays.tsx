@@ -18,7 +18,11 @@ export const WhoPays = ({ onPaySelf, onOpenCorporate }: WhoPaysProps) => (
     <Button title={vaccineBooking.retail_vaccination_booking} onPress={onPaySelf} />
     <Separator style={styles.line} />
     <Text style={styles.text}>{vaccineBooking.retail_customer_corporate_text}</Text>
-    <TextButton title={vaccineBooking.enroll_corporate_cta_text} onPress={onOpenCorporate} />
+    <TextButton
+      title={` ${vaccineBooking.enroll_corporate_cta_text}`}
+      testID={vaccineBooking.enroll_corporate_cta_text}
+      onPress={onOpenCorporate}
+    />
   </ScrollView>
 );
 
