@@ -192,6 +192,16 @@ test('appointments show also where the device remembers another patient', async 
   jest.restoreAllMocks();
 });
 
+test('appointments that could not be counted are counted when the user comes back', async () => {
+  const mend = disturb('getPatientFutureAppointmentCount', () => ({ errors: [{ message: 'NOT_NOW' }] }));
+  await showTo('9800300114', Application);
+  await screen.findByText('₹420 Health Credits Available');
+  await fireEvent.press(screen.getByText('Leave'));
+  mend();
+  await fireEvent.press(await screen.findByText('Go back'));
+  expect(await screen.findByText('Active Appointments')).toBeOnTheScreen();
+});
+
 test('the cart is asked for again once there is a network', async () => {
   const watch = jest.spyOn(network, 'onConnectionChanged');
   const reconnect = disturb('fetchCartV2', 'noConnection');

@@ -101,15 +101,11 @@ export function useHomeValues() {
     async loadActiveAppointmentCount() {
       if (!patient) return;
       const { id } = patient;
-      try {
-        const counts = await fetchAppointmentCounts(client, id);
-        if (!isSelected(id)) return;
-        const count = counts?.activeConsultsCount ?? 0;
-        setActiveAppointmentCount(String(count));
-        await appGlobalCache.set('appointmentCount', JSON.stringify(count));
-      } catch (error) {
-        void CommonBugFender('ConsultRoom_getPatientFutureAppointmentCount', error);
-      }
+      const counts = await fetchAppointmentCounts(client, id);
+      if (!isSelected(id)) return;
+      const count = counts?.activeConsultsCount ?? 0;
+      setActiveAppointmentCount(String(count));
+      await appGlobalCache.set('appointmentCount', JSON.stringify(count));
     },
 
     loadReferralBannerFlag() {

@@ -23,6 +23,9 @@ import { useIsSelected } from './useIsSelected';
 
 type Loads = ReturnType<typeof useHomeValues> & ReturnType<typeof useMembershipLoads>;
 
+/** The name under which a failure to count the appointments is recorded. */
+const COUNT = 'ConsultRoom_getPatientFutureAppointmentCount';
+
 /** Nobody is asked for anything before home stands there. */
 const forCalls = () => ahead(() => import('@/helpers/permissions'));
 
@@ -59,7 +62,7 @@ export function usePatientLoads(loads: Loads) {
     });
   }
 
-  useLoad('HomeScreen_appointments', loads.loadActiveAppointmentCount, {
+  const appointmentCount = useLoad(COUNT, loads.loadActiveAppointmentCount, {
     key: (!isLeaner && patient?.id) || '',
     isLive: true,
     isOnce: true,
@@ -78,7 +81,7 @@ export function usePatientLoads(loads: Loads) {
       if (!isLeaner) {
         void loads.loadSubscriptionsWithBenefits();
         // Forgetting the patient before has set the count back, which may have been loaded already.
-        void loads.loadActiveAppointmentCount();
+        appointmentCount.load();
       }
       void updatePatientAppVersion(client, patient);
       void checkCleverTapLoginStatus(patient).catch(() => {});
@@ -111,7 +114,7 @@ export function usePatientLoads(loads: Loads) {
         if (!granted || (granted.camera === 'authorized' && granted.microphone === 'authorized')) return;
         await promptCallPermissionsIfNeeded(patient);
       } catch (error) {
-        void CommonBugFender('ConsultRoom_getPatientFutureAppointmentCount', error);
+        void CommonBugFender(COUNT, error);
       }
     },
   };
