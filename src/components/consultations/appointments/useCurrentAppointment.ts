@@ -1,4 +1,3 @@
-import { unwrapped } from '@/components/shared/booking/slots/freeSlots';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import { useLoad } from '@/helpers/useLoad';
@@ -9,7 +8,7 @@ import { keepLatest, useLatest } from './latestAppointments';
 export function useCurrentAppointment<Appointment extends ChangeableAppointment>(given: Appointment) {
   const client = useClient();
   const ask = async () => {
-    const { data } = await unwrapped(getAppointmentDataDetails(client, given.id));
+    const { data } = await getAppointmentDataDetails(client, given.id);
     return data.data.getAppointmentData?.appointmentsHistory?.[0];
   };
   const { answer } = useLoad('Appointment_current', ask, {

@@ -1,4 +1,3 @@
-import { unwrapped } from '@/components/shared/booking/slots/freeSlots';
 import { getSecretaryDetailsByDoctor } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
@@ -13,7 +12,7 @@ export function useSecretary(screen: string, doctorId = '') {
   const { answer } = useLoad(
     '',
     async () => {
-      const { data } = await unwrapped(getSecretaryDetailsByDoctor(client, doctorId));
+      const { data } = await getSecretaryDetailsByDoctor(client, doctorId);
       return data.data.getSecretaryDetailsByDoctorId;
     },
     {

@@ -39,8 +39,7 @@ export function usePageMessages(params: CommonWebViewParams, reader: Reader) {
         disableChat: false,
         fromWebView: true,
       });
-    } catch (failure) {
-      const { error = failure } = failure as { error?: unknown };
+    } catch (error) {
       postCTConsultAPIError(reader.patient, 'web_view', 'getDoctorDetailsById', error);
       void CommonBugFender('getAppointmentData', error);
       return handleGraphQlError();

@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { isOnlineTab } from '@/components/shared/booking/amounts';
-import { unwrapped, type SlotSource } from '@/components/shared/booking/slots/freeSlots';
+import type { SlotSource } from '@/components/shared/booking/slots/freeSlots';
 import {
   bookingInput,
   checkoutRoute,
@@ -91,7 +91,7 @@ export function useConsultOverlay({ doctor, clinics, patientId, ...host }: Consu
   /** A doctor who is only free for visits is shown so, until the user chooses. */
   const lookForVisits = useEffectEvent(() => {
     if (!isOnline || tabs.length < 2) return;
-    lookup.run(() => unwrapped(getNextAvailableSlots(client, [doctor.id], today())), {
+    lookup.run(() => getNextAvailableSlots(client, [doctor.id], today()), {
       onAnswer: ({ data: [first] }) => {
         if (!first)
           void CommonBugFender(
