@@ -19,7 +19,7 @@ export function NotDeliveredSection({ order }: { order: Order }) {
   if (!wasJustDelivered(order)) return null;
   return (
     <View style={styles.band}>
-      <Text style={styles.text}>{orders.order_not_deliver_txt}</Text>
+      <Text style={styles.text}>{`${orders.order_not_deliver_txt} `}</Text>
       <Touchable
         {...generateTestID(`button-${orders.call_delivery_executive_txt}`)}
         onPress={() => phone && openDialer(phone)}
@@ -35,7 +35,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    columnGap: 4,
     marginTop: 14,
     paddingVertical: 12,
     paddingHorizontal: 20,

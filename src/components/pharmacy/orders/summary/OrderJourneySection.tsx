@@ -47,7 +47,7 @@ export function OrderJourneySection({ order, ...steps }: OrderJourneySectionProp
       ) : (
         steps.showReturnRequest && (
           <View style={styles.band}>
-            <Text style={styles.text}>{orders.facing_any_issue}</Text>
+            <Text style={styles.text}>{`${orders.facing_any_issue} `}</Text>
             <Link title={orders.request_return} onPress={steps.onReturnPress} />
           </View>
         )
@@ -67,13 +67,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    columnGap: 6,
     marginTop: 10,
     paddingVertical: 12,
     paddingHorizontal: 20,
     backgroundColor: colors.OFF_WHITE,
   },
-  cancellation: { justifyContent: 'space-between' },
+  cancellation: { columnGap: 6, justifyContent: 'space-between' },
   chevron: { transform: [{ rotate: '270deg' }] },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   link: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.TANGERINE_YELLOW },
