@@ -2,16 +2,19 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Alert, Text } from 'react-native';
 import { getMedicineDetailsApiV3 } from '@/api/pharmacy';
+import { tellNews } from '@/common/news';
 import { settings } from '@/config/settings';
+import * as membershipCalls from '@/graphql/calls/membership';
 import { storage } from '@/platform/storage';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
-import { setOrvanaCashback } from '@/store/orvanaMembership/slice';
+import { resetOrvanaMembershipSlice, setOrvanaCashback } from '@/store/orvanaMembership/slice';
 import { resetPharmacyCart, setCartLocationDetails } from '@/store/pharmacyCart/slice';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { passTime } from '../../../../jest/passTime';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
+import { planBuyer } from '../../../../jest/planBuyer';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { toldBy } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
@@ -37,6 +40,7 @@ beforeEach(async () => {
   await act(() => {
     store.dispatch(resetPharmacyCart());
     store.dispatch(resetPharmacyHomePageData());
+    store.dispatch(resetOrvanaMembershipSlice());
     store.dispatch(setOrvanaCashback({ PHARMA: 5 }));
   });
 });
@@ -118,6 +122,22 @@ test('only a place that is chosen on the page is reported as the check of a pin 
   expect(events.filter(({ name }) => name === 'Product Detail Pincode Check')).toMatchObject([
     { data: { pincode: 500033 } },
   ]);
+});
+
+test('the banners are asked for again only once the user has joined the membership', async () => {
+  const asked = jest.spyOn(membershipCalls, 'getUserBannersList');
+  const { buy, begin } = await planBuyer('9733600024');
+  await show('9733600024', { sku: 'MED1001' });
+  await screen.findByTestId(/^button-banner-join-orvana/);
+  const status = jest.spyOn(membershipCalls, 'getUserSubscriptionStatus');
+  await act(() => tellNews());
+  await waitFor(() => expect(status).toHaveBeenCalled());
+  expect(asked).toHaveBeenCalledTimes(1);
+
+  await begin(await buy(), 199);
+  await act(() => tellNews());
+  expect(await screen.findByTestId(/^button-banner-orvana-benefits/)).toBeOnTheScreen();
+  expect(asked).toHaveBeenCalledTimes(2);
 });
 
 test('another size takes the place of the first, with all that belongs to it', async () => {

@@ -8,6 +8,8 @@ import { useClient } from '@/graphql/client/context';
 import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
+import { holdsMembership } from '@/store/orvanaMembership/slice';
+import { store } from '@/store/store';
 
 const CarouselBanners = lazy(() =>
   import('@/components/shared/plans/cards/banners/CarouselBanners').then((module) => ({
@@ -24,28 +26,26 @@ export function OrvanaBannerPDP() {
   const patient = useCurrentPatient();
   const app = useAppCommonData();
   const mobile = patient?.mobileNumber ?? '';
-  const { state, answer: banners } = useLoad(
-    'ProductDetails_getUserBannersList',
-    (known?: unknown) => {
-      // Asked for again after news: the banners may have sold a membership, and with it prices change.
-      if (known)
-        void fetchSubscriptionsByStatus(
-          client,
-          mobile,
-          app,
-          false,
-          'OrvanaBannerPDP_GetSubscriptionsOfUserByStatus',
-        );
-      return getUserBannersList(client, patient, PHARMACY_HOME);
-    },
-    { key: mobile, isLive: true, isOnce: true },
-  );
+
+  /** After news only a membership that has begun or ended since brings other banners. */
+  async function ask(known?: { isMember: boolean; banners?: readonly Banner[] }) {
+    const issue = 'OrvanaBannerPDP_GetSubscriptionsOfUserByStatus';
+    if (known) await fetchSubscriptionsByStatus(client, mobile, app, false, issue);
+    const isMember = holdsMembership(store.getState());
+    if (known?.isMember === isMember) return known;
+    return { isMember, banners: (await getUserBannersList(client, patient, PHARMACY_HOME)) as Banner[] };
+  }
+  const { state, answer } = useLoad('ProductDetails_getUserBannersList', ask, {
+    key: mobile,
+    isLive: true,
+    isOnce: true,
+  });
 
   if (mobile && state === 'loading') return renderPDPComponentsShimmer(placeholder);
   return (
     <Suspense>
       <CarouselBanners
-        banners={(banners ?? []) as Banner[]}
+        banners={answer?.banners ?? []}
         from={PHARMACY_HOME}
         source="Pharma"
         orvanaEventSource="Medicine Home page banners"
