@@ -37,17 +37,22 @@ export function CartItemDiscounts(props: CartItemDiscountsProps) {
   const savings = (item.couponDiscountPrice ?? 0) * (item.quantity || 1);
   const note = couponNote(props);
   const { width } = useWindowDimensions();
-  const text = [styles.text, { fontSize: useIsEnlarged() ? 12.5 : Math.min(width, WIDEST_PHONE) * 0.031 }];
+  const isEnlarged = useIsEnlarged();
+  const text = [styles.text, { fontSize: isEnlarged ? 12.5 : Math.min(width, WIDEST_PHONE) * 0.031 }];
   return (
-    <View style={styles.row}>
-      <Text style={text}>{cashback && cashbackNames[cashback.kind] + cashback.credits}</Text>
+    <View style={[styles.row, isEnlarged && styles.lines]}>
+      <Text style={[text, !isEnlarged && styles.cashback]}>
+        {cashback && cashbackNames[cashback.kind] + cashback.credits}
+      </Text>
       {savings ? (
         <View style={styles.savings}>
           <OfferIconGreen style={styles.icon} />
-          <Text style={[text, styles.green]}>{`${pharmacyStrings.couponSavings} ${rupees(savings)}`}</Text>
+          <Text style={[text, styles.coupon, styles.green]}>
+            {`${pharmacyStrings.couponSavings} ${rupees(savings)}`}
+          </Text>
         </View>
       ) : (
-        !!note && <Text style={text}>{note}</Text>
+        !!note && <Text style={[text, styles.coupon]}>{note}</Text>
       )}
     </View>
   );
@@ -56,14 +61,17 @@ export function CartItemDiscounts(props: CartItemDiscountsProps) {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
     justifyContent: 'space-between',
     columnGap: 12,
     rowGap: 4,
     marginTop: 10,
   },
+  lines: { flexWrap: 'wrap' },
   text: { ...fonts.IBMPlexSansMedium(), color: colors.SHERPA_BLUE },
   savings: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 4 },
   icon: { width: 14, height: 14, resizeMode: 'contain' },
+  cashback: { flexShrink: 0 },
+  // Stays beside the cashback, also where it needs two lines.
+  coupon: { flexShrink: 1, textAlign: 'right' },
   green: { color: colors.APP_GREEN },
 });
