@@ -97,9 +97,10 @@ test('a later answer for another day or way to consult does not bring back what 
   const doctor = await doctorWho(mobile, hasBothForMembers);
   await show(mobile, { doctorId: doctor.id });
   await isReady();
-  const [later] = screen.getAllByLabelText(/^\d\d \w{3}, Available$/);
+  // In the evening the first of these days is the chosen one.
+  const later = screen.getAllByLabelText(/^\d\d \w{3}, Available$/).at(-1)!;
   // Pressed at once, before the answer can have come.
-  await fireEvent.press(later!);
+  await fireEvent.press(later);
   expect(proceed()).toBeDisabled();
   // The former times hold the place.
   expect(screen.queryAllByRole('radio')).not.toHaveLength(0);
