@@ -42,7 +42,7 @@ export function OrderPatientList({ change, leave }: OrderPatientListProps) {
         leave();
       }}
       onCloseError={change.forgetFailure}
-      refetchResult={change.finish}
+      refetchResult={change.close}
     />
   );
 }

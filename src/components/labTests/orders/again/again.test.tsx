@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { Alert, Animated } from 'react-native';
+import { onNews, tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import { disturb, familyOf } from '../../../../../jest/showScreen';
 import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
@@ -137,9 +138,22 @@ test('an order goes to a corrected profile, but not to a child', async () => {
   restore();
   disturb('switchDiagnosticOrderPatientID', 'lostAnswer');
   await press(/^Ms\. Meera Rao/);
+  const loader = () => screen.queryByLabelText('Loading', { includeHiddenElements: true });
+  await waitFor(() => expect(loader()).toBeNull());
+  const sent = jest.spyOn(globalThis, 'fetch');
+  const start = jest.fn<void, [((result: { finished: boolean }) => void)?]>();
+  const animated = jest.spyOn(Animated, 'sequence').mockReturnValue({ ...Animated.delay(0), start });
   await press('DONE');
   await screen.findByText('Patient Name has been updated successfully.');
+  // The list waits for the end of the animation, whatever it hears of the change.
+  await act(() => new Promise<void>((resolve) => (onNews(resolve), tellNews())));
+  expect(loader()).toBeOnTheScreen();
+  await act(async () => start.mock.lastCall?.[0]?.({ finished: true }));
   expect(await screen.findByText('Ms. Meera Rao')).toBeTruthy();
+  const bodies = sent.mock.calls.map(([, init]) => String(init?.body));
+  expect(bodies.filter((body) => body.includes('getDiagnosticOrdersListByMobile'))).toHaveLength(1);
+  sent.mockRestore();
+  animated.mockRestore();
 
   // The order is hers again, though neither the change nor the question after it was answered.
   disturb('getDiagnosticOrderDetails', 'noConnection');

@@ -18,6 +18,7 @@ import { isUnsure } from '@/helpers/settle';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { useOrderWork } from '../actions/useOrderWork';
+import type { Reload } from '../change/useChangeRequests';
 import { isForAnyAge, isForChildren, switchPatient } from './switchPatient';
 
 type Source = (typeof DIAGNOSTIC_EDIT_PAITENT_SOURCE)[keyof typeof DIAGNOSTIC_EDIT_PAITENT_SOURCE];
@@ -27,10 +28,12 @@ type Choice = {
   order: ShownOrder;
   source: Source;
   outcome?: 'success' | 'fail';
+  /** Called once the user has read of the success. */
+  onRead?: () => void;
 };
 
 /** Gives a placed order to another one of the family, or to a corrected profile. */
-export function usePatientChange(reload: () => void) {
+export function usePatientChange(reload: Reload) {
   const client = useClient();
   const navigation = useNavigation<Navigation>();
   const { allCurrentPatients, currentPatient } = useAllCurrentPatients();
@@ -48,7 +51,8 @@ export function usePatientChange(reload: () => void) {
     void run('_onChangeSelectedPatient_YourOrdersTests', async () => {
       try {
         await switchPatient(client, order, patient.id);
-        setChoice({ order, source, outcome: 'success' });
+        // The loader turns until the orders are read again.
+        await reload(new Promise((onRead) => setChoice({ order, source, outcome: 'success', onRead })));
       } catch (error) {
         if (isUnsure(error)) showVelAlert({ title: common.uhOh, description: unsure.orderChanged });
         else setChoice({ order, source, outcome: 'fail' });
@@ -99,10 +103,9 @@ export function usePatientChange(reload: () => void) {
     },
     give: (patient: Patient) => choice && takeIn(choice, patient),
     addProfile: () => choice && openEditor(choice, DIAGNOSTIC_EDIT_PAITENT_ITEMS.CHOOSE_ANOTHER),
-    close: () => setChoice(undefined),
-    finish() {
+    close() {
       setChoice(undefined);
-      reload();
+      choice?.onRead?.();
     },
     forgetFailure: () => choice && choose(choice.order, choice.source),
   };

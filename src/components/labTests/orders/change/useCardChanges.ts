@@ -12,7 +12,7 @@ const { CANCELLATION } = DIAGNOSTIC_EDIT_PAITENT_SOURCE;
 export function useCardChanges(reload: Reload) {
   const addTests = useAddTests();
   const { reorder, onPressReorder } = useReorder();
-  const patient = usePatientChange(() => void reload());
+  const patient = usePatientChange(reload);
   const change = useOrderChange(reload, {
     addTests,
     choosePatient: (order) => patient.choose(order, CANCELLATION),

@@ -1,3 +1,4 @@
+import { delay } from 'es-toolkit/promise/delay';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { dayOf } from '@/helpers/days';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -17,8 +18,8 @@ const ISSUE = 'YourOrdersTests_callApiAndRefetchOrderDetails';
 /** When the list of orders has learned of a change. */
 const LISTED_AFTER_MS = { cancelled: 1000, moved: 1700 };
 
-/** Reads the list again after so many milliseconds. */
-export type Reload = (after?: number) => Promise<void>;
+/** Reads the list again once something has ended. */
+export type Reload = (after: Promise<void>) => Promise<void>;
 
 /** Cancels an order or moves its visit, and says what came of it. */
 export function useChangeRequests(reload: Reload) {
@@ -36,7 +37,7 @@ export function useChangeRequests(reload: Reload) {
     cancel: (order: ShownOrder, cancellation: Cancellation) =>
       void runCancel(ISSUE, async () => {
         tell(common.hiWithSmiley, await cancelOrder(client, order, cancellation));
-        await reload(LISTED_AFTER_MS.cancelled);
+        await reload(delay(LISTED_AFTER_MS.cancelled));
       }),
     move: (order: ShownOrder, date: Date, { slotInfo: slot }: TestSlot, reason: string) =>
       void runMove(ISSUE, async () => {
@@ -53,7 +54,7 @@ export function useChangeRequests(reload: Reload) {
         });
         const when = `${day}, ${formatTestSlot(slot.startTime)}`;
         tell(common.hiWithSmiley, diagnosticsOrders.orderRescheduleSuccessText.replace('{{dateTime}}', when));
-        await reload(LISTED_AFTER_MS.moved);
+        await reload(delay(LISTED_AFTER_MS.moved));
       }),
   };
 }

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { delay } from 'es-toolkit/promise/delay';
 import { useEffect, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { useClient } from '@/graphql/client/context';
@@ -71,13 +70,11 @@ export function useOrderList(patientId: string) {
     hasMore: state === 'loaded' && answer.hasMore,
     hasFailed: state === 'failed',
     isLoading: isAsking || (isDrawing && state === 'loaded' && answer.hasCollectors),
-    /** Reads the orders again, after so many milliseconds if the back end needs them to list a change. */
-    async reload(after = 0) {
-      if (after) {
-        setIsReloadDue(navigation.isFocused());
-        await delay(after);
-        setIsReloadDue(false);
-      }
+    /** Reads the orders again once something has ended, and by itself not before. */
+    async reload(after: Promise<void>) {
+      setIsReloadDue(navigation.isFocused());
+      await after;
+      setIsReloadDue(false);
       // Who has left finds the orders read again on the way back.
       if (navigation.isFocused()) retry();
     },
