@@ -24,7 +24,7 @@ export function WalletMobileNumberInput({ onGetOTPClicked, isFetchingOTP }: Wall
   const [isRefused, setIsRefused] = useState(false);
   const isWrong = isRefused || (number.length === LENGTH && !isValidPhoneNumber(number));
   function type(text: string) {
-    setNumber(text.replace(/\D/g, ''));
+    setNumber(text.replace(/[.,]/g, ''));
     setIsRefused(false);
   }
   return (

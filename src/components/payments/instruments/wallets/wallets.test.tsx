@@ -71,6 +71,9 @@ test('other wallets are linked first, or pay in their own app', async () => {
   await press('button-getOTP');
   await fireEvent.changeText(number, '5,123.456789');
   await press('button-getOTP');
+  // The blank has taken the place of the last digit.
+  await fireEvent.changeText(number, '91234 5678');
+  await press('button-getOTP');
   await fireEvent.changeText(number, '9,123.456789');
   await press('button-getOTP');
   expect(called.mock.calls).toEqual([
