@@ -6,6 +6,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useLightStatusBar } from '@/components/ui/useLightStatusBar';
+import { isAndroid } from '@/platform/logging';
 import { WebPage } from '@/platform/webPage';
 import { usePaymentPage } from './usePaymentPage';
 
@@ -17,7 +18,7 @@ export function ConsultPaymentnew() {
   return (
     <View style={viewStyles.container}>
       <Header title="PAYMENT" leftIcon="backArrow" onPressLeftIcon={goBack} />
-      <KeyboardRoom style={styles.fill}>
+      <KeyboardRoom enabled={isAndroid()} style={styles.fill}>
         {status !== 'failed' && !!address && (
           <WebPage ref={page} title="Payment" url={address} onNavigate={move} onFailed={fail} />
         )}
