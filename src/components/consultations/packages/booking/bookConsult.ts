@@ -57,13 +57,16 @@ async function expectedConsults(client: VeloraClient): Promise<BookedConsult[]> 
     }));
 }
 
+/** The request went well, and its answer says that nothing is booked. */
+export class NotBooked extends SaveError {}
+
 /** The reason in the back end's answer why it has booked nothing. */
 function refusalIn(error: Maybe<string>) {
   try {
     const { message } = JSON.parse(error ?? '') as { message?: string };
-    return new SaveError('refused', message);
+    return new NotBooked('refused', message);
   } catch {
-    return new SaveError('refused', error ?? undefined, error ?? undefined);
+    return new NotBooked('refused', error ?? undefined, error ?? undefined);
   }
 }
 

@@ -11,6 +11,7 @@ import {
 import { Text } from '@/components/ui/Text';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
+import { cleverTap } from '@/platform/analytics';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { disturb, familyOf, showTo } from '../../../../../jest/showScreen';
@@ -21,6 +22,7 @@ import { orderPackage } from '../checkout/purchase';
 import type { PackageSubscription } from '../types';
 import { newerOf, outcomeOf, type PaidOrder } from './model';
 import { PackagePaymentStatus } from './PackagePaymentStatus';
+import { useOneTapBooking } from './useOneTapBooking';
 
 const notConfirmed = /^We could not confirm your payment at this moment/;
 
@@ -133,6 +135,22 @@ test('who leaves while the payment is checked gets the consultation all the same
 });
 
 const order = (payment_status: string | null) => ({ payment_status }) as PaidOrder;
+
+test('a consultation that is refused without a reason is said, and is no failed request', async () => {
+  const mobile = '9829111004';
+  const [patient] = await (await familyOf(mobile))();
+  const bookFreeAppointmentForPharmacy = { isError: true, error: null };
+  disturb('bookFreeAppointmentForPharmacy', () => ({ data: { bookFreeAppointmentForPharmacy } }));
+  const told = jest.spyOn(cleverTap, 'event');
+  function Paid() {
+    const { begin } = useOneTapBooking(patient);
+    return <Text onPress={() => begin(order('TXN_SUCCESS'))}>Paid</Text>;
+  }
+  await showWidget(mobile, Paid);
+  await userEvent.press(screen.getByText('Paid'));
+  await screen.findByText('Something went wrong.');
+  expect(told.mock.calls.map(([name]) => name)).not.toContain('Patient API_Error');
+});
 
 test.each([
   ['TXN_SUCCESS', 'success'],

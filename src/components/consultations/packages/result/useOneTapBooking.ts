@@ -9,11 +9,10 @@ import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { dateFormatter, type Instant } from '@/helpers/dates';
-import { refusalOf } from '@/helpers/settle';
 import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
-import { bookPackageConsult, whyNotBooked } from '../booking/bookConsult';
+import { bookPackageConsult, NotBooked, whyNotBooked } from '../booking/bookConsult';
 import { usablePackage } from '../usablePackage';
 import type { PaidOrder } from './model';
 import { SCREEN } from './usePaidOrder';
@@ -40,7 +39,7 @@ export function useOneTapBooking(patient: Patient | undefined) {
   const [hasFailed, setHasFailed] = useState(false);
 
   function fail(title: string, description: string, operation: string, error?: unknown) {
-    if (error && !refusalOf(error)) {
+    if (error && !(error instanceof NotBooked)) {
       postCTConsultAPIError(buyer, SCREEN, operation, error);
       void CommonBugFender(`${SCREEN}_${operation}`, error);
     }
