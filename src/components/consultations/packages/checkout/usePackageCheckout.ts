@@ -31,7 +31,7 @@ export function usePackageCheckout() {
   const { isRenew, setauthToken } = useAppCommonData();
   const { setLoading, showVelAlert } = useUIElements();
   const stopIfWithBank = useBankCheck();
-  const kit = usePaymentKit(AppConfig.Configuration.merchantId);
+  const kit = usePaymentKit(AppConfig.Configuration.merchantId, oneTapPatient);
   const buyer = oneTapPatient ?? patient;
   const plan = packageDetailData.Plandata?.[selectedPlanIndex] ?? {};
   const amount = plan.PlanFinalPrice ?? 0;

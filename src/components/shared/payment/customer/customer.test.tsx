@@ -6,7 +6,7 @@ import { initiateSDK } from '@/platform/payments';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { planBuyer } from '../../../../../jest/planBuyer';
-import { disturb, showTo } from '../../../../../jest/showScreen';
+import { disturb, familyOf, showTo } from '../../../../../jest/showScreen';
 import { useFetchHealthCredits } from './useFetchHealthCredits';
 import { useGetJuspayId } from './useGetJuspayId';
 import { usePaymentKit } from './usePaymentKit';
@@ -39,19 +39,24 @@ test.each([
   expect(await screen.findByText('may pay')).toBeOnTheScreen();
 });
 
-test('whoever has no number at the payment service starts the kit with their own id, and pays without one', async () => {
-  disturb('generateUniqueCustomerId', () => ({
-    data: { generateUniqueCustomerId: { customer_id: null } },
-  }));
-  let patientId: string | undefined;
-  await showTo('9705100790', () => {
-    const { isReady, customerId } = usePaymentKit('merchant');
-    patientId = useCurrentPatient()?.id;
-    return isReady && <Text>{`pays as "${customerId}"`}</Text>;
-  });
-  await screen.findByText('pays as ""');
-  expect(initiateSDK).toHaveBeenLastCalledWith(patientId, patientId, 'merchant');
-});
+test.each([
+  ['their own id', '9705100790', 0],
+  ['the id of the one for whom they buy', '9705100791', 1],
+])(
+  'whoever has no number at the payment service starts the kit with %s, and pays without one',
+  async (_id, mobile, place) => {
+    disturb('generateUniqueCustomerId', () => ({
+      data: { generateUniqueCustomerId: { customer_id: null } },
+    }));
+    const buyer = (await (await familyOf(mobile))())[place]!;
+    await showTo(mobile, () => {
+      const { isReady, customerId } = usePaymentKit('merchant', place ? buyer : undefined);
+      return isReady && <Text>{`pays as "${customerId}"`}</Text>;
+    });
+    await screen.findByText('pays as ""');
+    expect(initiateSDK).toHaveBeenLastCalledWith(buyer.id, buyer.id, 'merchant');
+  },
+);
 
 function Credits() {
   const { healthCredits } = useFetchHealthCredits('diagnostics');

@@ -1,13 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { CommonBugFender } from '@/platform/logging';
 import { createHyperServiceObject, initiateSDK, terminateSDK } from '@/platform/payments';
+import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
 import { useGetJuspayId } from './useGetJuspayId';
 
 const PATIENCE = 10_000;
 
-/** Starts the payment kit for the user and one of the merchants before a screen needs it. */
-export function usePaymentKit(merchantId: string) {
+/**
+ * Starts the payment kit for the user and one of the merchants before a screen needs it. The buyer, unless told
+ * otherwise the chosen patient, stands for a user without a number at the payment service.
+ */
+export function usePaymentKit(merchantId: string, buyer?: Patient) {
   const patient = useCurrentPatient();
   const { cusId, isfetchingId } = useGetJuspayId();
   const [isReady, setIsReady] = useState(false);
@@ -18,7 +22,7 @@ export function usePaymentKit(merchantId: string) {
     try {
       terminateSDK();
       createHyperServiceObject();
-      const kitCustomer = cusId || patient?.id || '';
+      const kitCustomer = cusId || (buyer ?? patient)?.id || '';
       initiateSDK(kitCustomer, kitCustomer, merchantId);
     } catch (error) {
       // The payment screen starts it itself where it does not run.
