@@ -23,6 +23,7 @@ test.each([
     { standard: 40, charged: 15 },
   ],
   ['no delivery that costs what it always does', { deliveryCharges: 40, totalCashBack: 12 }, undefined],
+  ['no delivery that nobody calls free', { totalCashBack: 12 }, undefined],
   ['no delivery that is cheap for everybody', { deliveryCharges: 15 }, undefined],
 ])('counts as a benefit: %s', (_, values, delivery) => {
   expect(benefitsOf(amount(values), false).delivery).toEqual(delivery);

@@ -26,6 +26,8 @@ export function benefitsOf(amount: CartData['amount'], hasCoupon: boolean) {
   const standard = amount?.standardDeliveryCharge ?? 0;
   const charged = amount?.isDeliveryFree ? 0 : (amount?.deliveryCharges ?? 0);
   const isForMembers = Boolean(amount?.isDeliveryFree) || (amount?.orvanaSavings?.orvanaDelivery ?? 0) > 0;
-  const hasDelivery = charged < standard && (isForMembers || cashback > 0 || hasCoupon);
+  // Without a charge delivery is free only if the back end says so: it may not be known yet.
+  const isReduced = charged > 0 && (cashback > 0 || hasCoupon);
+  const hasDelivery = charged < standard && (isForMembers || isReduced);
   return { cashback, delivery: hasDelivery ? { standard, charged } : undefined };
 }
