@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { settings } from '@/config/settings';
@@ -150,7 +151,7 @@ test('the orders of all that are known show again without a connection', async (
   expect(screen.getAllByText('Ms. Asha Rao').length).toBeGreaterThan(0);
 });
 
-test('more orders come when asked for, and all are read again on the way back, also without the collectors', async () => {
+test('more orders come when asked for, and all are read again after news alone, also without the collectors', async () => {
   let numbers = Array.from({ length: 12 }, (_, index) => 112 - index);
   const asked = answerPages(() => [numbers.slice(0, 10), numbers.slice(10)].map((page) => page.map(orderOf)));
   disturb('getOrderPhleboDetailsBulk', 'noConnection');
@@ -160,6 +161,13 @@ test('more orders come when asked for, and all are read again on the way back, a
   numbers = [113, ...numbers];
   await press('VIEW DETAILS, order 112');
   expect((await whereItLed())?.[0]).toBe(TestOrderDetails);
+  await screen.findByText('Order ID # 112');
+  expect(asked).toEqual([1, 2]);
+
+  await press('VIEW DETAILS, order 112');
+  await screen.findByText('Elsewhere');
+  tellNews();
+  await whereItLed();
   await screen.findByText('Order ID # 113');
   expect(asked).toEqual([1, 2, 1, 2]);
 });

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { useClient } from '@/graphql/client/context';
+import { useIsInFront } from '@/helpers/useIsInFront';
 import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
@@ -26,15 +27,20 @@ export function useOrderList(patientId: string) {
   const navigation = useNavigation();
   const mobileNumber = useCurrentPatient()?.mobileNumber;
   const { endSideBooking } = useDiagnosticsCart();
+  const isInFront = useIsInFront();
   const [ofFamily, setOfFamily] = useState(nothing);
   /** How often the list has begun anew. */
   const [beginnings, setBeginnings] = useState(0);
   const [isReloadDue, setIsReloadDue] = useState(false);
 
+  // Whoever comes here has given up what was under way for an order.
+  useEffect(() => {
+    if (isInFront) endSideBooking();
+  }, [isInFront, endSideBooking]);
+
   const { state, answer, retry, more } = useLoad(
     `${AppRoutes.YourOrdersTest}_fetchOrders`,
     async (known: Listed = nothing, isMore = false): Promise<Listed> => {
-      endSideBooking();
       const first = isMore ? known.pageCount + 1 : 1;
       const pageCount = Math.max(first, known.pageCount);
       const pages = await loadPages(client, { mobileNumber: mobileNumber ?? '', patientId }, [
@@ -50,6 +56,8 @@ export function useOrderList(patientId: string) {
       key: mobileNumber ? `${mobileNumber} ${patientId} ${beginnings}` : '',
       // News of a change would ask for the same as the reload that follows it.
       isLive: !isReloadDue,
+      // A return to the page asks for nothing that is not news.
+      isOnce: true,
       onAnswer: (pages) => !patientId && setOfFamily(pages),
     },
   );
