@@ -25,5 +25,6 @@ const styles = StyleSheet.create({
     borderColor: colors.APP_GREEN,
   },
   logo: { width: 45, height: 27 },
-  column: { flex: 1 },
+  // Leaves 120 of the screen's width to all that is beside it.
+  column: { flex: 1, marginRight: 6 },
 });
