@@ -36,7 +36,7 @@ export const settings = {
   /** Sign-in, remote settings, analytics, calls and crash reports: the local back end, and the operator's in a deployment. */
   localBackend,
 
-  /** Root addresses without a closing slash. `{env}` in one stands for an environment (see `addressOf`). */
+  /** Root addresses without a closing slash. Some may hold `{env}` (see `addressOf`). */
   hosts: {
     api: process.env.EXPO_PUBLIC_API_URL || localBackend,
     vaccination: process.env.EXPO_PUBLIC_VACCINATION_URL || `${localBackend}/vaccination`,
