@@ -1,6 +1,7 @@
 import { inTime } from '@/common/inTime';
 import { Refusal } from '@/graphql/client/refusal';
 import { repeatCount } from '@/graphql/client/repeats';
+import { reasonOf } from '@/platform/logging';
 import { getNetStatus } from './netStatus';
 
 /** `refused`: the back end said no. `notSaved`: nothing can have arrived. `unsure`: it may still arrive. */
@@ -74,7 +75,8 @@ export async function settle<Held, Result>(change: Change<Held, Result>): Promis
 }
 
 /** Without an answer nobody can tell: what was sent may still arrive. */
-export function failureOf(error: unknown) {
+export function failureOf(failure: unknown) {
+  const error = reasonOf(failure);
   if (error instanceof SaveError) return error;
   if (error instanceof Refusal) return new SaveError('refused', error.message, error.code);
   return new SaveError('unsure', (error as Partial<Error> | undefined)?.message);

@@ -33,9 +33,7 @@ type RecordListOptions<Entry> = {
 
 /** A refused deletion is a failure like any other. */
 export async function sendDeletion(send: Deletion) {
-  const { status } = await send().catch((failure: { error?: unknown }) => {
-    throw failure.error ?? failure;
-  });
+  const { status } = await send();
   if (!status) throw new SaveError('refused', 'The record was not deleted');
   return true;
 }

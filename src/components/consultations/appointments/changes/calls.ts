@@ -1,5 +1,5 @@
 import { inTime } from '@/common/inTime';
-import { findNextSlot, unwrapped, type SlotSource } from '@/components/shared/booking/slots/freeSlots';
+import { findNextSlot, type SlotSource } from '@/components/shared/booking/slots/freeSlots';
 import {
   checkIfRescheduleAppointment,
   getAppointmentDataDetails,
@@ -36,7 +36,7 @@ export async function checkMove(
   appointment: ChangeableAppointment,
 ): Promise<MoveCheck> {
   const { id, appointmentDateTime } = appointment;
-  const request = unwrapped(checkIfRescheduleAppointment(client, id, appointmentDateTime));
+  const request = checkIfRescheduleAppointment(client, id, appointmentDateTime);
   const answer = await inTime(request, 'Asking whether an appointment can be moved');
   const check = answer.data.data.checkIfReschedule;
   if (!check) throw new Error('There is no answer.');
@@ -44,7 +44,7 @@ export async function checkMove(
 }
 
 async function askFor(client: VeloraClient, id: string) {
-  const answer = await unwrapped(getAppointmentDataDetails(client, id));
+  const answer = await getAppointmentDataDetails(client, id);
   return answer.data.data.getAppointmentData?.appointmentsHistory?.[0];
 }
 

@@ -136,9 +136,8 @@ export function useCall(room: Room) {
   useEffect(() => enterAnswered(), [entry]);
 
   const leave = useEffectEvent(() => {
-    if (latest().stage === 'none') return;
-    abandon();
-    // The patient can come back into the call until the doctor hangs up.
+    if (latest().stage !== 'none') abandon();
+    // The phone rings for a patient who has left while the doctor is calling, or was in the call.
     if (isWaiting(callOf(appointment.id))) followCall(appointment);
   });
   useEffect(() => () => leave(), []);

@@ -3,7 +3,7 @@ import { vonageToast } from '@/config/strings/consultRoom';
 import { useSharedState } from '@/providers/sharedState';
 import { renewCallSession } from '../core/callSession';
 import type { Room } from '../core/types';
-import { callOf, changeCall } from '../incoming/doctorCalls';
+import { callOf, changeCall, ownJoining } from '../incoming/doctorCalls';
 import { callCodes, codes } from '../protocol';
 import type { CallNews, KitEvent } from './kitEvents';
 import { openLine, settingsOf } from './line';
@@ -77,7 +77,7 @@ export function useLine(room: Room) {
   function tellJoined(isCalled = false) {
     changeCall(appointment, { state: 'here' });
     const message = isCalled ? callCodes.accept : codes.patientJoined;
-    const record = { isTyping: true, message, platform: 'mobile' } as const;
+    const record = { isTyping: true, message, platform: 'mobile', messageDate: ownJoining() } as const;
     channel.publish(record, { isStored: false }).catch(() => {});
   }
 

@@ -6,7 +6,6 @@ import { callPermissions } from '@/helpers/permissions';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { keepAwake } from '@/platform/keepAwake';
 import { storage } from '@/platform/storage';
-import { callOf, isWaiting } from '../incoming/doctorCalls';
 import { followCall } from '../incoming/followCall';
 import { isChatClosed } from './model';
 import { mayBeCalled } from './state';
@@ -52,10 +51,4 @@ export function useEntering(room: Room) {
     });
     return () => subscription.remove();
   }, []);
-
-  // The phone rings for a patient who has left the room while the doctor is calling.
-  const leave = useEffectEvent(() => {
-    if (isWaiting(callOf(appointment.id))) followCall(appointment);
-  });
-  useEffect(() => () => leave(), []);
 }

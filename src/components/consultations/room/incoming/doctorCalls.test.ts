@@ -1,5 +1,5 @@
 import { callCodes, codes, NO_CALL, VIDEO_ENDED, type ChatMessage } from '../protocol';
-import { changeOfCall, type DoctorCall } from './doctorCalls';
+import { changeOfCall, ownJoining, type DoctorCall } from './doctorCalls';
 
 const appointment = {
   id: 'a1',
@@ -14,6 +14,12 @@ test.each<[string, DoctorCall['state'], ChatMessage, DoctorCall['state']]>([
   ['rings again after it was rejected', 'silent', { message: callCodes.videoRequest }, 'ringing'],
   ['does not ring on the phone that is in it', 'here', { message: callCodes.videoRequest }, 'here'],
   ['was taken on another phone', 'ringing', { message: callCodes.accept }, 'over'],
+  [
+    'still waits when the phone that has left it hears late that it had joined',
+    'ringing',
+    { message: codes.patientJoined, messageDate: ownJoining() },
+    'ringing',
+  ],
   ['is given up', 'ringing', endedBy('d1'), 'over'],
   ['is given up once the consultation ends', 'ringing', { message: codes.doctorEnds }, 'over'],
   ['rings although the patient reports the end of the last one', 'ringing', endedBy('p1'), 'ringing'],

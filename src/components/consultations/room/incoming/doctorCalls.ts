@@ -33,10 +33,18 @@ const answers: readonly string[] = [
   codes.doctorLeaves,
 ];
 
+/** When this phone has joined calls. It may hear of it only after it has left again, and then nobody has taken the call. */
+const joinings = new Set<string>();
+export function ownJoining() {
+  const now = new Date().toISOString();
+  joinings.add(now);
+  return now;
+}
+
 /** What a record of the channel changes about a call. Who is in the call learns from its session how it goes on. */
 export function changeOfCall(call: DoctorCall, record: ChatMessage): Partial<DoctorCall> | undefined {
   const { message = '', id } = record;
-  if (call.state === 'here') return undefined;
+  if (call.state === 'here' || joinings.has(record.messageDate ?? '')) return undefined;
   const kind = requests[message];
   if (kind) return { kind, state: 'ringing' };
   const isOver = message === callCodes.stop || isCallEnd(record) || consultationEnds.includes(message);

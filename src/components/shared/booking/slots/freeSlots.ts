@@ -21,13 +21,9 @@ export type DayCounts = ReadonlyMap<Day, number>;
 
 export const dayOfSlot = (slot: string): Day => dayOf(calendarRead(slot).toDate());
 
-/** A shared call that fails wraps the reason. */
-export const unwrapped = <Answer>(call: Promise<Answer>) =>
-  call.catch(({ error }: { error: Error }): Promise<Answer> => Promise.reject(error));
-
 /** Empty for a doctor without any free time. */
 export async function findNextSlot(client: VeloraClient, { doctorId, mode }: SlotSource, from = today()) {
-  const request = unwrapped(getNextAvailableSlots(client, [doctorId], from));
+  const request = getNextAvailableSlots(client, [doctorId], from);
   const { data } = await inTime(request, 'Looking for the next free time');
   const next = mode === 'ONLINE' ? data[0]?.availableSlot : data[0]?.physicalAvailableSlot;
   return next || '';
