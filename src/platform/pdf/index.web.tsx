@@ -8,10 +8,10 @@ async function open(url: string) {
   ]);
   // Without a worker file of its own the library draws in the page.
   Object.assign(globalThis, { pdfjsWorker: worker });
-  return library.getDocument({ url }).promise;
+  return library.getDocument({ url });
 }
 
-type Page = Awaited<ReturnType<Awaited<ReturnType<typeof open>>['getPage']>>;
+type Page = Awaited<ReturnType<Awaited<Awaited<ReturnType<typeof open>>['promise']>['getPage']>>;
 
 async function draw(page: Page, width: number) {
   const scale = (width / page.getViewport({ scale: 1 }).width) * devicePixelRatio;
@@ -36,14 +36,19 @@ export function Pdf({ url, width, height, page, ...props }: PdfProps) {
     let isWanted = true;
     const pages = box.current!;
     async function show() {
-      const document = await open(url);
-      if (!isWanted) return;
-      load();
-      for (let n = page ?? 1; n <= (page ?? document.numPages) && isWanted; n++) {
-        const canvas = await draw(await document.getPage(n), width);
+      const opening = await open(url);
+      try {
+        const document = await opening.promise;
         if (!isWanted) return;
-        pages.append(canvas);
-        tellDrawn(canvas);
+        load();
+        for (let n = page ?? 1; n <= (page ?? document.numPages) && isWanted; n++) {
+          const canvas = await draw(await document.getPage(n), width);
+          if (!isWanted) return;
+          pages.append(canvas);
+          tellDrawn(canvas);
+        }
+      } finally {
+        void opening.destroy();
       }
     }
     show().catch(() => {

@@ -13,7 +13,7 @@ export function useSummary(appointmentId: string) {
       if (!data.getAppointmentSummary) throw new Error('There is no summary.');
       return data.getAppointmentSummary;
     },
-    { key: appointmentId, isLive: true, onFailure: (error) => handleGraphQlError(error) },
+    { key: appointmentId, isLive: true, isOnce: true, onFailure: (error) => handleGraphQlError(error) },
   );
 
   return { summary: answer, isLoading: !answer && state === 'loading' };

@@ -45,6 +45,7 @@ export function useCollectionAddresses(
   useLoad(`${issue}_latest`, useLatestAddresses(), {
     key: addresses.length ? 'known' : '',
     isLive: true,
+    isOnce: true,
     onAnswer: renew,
   });
 

@@ -39,6 +39,7 @@ export function useGetPayments({ line, patientId = '', soughtId, onFound, onFail
     {
       key: patientId,
       isLive: true,
+      isOnce: true,
       onAnswer: ({ found }) => found && onFound(found),
       onFailure: (_error, known) => known ?? onFailure(),
     },

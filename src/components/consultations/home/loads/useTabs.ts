@@ -23,7 +23,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
   const client = useClient();
   const patient = useCurrentPatient();
   const data = useConsultData();
-  const { shouldCallConsultConfigApi: reloadRef } = data;
+  const { shouldCallConsultConfigApi: reloadRef, setSelectedConsultTab, setNewConsultHomeTabTitle } = data;
   const isInFront = useIsFocused();
   const checkPlace = usePlaceCheck(Boolean(params.isOnlineConsultMode));
   const identifier = data.isNewConsultHomeABExperiment ? data.consultHomeScreenIdentifier : null;
@@ -37,8 +37,8 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
   const selected = tabs.find((tab) => tab.tab_title === data.selectedConsultTab?.tab_title);
 
   function show(tab: Tab) {
-    data.setSelectedConsultTab(tab);
-    data.setNewConsultHomeTabTitle(tab.tab_title ?? '');
+    setSelectedConsultTab(tab);
+    setNewConsultHomeTabTitle(tab.tab_title ?? '');
   }
 
   /** The tab to show in a new layout: the one that the user has pressed meanwhile, else the first. */

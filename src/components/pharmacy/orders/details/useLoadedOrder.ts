@@ -36,6 +36,7 @@ export function useLoadedOrder(params: OrderDetailsParams) {
     {
       key: key ? JSON.stringify([key, Boolean(patientId)]) : '',
       isLive: true,
+      isOnce: true,
       params,
       // An order that shows and could not be read anew is told apart from one that never came.
       onFailure: (error, known) => known && void CommonBugFender('OrderDetailsScene_refetch', error),
