@@ -18,4 +18,16 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : (resolve ?? context.resolveRequest)(context, name, platform);
 
+/**
+ * On phones the modules of packages run when they are first used, as React Native's own settings have it: of those that
+ * ran before login, half were not needed there. Ours keep the order of their imports, since some listen from the start.
+ */
+const ours = new Proxy({}, { has: (_, path) => !/[\\/]node_modules[\\/]/.test(path) });
+config.transformer.getTransformOptions = async (_entries, { platform }) => ({
+  transform: {
+    experimentalImportSupport: true,
+    inlineRequires: platform !== 'web' && { blockList: ours },
+  },
+});
+
 module.exports = config;

@@ -37,8 +37,12 @@ export function useHomeEvents() {
   const { otherConsultPackages } = useConsultData();
   const isDeeplink = Boolean(useRoute<HomeRoute>().params?.isDeeplink);
 
-  const person = aboutPatient(patient, family, getAge(patient?.dateOfBirth));
-  const { 'Mobile Number': mobile, Relation, ...named } = person;
+  /** Asked when an event goes out: home draws this hook dozens of times, and phones are slow to count an age. */
+  const aboutPerson = () => {
+    const person = aboutPatient(patient, family, getAge(patient?.dateOfBirth));
+    const { 'Mobile Number': mobile, Relation, ...named } = person;
+    return { person, mobile, Relation, named };
+  };
   const hasPackages = Boolean(otherConsultPackages && otherConsultPackages.length);
 
   /** The campaign of the link that opened home. Without one nothing is waited for: events keep their order. */
@@ -48,6 +52,7 @@ export function useHomeEvents() {
     async postHomeCleverTapEvent(event: CleverTapEvent, source = '', extra?: Attributes, cta = '') {
       try {
         const campaign = isDeeplink ? await campaignOfLink() : null;
+        const { person, mobile, Relation, named } = aboutPerson();
         postCleverTapEvent(event, {
           ...named,
           Relation,
@@ -71,13 +76,14 @@ export function useHomeEvents() {
 
     postWidgetCleverTapEvent(event: CleverTapEvent, source = 'Vaccine Widget') {
       postCleverTapEvent(event, {
-        ...person,
+        ...aboutPerson().person,
         'Nav src': withoutSource.includes(event) ? undefined : source,
         'Page Name': HOME_SOURCE,
       });
     },
 
     postSearchBarClickedEvent() {
+      const { mobile, named } = aboutPerson();
       postCleverTapEvent('Search bar clicked', {
         ...named,
         'Mobile Number': mobile,
@@ -87,6 +93,7 @@ export function useHomeEvents() {
     },
 
     postConsultHomepageViewedEvent(source: string) {
+      const { mobile, named } = aboutPerson();
       postCleverTapEvent('Consult Homepage Viewed', {
         'Nav src': source,
         User: named['Patient name'],
@@ -99,6 +106,7 @@ export function useHomeEvents() {
 
     async postHospitalVisitEvent() {
       const campaign = isDeeplink ? await campaignOfLink() : null;
+      const { mobile, named } = aboutPerson();
       postCleverTapEvent('Consult Hospital Visit clicked', {
         'Patient name': named['Patient name'],
         'Patient UHID': patient?.uhid,
@@ -114,19 +122,22 @@ export function useHomeEvents() {
 
     postReferralBannerClicked(screenName: string) {
       postCleverTapEvent('Referral Homepage Banner Clicked', {
-        ...person,
+        ...aboutPerson().person,
         'Orvana Member': memberAdded(),
         'Nav src': screenName,
       });
     },
 
-    getCmSdkEventAttributes: (section: string) => ({
-      'Patient Name': named['Patient name'],
-      'Patient Uhid': patient?.uhid,
-      'Patient Age': named['Patient age'],
-      'Patient Gender': patient?.gender,
-      'Section name': section,
-    }),
+    getCmSdkEventAttributes(section: string) {
+      const { named } = aboutPerson();
+      return {
+        'Patient Name': named['Patient name'],
+        'Patient Uhid': patient?.uhid,
+        'Patient Age': named['Patient age'],
+        'Patient Gender': patient?.gender,
+        'Section name': section,
+      };
+    },
 
     /** One of the health programmes was opened. */
     postCmSdkEvent(attributes: Attributes) {
@@ -158,6 +169,7 @@ export function useHomeEvents() {
     },
 
     postHomeFirebaseEvent(event: FirebaseEvent, source?: string) {
+      const { mobile, Relation, named } = aboutPerson();
       postFirebaseEvent(event, {
         PatientName: named['Patient name'],
         PatientUHID: patient?.uhid,
