@@ -17,8 +17,9 @@ export type Person = {
   /** The person whose hospital id is the primary one of the two. */
   linkedTo: string | null;
   referralCode: string | null;
-  whatsAppMedicine: boolean;
-  whatsAppConsult: boolean;
+  /** Null until they have said whether they want messages. */
+  whatsAppMedicine: boolean | null;
+  whatsAppConsult: boolean | null;
   /** Such as `BPositive`. */
   bloodGroup: string | null;
   height: string | null;
@@ -67,8 +68,8 @@ export function newPerson(mobile: string, given: Partial<Person> = {}): Person {
     isConsulted: false,
     linkedTo: null,
     referralCode: null,
-    whatsAppMedicine: false,
-    whatsAppConsult: false,
+    whatsAppMedicine: null,
+    whatsAppConsult: null,
     bloodGroup: null,
     height: null,
     weight: null,

@@ -15,6 +15,12 @@ test.each([
     false,
     [true, false],
   ],
+  [
+    'the box is ticked, but the user wants none of medicines',
+    { whatsAppMedicine: false },
+    true,
+    [false, true],
+  ],
 ])('messages on WhatsApp: %s', async (_, wanted, whatsAppUpdate, stored) => {
   const patient = { id: 'asha', ...wanted } as Given[1];
   await saveWhatsAppChoice({} as Given[0], patient, { whatsAppUpdate } as Given[2], 'checkout', () => {});

@@ -19,8 +19,8 @@ export async function saveWhatsAppChoice(
 ) {
   if (!patient || patient.whatsAppConsult || whatsAppUpdate === undefined) return;
   try {
-    // Who wants no messages about consultations may still want those about medicines.
-    const wantsMedicines = whatsAppUpdate || (patient.whatsAppMedicine ?? false);
+    // What they have said of messages about medicines stands.
+    const wantsMedicines = patient.whatsAppMedicine ?? whatsAppUpdate;
     const patientId = (await dataSavedUserID('selectedProfileId')) || patient.id;
     await whatsAppUpdateAPICall(client, wantsMedicines, whatsAppUpdate, patientId);
     await onSaved();

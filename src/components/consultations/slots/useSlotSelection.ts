@@ -41,7 +41,8 @@ export function useSlotSelection(params: SlotSelectionParams) {
   const reader = useReader();
   const { showVelAlert } = useUIElements();
   const [tab, setTab] = useState<SlotTab>(consultModeTab.VIDEO_CONSULT);
-  const [hasWhatsApp, setHasWhatsApp] = useState(true);
+  const [whatsAppChoice, setWhatsAppChoice] = useState<boolean>();
+  const hasWhatsApp = whatsAppChoice ?? reader.patient?.whatsAppConsult ?? true;
   const [sharesRecords, setSharesRecords] = useState(true);
   const [formsNeeded, setFormsNeeded] = useState(0);
 
@@ -167,7 +168,7 @@ export function useSlotSelection(params: SlotSelectionParams) {
     showNext: () =>
       doctor && dayOfSlot(free.next) === free.day ? show(doctor, tab) : chooseDay(dayOfSlot(free.next)),
     hasWhatsApp,
-    toggleWhatsApp: () => setHasWhatsApp(!hasWhatsApp),
+    toggleWhatsApp: () => setWhatsAppChoice(!hasWhatsApp),
     sharesRecords,
     toggleRecords: () => setSharesRecords(!sharesRecords),
     openProfile,

@@ -59,7 +59,8 @@ export function useConsultOverlay({ doctor, clinics, patientId, ...host }: Consu
     (tabs.find(({ title }) => title === wanted) ?? tabs[0])?.title ?? '',
   );
   const [choice, setChoice] = useState<'now' | 'later'>();
-  const [hasWhatsApp, setHasWhatsApp] = useState(true);
+  const [whatsAppChoice, setWhatsAppChoice] = useState<boolean>();
+  const hasWhatsApp = whatsAppChoice ?? reader.patient?.whatsAppConsult ?? true;
 
   const isOnline = isOnlineTab(tab);
   const clinicId = clinics[0]?.facility?.id;
@@ -151,7 +152,7 @@ export function useConsultOverlay({ doctor, clinics, patientId, ...host }: Consu
       picker.reopenDay();
     },
     hasWhatsApp,
-    toggleWhatsApp: () => setHasWhatsApp(!hasWhatsApp),
+    toggleWhatsApp: () => setWhatsAppChoice(!hasWhatsApp),
     isWhatsAppOffered: !reader.patient?.whatsAppConsult,
     canProceed: Boolean(slot),
     proceed,

@@ -1,12 +1,14 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
+import { whatsAppUpdateAPICall } from '@/graphql/calls/account';
 import { rupees } from '@/helpers/money';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { resetPharmacyCart, setConsultProfile } from '@/store/pharmacyCart/slice';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
+import { passTime } from '../../../../../jest/passTime';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { ReviewPharmacyCart } from './ReviewPharmacyCart';
@@ -36,7 +38,7 @@ async function show(mobile: string, medicineOrderCartLineItems: ReturnType<typeo
 
 test('an order waits for the name on the bill, and asks for the amount that it showed', async () => {
   const alert = jest.spyOn(Alert, 'alert');
-  const { family } = await show('9800000641', lines({ vitamins: 2 }));
+  await show('9800000641', lines({ vitamins: 2 }));
   await userEvent.press(screen.getByTestId('button-editName'));
   const field = await screen.findByDisplayValue('Asha Rao');
   const save = () => userEvent.press(screen.getByText('Save'));
@@ -62,11 +64,32 @@ test('an order waits for the name on the bill, and asks for the amount that it s
 
   const { estimatedAmount } = cart().serverCartAmount!;
   expect(screen.getAllByText(rupees(estimatedAmount)).length).toBeGreaterThan(1);
-  expect(screen.getByTestId('button-whatsAppStatus')).toBeChecked();
   await userEvent.press(screen.getByText('PROCEED TO PAY'));
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened).toMatchObject([{ name: 'PaymentMethods', params: { amount: estimatedAmount } }]);
-  await waitFor(async () => expect((await family())[0]).toMatchObject({ whatsAppMedicine: true }));
+});
+
+test.each([
+  ['wants no messages', '9800000643', false],
+  ['has not said whether they want messages', '9800000644', null],
+])('only a tap on the box answers for a patient who %s', async (_, mobile, said) => {
+  opened.length = 0;
+  const { client, patientId } = await pharmacyCustomer(mobile);
+  if (said !== null) await whatsAppUpdateAPICall(client, said, said, patientId);
+  const { family } = await show(mobile, lines({ vitamins: 1 }));
+  const box = () => screen.getByRole('checkbox', { name: /Whatsapp/, checked: said ?? true });
+  const order = async () => {
+    const before = opened.length;
+    await userEvent.press(screen.getByText('PROCEED TO PAY'));
+    await waitFor(() => expect(opened).toHaveLength(before + 1));
+    passTime();
+  };
+  await order();
+  expect((await family())[0]).toMatchObject({ whatsAppMedicine: said });
+
+  await userEvent.press(box());
+  await order();
+  await waitFor(async () => expect((await family())[0]).toMatchObject({ whatsAppMedicine: said === false }));
 });
 
 test('a medicine on prescription is billed to its patient, which nobody can change', async () => {

@@ -24,7 +24,8 @@ export function useReviewPharmacyCart() {
   const cart = useSelector(pharmacyCartSelector);
   const ordering = useOrdering();
   const addresses = useCartAddresses();
-  const [wantsUpdates, setWantsUpdates] = useState(true);
+  const [choice, setChoice] = useState<boolean>();
+  const wantsUpdates = choice ?? patient?.whatsAppMedicine ?? true;
   const [isRenaming, setEditName] = useState(false);
 
   const report = useEffectEvent(() => reportReviewViewed(pharmacyUserType, patient?.mobileNumber));
@@ -34,10 +35,13 @@ export function useReviewPharmacyCart() {
   useEffect(() => tagScreenForUxCam('Pharmacy ReviewOrder Page'), []);
   useCartMessage({ screen: 'review_cart', addresses });
 
-  /** Saved in the background: an order neither waits for this choice nor fails with it. */
+  /**
+   * Saved in the background: an order neither waits for this choice nor fails with it. Who leaves the box alone has
+   * chosen nothing.
+   */
   function saveUpdatesChoice() {
-    if (!patient || wantsUpdates === patient.whatsAppMedicine) return;
-    whatsAppUpdateAPICall(client, wantsUpdates, patient.whatsAppConsult ?? false, patient.id)
+    if (!patient || choice === undefined || choice === patient.whatsAppMedicine) return;
+    whatsAppUpdateAPICall(client, choice, patient.whatsAppConsult ?? choice, patient.id)
       .then(() => getPatientApiCall())
       .catch(() => {});
   }
@@ -53,7 +57,7 @@ export function useReviewPharmacyCart() {
       isRenaming && Boolean(addresses.address) && !isPrescriptionRequiredForCart(cart.serverCartItems),
     setEditName,
     wantsUpdates,
-    toggleUpdates: () => setWantsUpdates(!wantsUpdates),
+    toggleUpdates: () => setChoice(!wantsUpdates),
     proceedToPay: order(ordering.proceedToPay),
     placeOrder: order(ordering.payWithCredits),
   };
