@@ -2,10 +2,13 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { Alert } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { getItemWithExpiry } from '@/helpers/labTests/cache';
+import * as position from '@/platform/location';
+import * as permissions from '@/platform/permissions';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { ConsultDataProvider } from '@/providers/ConsultData';
@@ -155,6 +158,19 @@ test('without any location the offer of the default city shows, and the user is 
   expect((await screen.findByTestId('elsewhere')).props.children).toBe(
     'EmptyTestsCart {"movedFrom":"TESTS","cityId":"9"}',
   );
+});
+
+test.each<[string, string, Awaited<ReturnType<typeof permissions.requestPermission>>, string]>([
+  ['8133800005', 'cannot be located', 'authorized', 'We are unable to fetch your location'],
+  ['8133800006', 'may not be located', 'restricted', 'Enable location access from settings'],
+])('%s: a phone that %s says why', async (mobile, _, permission, text) => {
+  jest.spyOn(permissions, 'requestPermission').mockResolvedValue(permission);
+  jest.spyOn(position, 'currentPosition').mockRejectedValue(new Error('No position in time'));
+  const alert = jest.spyOn(Alert, 'alert');
+  await showTo(mobile, Application);
+  await userEvent.press(await screen.findByText('SELECT LOCATION'));
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe(text));
+  jest.restoreAllMocks();
 });
 
 test('what comes for a user who has signed out is not kept for the next one', async () => {

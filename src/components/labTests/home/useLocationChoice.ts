@@ -11,12 +11,13 @@ import { diagnostics } from '@/config/strings/labTests';
 import { setPatientDefaultAddress } from '@/graphql/calls/account';
 import { useClient } from '@/graphql/client/context';
 import { isAddressLatLngInValid, type LocationDetails } from '@/helpers/address';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { doRequestAndAccessLocationModified, offerSettings } from '@/helpers/location';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
-import { osName } from '@/platform/os';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { obstacleOf, obstacles } from '../place/picker/permission';
 import { useSetLocation } from './useSetLocation';
 
 /** The ways to say where samples are collected. Of several choices the last one counts. */
@@ -89,11 +90,12 @@ export function useLocationChoice() {
       },
       onFailure(error) {
         void CommonBugFender('AutoDetectLocation_Tests', error);
-        const isDenied = (error as Error).message === 'denied';
+        const obstacle = obstacleOf(error);
         // Asked again only once: browsers refuse at once each time, and this would never end.
-        if (isDenied && osName === 'android' && !isAskedAgain) return locate(true);
+        if (obstacle === 'denied' && !isAskedAgain) return locate(true);
         setIsLocating(false);
-        return offerSettings();
+        if (obstacle !== 'notFound') return offerSettings();
+        return handleGraphQlError(error, obstacles.notFound.text);
       },
     });
   }
