@@ -167,4 +167,8 @@ test('raising the volume again and again keeps the level from before the first t
   await setMediaVolume(0.6);
   await ui().setPrevVolume();
   expect(await mediaVolume()).toBe(0.6);
+
+  await ui().maxVolume();
+  await act(forgetUser);
+  expect(await mediaVolume()).toBe(0.6);
 });

@@ -1,3 +1,4 @@
+import { onSignOut } from '@/common/session';
 import { mediaVolume, setMediaVolume } from '@/platform/sound';
 import { storage } from '@/platform/storage';
 
@@ -29,3 +30,6 @@ export const setPrevVolume = () =>
     await setMediaVolume(level);
     await storage.set(SAVED_LEVEL, String(NOTHING_SAVED));
   });
+
+// Who signs out during a call takes the kept level along.
+onSignOut(setPrevVolume);

@@ -1,3 +1,4 @@
+import { onSignOut } from '@/common/session';
 import { newId } from './ids';
 import { openLine, type Heard, type Line } from './line';
 import { createOtherSide, type OtherSide, type SideMessage } from './otherSide';
@@ -18,7 +19,7 @@ async function loadRtc(): Promise<Rtc> {
 
 /**
  * Joins the session of a call, publishes the user's picture and sound, and receives the other side's. The call goes
- * on without a screen until `leave`.
+ * on without a screen until `leave`, or until the user signs out.
  */
 export function joinCall(options: CallOptions): Call {
   const { sessionEvents: session, publisherEvents: publisher } = options;
@@ -36,6 +37,7 @@ export function joinCall(options: CallOptions): Call {
   let stopSound = () => {};
   let releaseSound = () => {};
   let limit: ReturnType<typeof setTimeout> | undefined;
+  const stopWaiting = onSignOut(() => end('left'));
 
   const giveUpAfter = (time: number, error: CallError) => {
     clearTimeout(limit);
@@ -133,6 +135,7 @@ export function joinCall(options: CallOptions): Call {
   function end(reason: string) {
     if (isOver) return;
     isOver = true;
+    stopWaiting();
     clearTimeout(limit);
     dropOther();
     line?.close();
@@ -181,6 +184,7 @@ export function joinCall(options: CallOptions): Call {
   start().catch((error) => {
     if (isOver) return;
     isOver = true;
+    stopWaiting();
     session.kitError?.(errorOf(error));
   });
 

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { signInForTests } from '../../../jest/signIn';
 import { cut, relays } from '../../../jest/webrtc';
 import { mediaDevices } from 'react-native-webrtc';
+import { forgetUser } from '@/common/session';
 import { settings } from '@/config/settings';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { UPDATE_APPOINTMENT_SESSION } from '@/graphql/documents/consultations/consultRoom';
@@ -143,6 +144,23 @@ test('nobody enters with a token of something else, and the camera is off afterw
   expect(stranger.heard).toContain('session.error ConnectionRefused');
   expect(stranger.heard).not.toContain('session.sessionConnected');
   expect(stranger.call.pictures().own).toBeUndefined();
+});
+
+test('nobody is seen or heard any more after signing out', async () => {
+  const { patient } = await consultation('9827100007');
+  const { getUserMedia } = mediaDevices;
+  const opened: ReturnType<typeof getUserMedia>[] = [];
+  jest.spyOn(mediaDevices, 'getUserMedia').mockImplementation((wanted) => {
+    const stream = getUserMedia(wanted);
+    opened.push(stream);
+    return stream;
+  });
+  const { heard } = join(patient, 'Asha');
+  await waitFor(() => expect(heard).toContain('publisher.streamCreated'));
+  await forgetUser();
+  expect(heard.at(-1)).toBe('session.sessionDisconnected left');
+  const tracks = (await Promise.all(opened)).flatMap((stream) => stream.getTracks());
+  expect(tracks.map(({ readyState }) => readyState)).toEqual(['ended', 'ended']);
 });
 
 test('who joins from another phone goes on there', async () => {
