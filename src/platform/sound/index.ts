@@ -17,13 +17,20 @@ let volume = 1;
 export function loadSound(file: SoundFile, isRepeated = false): Sound {
   if (players.length === 0) void setAudioModeAsync({ playsInSilentMode: true }).catch(() => {});
   // An iPhone's call uses the same audio session: it would fall silent with the end of a tone.
-  const player = createAudioPlayer(sources[file], { keepAudioSessionActive: true });
+  const player = createAudioPlayer(null, { keepAudioSessionActive: true });
   player.volume = volume;
   player.loop = isRepeated;
   players.push(player);
   return {
-    play: () => void player.seekTo(0).then(() => player.play()),
-    stop: () => player.pause(),
+    play() {
+      player.replace(sources[file]);
+      player.play();
+    },
+    stop() {
+      player.pause();
+      // An iPhone that has paused a player behind other applications resumes it, stopped or not.
+      player.replace(null);
+    },
   };
 }
 
