@@ -48,13 +48,11 @@ export type PayByUpiApp = (app: PaymentMethod, isPreferred: boolean) => void;
 
 // offers/
 export type OffersProps = { offers: Offer[]; onPressTnC: (offer: Offer) => void };
-export type OfferInfoProps = { offer: Offer };
 export type OtherPaymentOptionsProps = {
   paymentOptions: PaymentMode[];
   onPressOtherPaymentOption: (mode: PaymentMode) => void;
   cred?: EligibleMethod;
 };
-export type InvalidOfferProps = { errCode?: string; onPressContinue: () => void; onPressRetry: () => void };
 
 // preferred/
 export type PreferredPaymentsProps = {
@@ -89,7 +87,6 @@ export type PayByCashRules = {
   isPartialVoucherPayment: boolean;
   disabled: boolean;
 };
-export type PayByCashProps = PayByCashRules & { onPressPlaceOrder: () => void };
 
 // cards/
 export type CardsProps = {
@@ -134,12 +131,6 @@ export type PayLaterWalletsProps = WalletListProps & {
   eligibleApps: EligibleMethod[];
   onPressLinkWallet: LinkAndPay;
 };
-export type WalletLinkingModalProps = {
-  businessLine: BusinessLine;
-  onSuccessLinking: () => void;
-  onFailCreateWallet: () => void;
-  onPressTermCondition: (code: string) => void;
-};
 /** What a reference to `WalletLinkingModal` offers. */
 export type WalletLinkingHandle = { sendOTP: SelfLink };
 
@@ -158,22 +149,7 @@ export type CredPayProps = {
   onPressPayNow: () => void;
 };
 
-// banks/
-export type NetBankingProps = {
-  topBanks: PaymentMethod[];
-  onPressBank: (code: string) => void;
-  onPressOtherBanks: () => void;
-};
-
-// credits/
-export type HealthCreditsProps = {
-  credits: number;
-  HCSelected: boolean;
-  onPressHCoption: (isChosen: boolean) => void;
-  amount: number;
-  burnHc: number;
-  onPressPlaceOrder: () => void;
-};
+// creditsAndVouchers/
 export type VouchersProps = {
   voucherSelected: boolean;
   setVoucherSelected: (isOpen: boolean) => void;
@@ -182,11 +158,6 @@ export type VouchersProps = {
   isPartialVoucherPayment: boolean;
   onUnSelectPartialPayment: () => void;
   doctorId?: string;
-  popUp?: boolean;
-};
-export type PayWithRewardsProps = {
-  methods: PaymentMethod[];
-  onPressPayWithRewards: PayByRewards;
   popUp?: boolean;
 };
 
@@ -210,11 +181,6 @@ export type ShowBottomPopUpProps = {
   UPIapps: PaymentMethod[];
   savedCards: StoredCard[];
 };
-export type CardsPopUpProps = CardsProps;
-export type CredPayPopupProps = Omit<CredPayProps, 'paymentMethod'> & { paymentMethod?: PaymentMode };
-export type PayByCashPopUpProps = PayByCashRules & { onPressPayNow: () => void };
-export type NetBankingPopupProps = { allPaymentModes: PaymentMode[]; onPressBank: (code: string) => void };
-export type UPIAppsPopupProps = Pick<UPIPaymentsProps, 'upiApps' | 'onPressUPIApp' | 'onPressUpiCollect'>;
 export type UPICollectPopupProps = { amount: number; onPressPay: (upiId: string) => void; doctorId?: string };
 
 // waiting/
@@ -228,13 +194,4 @@ export type PaymentAnimationsProps = {
   onTimeOut: () => void;
   /** Nobody could tell what became of the payment: it may be paid. */
   onNoAnswer: () => void;
-};
-
-// failure/
-export type TxnFailedProps = {
-  onPressRetry: () => void;
-  businessLine: BusinessLine;
-  onPressCOD: () => void;
-  disableCodOption: boolean;
-  disabled: boolean;
 };

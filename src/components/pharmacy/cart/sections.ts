@@ -1,6 +1,5 @@
 import type { CouponCategory } from '@/api/coupons';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-import type { RecommendedProduct } from '@/store/pharmacyCart/serverCalls';
 import type { useCartAddresses } from './shared/useCartAddresses';
 
 /** How the cart and the review lay out their sections: what each is given, and what it tells its page. */
@@ -19,21 +18,6 @@ export type CartItemListProps = Partial<MemberCart> & {
   setShowConfigureOverlay?: (isShown: boolean) => void;
 };
 
-export type WhatsappReminderBottomSheetProps = { setShowConfigureOverlay: (isShown: boolean) => void };
-
-export type FreeDeliveryMessageProps = { isFreeDelivery: boolean };
-
-export type LastMinuteBuysItemsListProps = {
-  lastMinuteBuyProducts: RecommendedProduct[];
-  isDeliveryFree: boolean;
-};
-
-export type EmptyPharmacyCartProps = {
-  /** False while nobody can tell what the cart holds. */
-  isEmpty: boolean;
-  onPressAddMedicines: () => void;
-};
-
 export type OffersAndDiscountsProps = MemberCart & {
   membershipPlans: MembershipPlan[];
   setShowMembershipPlans: (isShown: boolean) => void;
@@ -49,33 +33,6 @@ export type OffersAndDiscountsProps = MemberCart & {
   pharmacyUserType: string;
 };
 
-export type OrvanaPlansPopupProps = {
-  membershipPlans: MembershipPlan[];
-  showMembershipPlans: boolean;
-  setShowMembershipPlans: (isShown: boolean) => void;
-  setShowMembershipAddedToast: (isShown: boolean) => void;
-  source: string;
-  orvanaEventSource: string;
-};
-
-export type UploadedPrescriptionsProps = { showDelete: boolean; isCartScreen: boolean };
-
-export type CartBreakdownProps = Partial<MemberCart> & {
-  screen: 'cart' | 'review';
-  /** Told how far down the page the breakdown stands. */
-  setCartBreakdownPosition: (y: number) => void;
-  onPressApplyCoupon?: () => void;
-  onPressAddAddress?: () => void;
-};
-
-export type CartSavingsProps = MemberCart;
-
-export type CartHeaderProps = {
-  screen: 'cart' | 'review' | 'upload';
-  headerTitle: string;
-  goBackFunctionality?: () => void;
-};
-
 export type CartBottomContainerProps = {
   screen: 'CART' | 'REVIEW' | 'UPLOAD_PRESCRIPTION';
   onClickAmountToPay?: () => void;
@@ -89,5 +46,3 @@ export type CartBottomContainerProps = {
 
 /** The page shows it while `isListOpen` is set. */
 export type AddressListPopupProps = { addresses: ReturnType<typeof useCartAddresses> };
-
-export type DeliveryTatDetailsProps = { screen: 'cart' | 'review' };

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { LabTestDetails } from '@/api/contentTypes';
 import { HtmlText, regularFace } from '@/components/ui/HtmlText';
 import { AgeGroupIcon } from '@/components/ui/icons/AgeGroupIcon';
 import { GenderIcon } from '@/components/ui/icons/GenderIcon';
@@ -9,8 +10,17 @@ import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { diagnosticsDetails } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
-import type { TestDetailsAboutProps } from '../types';
+import type { TestInfo } from '../types';
 import { descriptionOf, genderOf, plainDescription, samplesOf } from './model';
+
+type TestDetailsAboutProps = {
+  showDescription: string;
+  /** The description shows its first lines only. */
+  readMore: boolean;
+  onPressReadMore: () => void;
+  content?: LabTestDetails;
+  testInfo?: TestInfo;
+};
 
 /** For whom the item is, what is taken, and what it tells. */
 export function TestDetailsAbout(props: TestDetailsAboutProps) {

@@ -1,4 +1,6 @@
+import type { ComponentRef, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { LabTestDetails } from '@/api/contentTypes';
 import { ClockIcon } from '@/components/ui/icons/ClockIcon';
 import { InfoIconRed } from '@/components/ui/icons/InfoIconRed';
 import { TestsCartIcon } from '@/components/ui/icons/TestsCartIcon';
@@ -9,9 +11,19 @@ import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
-import type { TestDetailsHeaderCardProps } from '../types';
+import type { TestInfo } from '../types';
 import { reportLineOf } from './model';
 import { TestDetailsPriceBlock } from './TestDetailsPriceBlock';
+
+type TestDetailsHeaderCardProps = {
+  itemName: string;
+  content?: LabTestDetails;
+  reportTat: string;
+  testInfo: TestInfo;
+  isOrvanaSubscribed: boolean;
+  /** The view around the price; the page measures where it stands. */
+  priceArea: RefObject<ComponentRef<typeof View> | null>;
+};
 
 /** What the item is, when its report comes, how to prepare, and its price. */
 export function TestDetailsHeaderCard(props: TestDetailsHeaderCardProps) {

@@ -13,10 +13,19 @@ import { getAssociatedInclusionDataForCategories } from '@/helpers/labTests/incl
 import { generateTestID } from '@/helpers/testId';
 import { nameInTitleCase } from '@/helpers/text';
 import { parameterCountOf } from '../data/model';
-import type { TestDetailsInclusionsProps } from '../types';
 import { hasConditional, inclusionsTitle } from './model';
 import { TestDetailsInclusionsList } from './TestDetailsInclusionsList';
 import { TestDetailsInclusionsOverlay } from './TestDetailsInclusionsOverlay';
+
+/** Its counts follow from `skuParameterInclusionLogicOnTDP`. */
+type TestDetailsInclusionsProps = {
+  content: LabTestDetails;
+  /** The positions of the tests that show what they measure. */
+  parameterExpandedArray: readonly number[];
+  onPressInclusion: (position: number) => void;
+  /** One of `DIAGNOSTICS_TDP_VIEW_ALL_CT`, or the name of a category with its count. */
+  onPressViewAll: (type: string, count?: number) => void;
+};
 
 /** The tests in the item: as a list to unfold, or by category where the content groups them. */
 export function TestDetailsInclusions(props: TestDetailsInclusionsProps) {

@@ -9,7 +9,15 @@ import { generateTestID } from '@/helpers/testId';
 import { CashbackRibbon } from '../../cards/CashbackRibbon';
 import { Saving } from '../../cards/Prices';
 import { ribbonPart } from '../../cards/ribbon';
-import type { TestDetailsPriceBlockProps } from '../types';
+import type { TestInfo } from '../types';
+
+/** What it shows follows from `getAllPricesValues`. */
+type TestDetailsPriceBlockProps = {
+  testInfo: TestInfo;
+  isOrvanaSubscribed: boolean;
+  /** Shows the price with all that the user saves, at the top of the page. */
+  isTop?: boolean;
+};
 
 /** What the item costs the user, and in its full form what they save. */
 export function TestDetailsPriceBlock({ testInfo, isOrvanaSubscribed, isTop }: TestDetailsPriceBlockProps) {

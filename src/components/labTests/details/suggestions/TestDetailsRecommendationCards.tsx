@@ -5,10 +5,14 @@ import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords
 import { pushed } from '@/helpers/stackActions';
 import { reportAdded } from '../../cards/events';
 import { cartItemFrom, countOn, detailsParams, idOf } from '../../cards/model';
-import type { TestItem } from '../../cards/types';
+import type { TestItem, TestItems } from '../../cards/types';
 import { useTestCards } from '../../cards/useTestCards';
-import type { TestDetailsRecommendationCardsProps } from '../types';
 import { RecommendedItem } from './RecommendedItem';
+
+type TestDetailsRecommendationCardsProps = {
+  diagnosticWidgetData: TestItems;
+  widgetHeading?: string;
+};
 
 /** Items that go with the one of the page. Each opens on top of it. */
 export function TestDetailsRecommendationCards(given: TestDetailsRecommendationCardsProps) {

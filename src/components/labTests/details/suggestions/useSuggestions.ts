@@ -1,10 +1,14 @@
 import { useEffect } from 'react';
 import { useClient } from '@/graphql/client/context';
+import type { ItemId } from '@/helpers/labTests/types';
 import { useLoad } from '@/helpers/useLoad';
 import { CommonBugFender } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import type { SuggestedFor, Suggestions } from '../types';
+import type { Suggestions } from '../types';
 import { loadFrequentlyBooked, loadRelated, loadTopBooked, loadWidgets, type Asked } from './loads';
+
+/** For whom other items are looked for. The cart is read here. */
+type SuggestedFor = { itemId?: ItemId; cityId: number };
 
 /** What the page of an item offers beside it. */
 export function useSuggestions({ itemId, cityId }: SuggestedFor): Suggestions {

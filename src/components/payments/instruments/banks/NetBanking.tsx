@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { OrangeArrowRightIcon } from '@/components/ui/icons/OrangeArrowRightIcon';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
@@ -6,11 +7,16 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { paymentModeVersionCheck } from '@/helpers/payments/paymentOffers';
 import { generateTestID } from '@/helpers/testId';
-import type { NetBankingProps } from '../../sections';
 import { MethodTile } from '../MethodTile';
 import { PaymentSection } from '../PaymentSection';
 import { BankOutageNote } from './BankOutageNote';
 import { topOf } from './topBanks';
+
+type NetBankingProps = {
+  topBanks: PaymentMethod[];
+  onPressBank: (code: string) => void;
+  onPressOtherBanks: () => void;
+};
 
 export function NetBanking({ topBanks, onPressBank, onPressOtherBanks }: NetBankingProps) {
   const { width } = useWindowDimensions();

@@ -1,14 +1,15 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { PaymentMethod } from '@/components/shared/payment/types';
+import type { PaymentMethod, PaymentMode } from '@/components/shared/payment/types';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
-import type { NetBankingPopupProps } from '../../sections';
 import { postPaymentMethodExpandEvent } from '../instrumentEvents';
 import { PaymentTitle } from '../PaymentSection';
 import { BankChoice } from './BankChoice';
 import { BankOutageNote } from './BankOutageNote';
 import { topOf } from './topBanks';
+
+type NetBankingPopupProps = { allPaymentModes: PaymentMode[]; onPressBank: (code: string) => void };
 
 /** Every bank: the popular ones as tiles, the others as a list. */
 export function NetBankingPopup({ allPaymentModes, onPressBank }: NetBankingPopupProps) {

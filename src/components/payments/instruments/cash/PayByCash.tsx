@@ -5,12 +5,14 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { payment } from '@/config/strings/payments';
 import { generateTestID } from '@/helpers/testId';
-import type { PayByCashProps } from '../../sections';
+import type { PayByCashRules } from '../../sections';
 import { PaymentSection } from '../PaymentSection';
 import { CashMessage } from './CashMessage';
 import { cashRule } from './cashRule';
 
 const lines = ['diagnostics', 'pharma'];
+
+type PayByCashProps = PayByCashRules & { onPressPlaceOrder: () => void };
 
 /** Cash when the medicines arrive or the samples are collected. */
 export function PayByCash({ disabled, onPressPlaceOrder, ...rules }: PayByCashProps) {

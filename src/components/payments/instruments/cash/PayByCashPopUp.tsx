@@ -6,10 +6,12 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { payment } from '@/config/strings/payments';
 import { generateTestID } from '@/helpers/testId';
-import type { PayByCashPopUpProps } from '../../sections';
+import type { PayByCashRules } from '../../sections';
 import { PaymentSection } from '../PaymentSection';
 import { CashMessage } from './CashMessage';
 import { cashRule } from './cashRule';
+
+type PayByCashPopUpProps = PayByCashRules & { onPressPayNow: () => void };
 
 /** Cash, in the sheet. */
 export function PayByCashPopUp({ disabled, onPressPayNow, ...rules }: PayByCashPopUpProps) {

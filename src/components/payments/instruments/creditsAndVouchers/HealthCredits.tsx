@@ -9,11 +9,19 @@ import { Touchable } from '@/components/ui/Touchable';
 import { payment } from '@/config/strings/payments';
 import { healthCredits } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import type { HealthCreditsProps } from '../../sections';
 import { postAvailHC } from '../instrumentEvents';
 import { PaymentSection } from '../PaymentSection';
 
 const USE = 'Use Health Credits';
+
+type HealthCreditsProps = {
+  credits: number;
+  HCSelected: boolean;
+  onPressHCoption: (isChosen: boolean) => void;
+  amount: number;
+  burnHc: number;
+  onPressPlaceOrder: () => void;
+};
 
 /** The user's health credits, to pay with all of them or with none. */
 export function HealthCredits(props: HealthCreditsProps) {

@@ -1,13 +1,20 @@
-import { PAYMENT_METHOD_CODE } from '@/config/tables/paymentMethods';
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { payment } from '@/config/strings/payments';
+import { PAYMENT_METHOD_CODE } from '@/config/tables/paymentMethods';
 import { plainRupees } from '@/helpers/money';
 import { getOfferDescription, paymentModeVersionCheck } from '@/helpers/payments/paymentOffers';
+import type { PayByRewards } from '../../sections';
 import { postPaymentMethodExpandEvent } from '../instrumentEvents';
 import { MethodRow } from '../MethodRow';
 import { outageOf } from '../outages';
 import { PaymentSection } from '../PaymentSection';
-import type { PayWithRewardsProps } from '../../sections';
 import { sheetStyle } from './sheetStyle';
+
+type PayWithRewardsProps = {
+  methods: PaymentMethod[];
+  onPressPayWithRewards: PayByRewards;
+  popUp?: boolean;
+};
 
 /** Reward points of partners that pay like money. */
 export function PayWithRewards({ methods, onPressPayWithRewards, popUp }: PayWithRewardsProps) {

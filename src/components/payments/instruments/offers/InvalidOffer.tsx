@@ -6,7 +6,8 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { getErrorMsg } from '@/helpers/payments/paymentOffers';
 import { generateTestID } from '@/helpers/testId';
-import type { InvalidOfferProps } from '../../sections';
+
+type InvalidOfferProps = { errCode?: string; onPressContinue: () => void; onPressRetry: () => void };
 
 /** Why an offer stopped the payment, and the two ways on; for the global alert. */
 export function InvalidOffer({ errCode, onPressContinue, onPressRetry }: InvalidOfferProps) {

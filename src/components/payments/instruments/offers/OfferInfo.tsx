@@ -1,10 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Offer } from '@/components/shared/payment/types';
 import { Button } from '@/components/ui/Button';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import type { OfferInfoProps } from '../../sections';
 import { OfferLogo } from './OfferLogo';
 
 const itemsOf = (terms: string | null | undefined) =>
@@ -12,6 +12,8 @@ const itemsOf = (terms: string | null | undefined) =>
     .split('- ')
     .map((item) => item.trim())
     .filter(Boolean);
+
+type OfferInfoProps = { offer: Offer };
 
 /** An offer and its terms, for the global alert. */
 export function OfferInfo({ offer }: OfferInfoProps) {

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { UPIAppsPopupProps } from '../../sections';
+import type { UPIPaymentsProps } from '../../sections';
 import { postPaymentMethodExpandEvent } from '../instrumentEvents';
 import { MethodTile } from '../MethodTile';
 import { PaymentSection, PaymentTitle } from '../PaymentSection';
@@ -7,6 +7,8 @@ import { FailingApps } from './FailingApps';
 import { UpiIdRow } from './UpiIdRow';
 
 const IN_A_ROW = 4;
+
+type UPIAppsPopupProps = Pick<UPIPaymentsProps, 'upiApps' | 'onPressUPIApp' | 'onPressUpiCollect'>;
 
 /** Every UPI app of the device. */
 export function UPIAppsPopup({ upiApps, onPressUPIApp, onPressUpiCollect }: UPIAppsPopupProps) {

@@ -1,13 +1,25 @@
 import { useImperativeHandle, type Ref } from 'react';
+import type { BusinessLine } from '@/components/shared/payment/types';
 import { TopLayer } from '@/components/ui/TopLayer';
-import type { WalletLinkingHandle, WalletLinkingModalProps } from '../../sections';
+import type { WalletLinkingHandle } from '../../sections';
 import { OTPVerificationPopUp } from './OTPVerificationPopUp';
 import { useWalletLinking } from './useWalletLinking';
 
-type Props = WalletLinkingModalProps & { ref?: Ref<WalletLinkingHandle> };
+type WalletLinkingModalProps = {
+  businessLine: BusinessLine;
+  onSuccessLinking: () => void;
+  onFailCreateWallet: () => void;
+  onPressTermCondition: (code: string) => void;
+  ref?: Ref<WalletLinkingHandle>;
+};
 
 /** Links a wallet by the code that its provider sends. Invisible until then. */
-export function WalletLinkingModal({ ref, businessLine, onFailCreateWallet, ...props }: Props) {
+export function WalletLinkingModal({
+  ref,
+  businessLine,
+  onFailCreateWallet,
+  ...props
+}: WalletLinkingModalProps) {
   const isPharmacy = businessLine === 'pharma';
   const { linking, sendOTP, hide } = useWalletLinking(isPharmacy, onFailCreateWallet);
   useImperativeHandle(ref, () => ({ sendOTP }));

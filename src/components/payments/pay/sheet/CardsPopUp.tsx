@@ -6,11 +6,11 @@ import { NewCardRow } from '../../instruments/cards/NewCardRow';
 import { SavedCard } from '../../instruments/cards/SavedCard';
 import { postPaymentMethodExpandEvent, postSaveCardCheckedEvent } from '../../instruments/instrumentEvents';
 import { PaymentSection, PaymentTitle } from '../../instruments/PaymentSection';
-import type { CardsPopUpProps } from '../../sections';
+import type { CardsProps } from '../../sections';
 import { NEW_CARD } from './titles';
 
 /** The saved cards, in the sheet. Here and among the preferred methods together one card is open at most. */
-export function CardsPopUp(props: CardsPopUpProps) {
+export function CardsPopUp(props: CardsProps) {
   const { savedCards, cardTypes, amount, onPressNewCard, onPressSavedCardPayNow } = props;
   const { selectedCardToken } = useSelector(pharmacyHomepageSelector);
   const dispatch = useDispatch();

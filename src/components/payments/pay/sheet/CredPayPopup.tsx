@@ -1,15 +1,18 @@
 import { StyleSheet, View } from 'react-native';
+import type { PaymentMode } from '@/components/shared/payment/types';
 import { Button } from '@/components/ui/Button';
 import CachedImage from '@/components/ui/CachedImage';
 import { RadioButtonIcon } from '@/components/ui/icons/RadioButtonIcon';
 import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnselectedIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { OUTAGE_STATUS } from '@/config/tables/paymentMethods';
 import { payment } from '@/config/strings/payments';
+import { OUTAGE_STATUS } from '@/config/tables/paymentMethods';
 import { OfferLine } from '../../instruments/cards/OfferLine';
 import { PaymentSection } from '../../instruments/PaymentSection';
-import type { CredPayPopupProps } from '../../sections';
+import type { CredPayProps } from '../../sections';
+
+type CredPayPopupProps = Omit<CredPayProps, 'paymentMethod'> & { paymentMethod?: PaymentMode };
 
 export function CredPayPopup({ credInfo, paymentMethod, onPressPayNow }: CredPayPopupProps) {
   const { icon, ctaText, subText } = credInfo.layout ?? {};

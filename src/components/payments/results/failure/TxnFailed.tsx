@@ -1,9 +1,17 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { BusinessLine } from '@/components/shared/payment/types';
 import { postPaymentFailedViewEvent } from '../../instruments/instrumentEvents';
-import type { TxnFailedProps } from '../../sections';
 import { FailedNote } from './FailedNote';
 import { WaysOn } from './WaysOn';
+
+type TxnFailedProps = {
+  onPressRetry: () => void;
+  businessLine: BusinessLine;
+  onPressCOD: () => void;
+  disableCodOption: boolean;
+  disabled: boolean;
+};
 
 /** Tells of a failed payment over the payment screen, which pays again itself. */
 export function TxnFailed(props: TxnFailedProps) {

@@ -6,8 +6,9 @@ import { Text } from '@/components/ui/Text';
 import { fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import type { DeliveryTatDetailsProps } from '../sections';
 import { deliveryTexts } from '../shared/arrival';
+
+type DeliveryTatDetailsProps = { screen: 'cart' | 'review' };
 
 export function DeliveryTatDetails({ screen }: DeliveryTatDetailsProps) {
   const { serverCartItems, noOfShipments } = useSelector(pharmacyCartSelector);

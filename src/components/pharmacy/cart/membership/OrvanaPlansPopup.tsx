@@ -13,18 +13,27 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { AppConfig } from '@/config/AppConfig';
 import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
+import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { savingsByOrvana } from '@/helpers/pharmacy/cartPrices';
 import { generateTestID } from '@/helpers/testId';
 import { countOf } from '@/helpers/text';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import type { OrvanaPlansPopupProps } from '../sections';
 import { PharmaButton } from '../shared/PharmaButton';
 import { placeToOffer, plansOf, savingOf, secondPlace } from './model';
 import { useCartMembership } from './useCartMembership';
-import { useWindowEdges } from '@/components/ui/windowEdges';
+
+type OrvanaPlansPopupProps = {
+  membershipPlans: MembershipPlan[];
+  showMembershipPlans: boolean;
+  setShowMembershipPlans: (isShown: boolean) => void;
+  setShowMembershipAddedToast: (isShown: boolean) => void;
+  source: string;
+  orvanaEventSource: string;
+};
 
 /** Lets the user choose a plan for the cart. The cart keeps it mounted, so that it remembers the choice. */
 export function OrvanaPlansPopup(props: OrvanaPlansPopupProps) {

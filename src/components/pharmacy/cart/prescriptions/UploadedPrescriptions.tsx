@@ -11,10 +11,11 @@ import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { filterAutoUploadedPrescription } from '@/helpers/pharmacy/autoUploaded';
 import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import type { UploadedPrescriptionsProps } from '../sections';
 import { PharmaButton } from '../shared/PharmaButton';
 import { ConsultPrescriptionInfo } from './ConsultPrescriptionInfo';
 import { PrescriptionsList } from './PrescriptionsList';
+
+type UploadedPrescriptionsProps = { showDelete: boolean; isCartScreen: boolean };
 
 /** How the prescription that the cart needs is provided: by files, by a doctor's call, or not yet. */
 export function UploadedPrescriptions({ isCartScreen, showDelete }: UploadedPrescriptionsProps) {

@@ -7,13 +7,14 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable, TouchArea } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
+import { general } from '@/config/strings/general';
 import { generateTestID } from '@/helpers/testId';
-import type { WhatsappReminderBottomSheetProps } from '../sections';
 import { PharmaButton } from '../shared/PharmaButton';
 import { ReminderItem } from './ReminderItem';
 import { useReminders } from './useReminders';
-import { useWindowEdges } from '@/components/ui/windowEdges';
-import { general } from '@/config/strings/general';
+
+type WhatsappReminderBottomSheetProps = { setShowConfigureOverlay: (isShown: boolean) => void };
 
 /** Sets for each item whether the user wants to be reminded, and how long it lasts. */
 export function WhatsappReminderBottomSheet({ setShowConfigureOverlay }: WhatsappReminderBottomSheetProps) {

@@ -1,9 +1,17 @@
 import { View } from 'react-native';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import type { CartBreakdownProps } from '../sections';
 import { CartTotals } from './CartTotals';
 import { useTop } from './useTop';
+
+type CartBreakdownProps = {
+  isOrvanaCart?: boolean;
+  screen: 'cart' | 'review';
+  /** Told how far down the page the breakdown stands. */
+  setCartBreakdownPosition: (y: number) => void;
+  onPressApplyCoupon?: () => void;
+  onPressAddAddress?: () => void;
+};
 
 /** Stands directly in the scrolled column of its page. */
 export const CartBreakdown = ({ screen, setCartBreakdownPosition, ...totals }: CartBreakdownProps) => (

@@ -8,9 +8,14 @@ import { renderCartLoading } from '@/components/ui/shimmer/pharmacy';
 import { TextButton } from '@/components/ui/TextButton';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import type { CartHeaderProps } from '../sections';
 import { reportCartAction } from '../shared/events';
 import { useCartPayment } from '../shared/useCartPayment';
+
+type CartHeaderProps = {
+  screen: 'cart' | 'review' | 'upload';
+  headerTitle: string;
+  goBackFunctionality?: () => void;
+};
 
 /** The header of the cart and its pages, which shows that a change is on its way. */
 export function CartHeader({ screen, headerTitle, goBackFunctionality }: CartHeaderProps) {

@@ -5,9 +5,10 @@ import { Text } from '@/components/ui/Text';
 import { fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import type { CartSavingsProps } from '../sections';
 import { useCartPayment } from '../shared/useCartPayment';
 import { savingsOf } from './model';
+
+type CartSavingsProps = { isOrvanaCart: boolean };
 
 export function CartSavings({ isOrvanaCart }: CartSavingsProps) {
   const cart = useSelector(pharmacyCartSelector);

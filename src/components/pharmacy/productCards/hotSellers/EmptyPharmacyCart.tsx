@@ -17,9 +17,14 @@ import { medicine_cart } from '@/config/strings/pharmacy';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
-import type { EmptyPharmacyCartProps } from '../../cart/sections';
 import { HotSellers } from './HotSellers';
 import { productSections } from './model';
+
+type EmptyPharmacyCartProps = {
+  /** False while nobody can tell what the cart holds. */
+  isEmpty: boolean;
+  onPressAddMedicines: () => void;
+};
 
 /** Ways to fill a cart that holds nothing. */
 export function EmptyPharmacyCart({ isEmpty, onPressAddMedicines }: EmptyPharmacyCartProps) {

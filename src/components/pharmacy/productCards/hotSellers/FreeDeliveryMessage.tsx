@@ -3,7 +3,8 @@ import { ConfettiFreeDelivery } from '@/components/ui/icons/ConfettiFreeDelivery
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import type { FreeDeliveryMessageProps } from '../../cart/sections';
+
+type FreeDeliveryMessageProps = { isFreeDelivery: boolean };
 
 export const FreeDeliveryMessage = ({ isFreeDelivery }: FreeDeliveryMessageProps) =>
   isFreeDelivery && (

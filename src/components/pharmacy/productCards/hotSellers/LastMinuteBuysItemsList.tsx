@@ -1,20 +1,25 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { StackNavigation } from '@/common/navigation';
 import { callTurretSearchAddToCartApi } from '@/api/productSearch';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { ProductPageViewedSource } from '@/helpers/analytics/names/sources';
 import { getCartItemQty } from '@/helpers/pharmacy/shipments';
 import { useAuth } from '@/providers/Auth';
+import type { RecommendedProduct } from '@/store/pharmacyCart/serverCalls';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import type { LastMinuteBuysItemsListProps } from '../../cart/sections';
 import { reportCartAction } from '../../cart/shared/events';
 import { useCartChange } from '../../cart/shared/useCartChange';
 import { useCartPayment } from '../../cart/shared/useCartPayment';
 import { LastMinuteBuysItem } from './LastMinuteBuysItem';
+
+type LastMinuteBuysItemsListProps = {
+  lastMinuteBuyProducts: RecommendedProduct[];
+  isDeliveryFree: boolean;
+};
 
 /** Small products that others add at the end of their order; those in the cart are left out. */
 export function LastMinuteBuysItemsList(props: LastMinuteBuysItemsListProps) {
