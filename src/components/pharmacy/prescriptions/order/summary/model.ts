@@ -19,9 +19,6 @@ export type PrescriptionOrder = {
   durationDays?: number | string | null;
 };
 
-/** The pharmacist goes through the order with the user. */
-export const CALL_ME = 'Call me for details';
-
 type OrderInput = NonNullable<
   VariablesOf<typeof SAVE_PRESCRIPTION_MEDICINE_ORDER_OMS>['prescriptionMedicineOMSInput']
 >;
