@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 
 type Style = { width?: number; height?: number; [property: string]: unknown };
 type Props = Style & { size?: string; style?: Style };
-export type Icon = {
+type Icon = {
   /** Which maker of `src/components/ui/icons` makes it; `icon` unless said. */
   maker?: 'cachedIcon' | 'stillIcon' | 'imageIcon';
   defaults?: Props;

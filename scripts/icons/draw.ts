@@ -5,7 +5,7 @@ import { drawings } from './catalogue.ts';
 
 type Style = 'duo' | 'line' | 'bold' | 'solid';
 /** "pill ink=white disc=green" is { glyph: 'pill', style: 'duo', ink: 'white', shape: 'disc', fill: 'green' }. */
-export type Row = {
+type Row = {
   ink: string;
   glyph?: string;
   style?: Style;

@@ -5,7 +5,7 @@ const isProduction = settings.environment === 'PROD';
 const ownBackEnd = isProduction || settings.environment === 'PERFORM';
 
 /** An address and the credential that its callers send with it. */
-export type Endpoint = [address: string, credential: string];
+type Endpoint = [address: string, credential: string];
 
 const pharmacy = (path: string): Endpoint => [hosts.pharmacy + path, keys.pharmacy];
 const search = (path: string): Endpoint => [hosts.search + path, keys.search];

@@ -31,7 +31,7 @@ export type CallToOrder = {
   ctaDisplayHrsArray: number[];
 };
 
-export type PaymentOption = { cityId: number | string; prepaid: boolean; cod: boolean };
+type PaymentOption = { cityId: number | string; prepaid: boolean; cod: boolean };
 export type NudgeMessage = { visible: boolean; orvana: string; nonorvana: string };
 
 /** What the lab-test screens read. Most of it can be changed by remote settings. */

@@ -6,4 +6,4 @@ type Scalars = { Date: string; DateTime: string; Email: string; UUID: string; JS
 /** Parses a document and types its variables and its answer by the back end's schema. */
 export const graphql = initGraphQLTada<{ introspection: introspection; scalars: Scalars }>();
 
-export type { FragmentOf, ResultOf, VariablesOf } from 'gql.tada';
+export type { ResultOf, VariablesOf } from 'gql.tada';

@@ -9,7 +9,7 @@ const patientId = 'patientId';
 const allProfile = 'allProfile';
 
 export type CarePersona = { carePersonaId?: string | null; mobileNumber?: string | null };
-export type HealthRecord = {
+type HealthRecord = {
   documentId: string | null;
   mobileNumber: string | null;
   patientId: string | null;

@@ -20,7 +20,7 @@ export const timeText = clock('numeric');
 /** "07:30 AM", which names a slot of a lab. */
 export const slotName = clock('2-digit');
 
-export const weekdayText = (at: Moment) => new Date(at).toLocaleDateString('en-US', { weekday: 'short' });
+const weekdayText = (at: Moment) => new Date(at).toLocaleDateString('en-US', { weekday: 'short' });
 
 /** Without the year, for moments that are near: "Tue, 05 Jan, 7:30 AM". */
 export const soonText = (at: Moment) => `${weekdayText(at)}, ${dayAndMonth(at)}, ${timeText(at)}`;

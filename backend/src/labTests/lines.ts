@@ -38,7 +38,7 @@ const FOR_CHILDREN = 2446;
 
 const isChild = (person: Person) => (ageOf(person) ?? ADULT_FOR_TESTS) < ADULT_FOR_TESTS;
 
-export const isFor = ({ gender }: Item, person: Person) =>
+const isFor = ({ gender }: Item, person: Person) =>
   gender === 'Both' || !person.gender || gender.toUpperCase() === person.gender;
 
 const namesOf = (ids: number[]) => ids.map((id) => itemWith(id)?.name).join(', ');

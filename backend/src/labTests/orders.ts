@@ -44,7 +44,7 @@ export type OrderEvent = {
   givenBack?: Line[];
 };
 
-export type Remedy = 'REFUND' | 'RESAMPLE';
+type Remedy = 'REFUND' | 'RESAMPLE';
 
 /** The tests of one patient at one visit. */
 export type Order = {

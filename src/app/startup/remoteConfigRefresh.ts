@@ -49,7 +49,7 @@ function applySettings() {
     if (value !== undefined) updateAppConfig(setting, value);
 }
 
-export type Destinations = { app: AppCommonData; consult: ConsultData; alerts: Alerts };
+type Destinations = { app: AppCommonData; consult: ConsultData; alerts: Alerts };
 
 let stopPuttingBack = () => {};
 

@@ -26,7 +26,7 @@ const leftIcons = {
 /** What stands beside the title until it is measured: an icon. */
 const ICON_WIDTH = 25;
 
-export type HeaderProps = {
+type HeaderProps = {
   container?: StyleProp<ViewStyle>;
   /** A text button in place of the left icon. */
   leftText?: { title: string; onPress?: () => void };

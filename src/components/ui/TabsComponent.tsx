@@ -8,7 +8,7 @@ import { colors, fonts } from './theme';
 import { Touchable } from './Touchable';
 import { useIsEnlarged } from './useIsEnlarged';
 
-export type Tab = { title: string; selectedIcon?: ReactNode; unselectedIcon?: ReactNode };
+type Tab = { title: string; selectedIcon?: ReactNode; unselectedIcon?: ReactNode };
 
 type TabsComponentProps = {
   data: readonly Tab[];

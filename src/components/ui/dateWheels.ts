@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import { dayText } from '@/helpers/dates';
 
 /** What the wheels say, each by its name. It need not be a day that there is. */
-export type Dialled = Record<string, number>;
+type Dialled = Record<string, number>;
 export type Wheel = { name: string; options: { value: number; label: string }[] };
-export type Limits = { earliest?: Date; allowsFuture: boolean };
+type Limits = { earliest?: Date; allowsFuture: boolean };
 
 type Dial = {
   wheelsFor: (date: Date, limits: Limits) => Wheel[];

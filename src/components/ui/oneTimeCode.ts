@@ -50,7 +50,7 @@ export function wrongCodeText(failuresBefore: number) {
   return `Incorrect OTP. You have ${countOf(2 - failuresBefore, 'more try', 'more tries')}.`;
 }
 
-export type Tone = 'information' | 'success' | 'failure';
+type Tone = 'information' | 'success' | 'failure';
 
 export function toneOf(status: string): Tone {
   if (status === login.otp_sent_to || status === login.auto_verfying_otp) return 'information';

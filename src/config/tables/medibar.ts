@@ -1,4 +1,4 @@
-export type BusinessLine = 'diagnostics' | 'consult' | 'medicines';
+type BusinessLine = 'diagnostics' | 'consult' | 'medicines';
 type MedibarPage = Record<BusinessLine, boolean> & { order: BusinessLine[] };
 
 const all = { consult: true, medicines: true, diagnostics: true };

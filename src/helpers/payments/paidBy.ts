@@ -8,7 +8,7 @@ import { paymentStateOf } from './paymentStates';
  * By which ways an amount was paid, as far as the back end tells. What a voucher paid stands among the money. No page
  * reckons any of it for itself.
  */
-export type PaidBy = {
+type PaidBy = {
   money: number;
   healthCredits: number;
   /** Taken off by an offer of the bank, and paid by nobody. */

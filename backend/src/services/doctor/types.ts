@@ -3,7 +3,7 @@ import type { Appointment } from '../../consultations/appointments.ts';
 export type Input = { text?: string; minutes?: number; kind?: string; duration?: string };
 
 /** Something that the doctor's side can do. */
-export type Step = {
+type Step = {
   label: string;
   /** The statuses in which an appointment allows it. */
   during: Appointment['status'][];

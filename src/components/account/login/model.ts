@@ -6,8 +6,7 @@ export const NUMBER_LENGTH = 10;
 /** What the number field holds after a change: anything but digits leaves it as it was. */
 export const typedNumber = (before: string, text: string) => (/^[0-9]*$/.test(text) ? text : before);
 
-export const isWholeNumber = (number: string) =>
-  number.length === NUMBER_LENGTH && isValidPhoneNumber(number);
+const isWholeNumber = (number: string) => number.length === NUMBER_LENGTH && isValidPhoneNumber(number);
 
 /** Why no code can be asked for yet, or nothing when it can. */
 export function problemOf(number: string, consent: boolean): string | undefined {

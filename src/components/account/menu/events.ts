@@ -16,7 +16,7 @@ import {
   postFirebaseEvent,
 } from '@/helpers/analytics/senders';
 
-export type Who = { patient?: Patient; family: readonly Patient[] };
+type Who = { patient?: Patient; family: readonly Patient[] };
 
 const SOURCE = { 'Nav src': 'my account' };
 

@@ -17,7 +17,7 @@ import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice
 import { useWithCampaign } from '@/components/shared/referral/useWithCampaign';
 import { entryChosen, profileAccessed, referralChosen } from './events';
 
-export type MenuEntry = { title: string; icon: ReactNode; onPress: () => void };
+type MenuEntry = { title: string; icon: ReactNode; onPress: () => void };
 
 /** The entries that lead to other screens. */
 export function useMenu(profile: Patient | undefined): MenuEntry[] {

@@ -13,7 +13,7 @@ export function userTypeOf({ uhid, relation }: Patient): 'New' | 'Repeat' | 'Lum
 /** A link that was opened before sign-in. */
 export type ParkedLink = { routeName: string; id?: string; dealId?: string; [more: string]: unknown };
 
-export type Destination =
+type Destination =
   | { kind: 'home' }
   | { kind: 'consultations' }
   /** A link that the attribution service gave; its stored record holds the parameters. */

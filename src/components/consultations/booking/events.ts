@@ -29,7 +29,7 @@ export type BookedFacts = About & {
 };
 
 /** The doctor's hospital for events; empty texts for a doctor without one or of the type "PAYROLL". */
-export function hospitalOf({ doctorHospital, doctorType }: DoctorRecord) {
+function hospitalOf({ doctorHospital, doctorType }: DoctorRecord) {
   const hospital = doctorHospital?.find((one) => one?.facility?.facilityType === 'HOSPITAL')?.facility;
   if (!hospital || doctorType === 'PAYROLL') return { name: '', city: '' };
   return { name: hospital.name ?? '', city: hospital.city ?? '' };

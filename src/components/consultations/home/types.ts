@@ -2,7 +2,7 @@ import type { Maybe } from '@/common/maybe';
 import type { TopSpeciality } from '../doctors/search/model';
 import type { CONSULT_DISPLAY_TYPE, CONSULT_HOME_ACTION_TYPE } from '@/config/tables/consultHome';
 
-export type Symptom = { title?: Maybe<string>; image?: Maybe<string> };
+type Symptom = { title?: Maybe<string>; image?: Maybe<string> };
 export type BannerImage = { type?: Maybe<string>; value?: Maybe<string>; image_url?: Maybe<string> };
 
 type Metadata = {

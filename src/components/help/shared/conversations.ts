@@ -17,7 +17,7 @@ export async function askForMessages(client: VeloraClient, ticketId: string) {
 
 export type Message = Awaited<ReturnType<typeof askForMessages>>[number];
 
-export type Written = { comment: string; attachments: readonly { base64FileInput?: string | null }[] };
+type Written = { comment: string; attachments: readonly { base64FileInput?: string | null }[] };
 
 const withoutSpaces = (text: string) => text.replace(/\s/g, '');
 const textOf = (html: string) => withoutSpaces(unescape(html.replace(/<[^>]*>/g, '')));

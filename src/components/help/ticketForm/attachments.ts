@@ -57,7 +57,7 @@ export async function fromFile(
 type RefusedFiles = { tooLarge: string[]; tooMuch: string[]; unreadable: string[] };
 export const nothingRefused: RefusedFiles = { tooLarge: [], tooMuch: [], unreadable: [] };
 
-export type Attached = { files: Attachment[]; refused: RefusedFiles };
+type Attached = { files: Attachment[]; refused: RefusedFiles };
 export const nothingAttached: Attached = { files: [], refused: nothingRefused };
 
 /** Adds the files as long as they can be sent together. */

@@ -7,7 +7,7 @@ import { sortItems, type ItemType, type SortFilterChoice } from './sortFilter/ch
 
 type Lists = Record<ItemType, TestItems>;
 /** All that is for sale, by its kind. */
-export type Offer = Lists & { firstKind: ItemType; countsTests?: boolean };
+type Offer = Lists & { firstKind: ItemType; countsTests?: boolean };
 
 /** How many of each kind show before the user asks for more. */
 export const FIRST_SHOWN: Record<ItemType, number> = {

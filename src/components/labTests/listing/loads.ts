@@ -12,7 +12,7 @@ import type { TestItems, TestWidget } from '../cards/types';
 import { afterPastOrders } from '../recommended/loadRecommendations';
 import { isAboutRecommended, isRecommended, plainName, slugOf } from './names';
 
-export type Asked = {
+type Asked = {
   client: VeloraClient;
   mobileNumber: string;
   cityId: number;

@@ -20,7 +20,7 @@ import {
   type Payment,
 } from './model';
 
-export type Purchase = {
+type Purchase = {
   params: LabTestResultParams;
   payment: Payment;
   /** What the user owes for the order, less what the bank gave. */

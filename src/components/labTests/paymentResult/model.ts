@@ -47,7 +47,7 @@ type Present<Value> = NonNullable<Value>;
 type InternalOrder = Present<ResultOf<typeof GET_INTERNAL_ORDER>['getOrderInternal']>;
 type PaidTests = Present<Present<InternalOrder['DiagnosticsPaymentDetails']>['ordersList']>;
 /** The tests of one patient. */
-export type PaidOrder = Present<PaidTests[number]>;
+type PaidOrder = Present<PaidTests[number]>;
 export type PaidTest = Present<Present<PaidOrder['diagnosticOrderLineItems']>[number]>;
 
 export type ChangedOrder = Present<

@@ -6,7 +6,7 @@ import { usePagedProducts, type PageOfProducts } from './usePagedProducts';
 
 export type Choice = { id: string; name: string };
 
-export type Criteria = {
+type Criteria = {
   sorting?: Choice;
   selection: Selection;
   /** The part of a category that is shown in place of the whole. */

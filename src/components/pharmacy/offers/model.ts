@@ -6,7 +6,7 @@ const usualOrder = [
   'Deals by Category',
 ];
 
-export type Widget = { widgetTitle?: string; widgetRank?: string };
+type Widget = { widgetTitle?: string; widgetRank?: string };
 
 /** The titles of the sections from top to bottom, in small letters. Ranks are texts: 10 comes before 9, and 0 hides one. */
 export function sectionTitles(widgets: readonly Widget[]) {

@@ -42,7 +42,7 @@ const unknown: Delivery = { showsDate: false, message: '', error: '', visits: ''
 const unserved: Delivery = { ...unknown, isInStock: false, error: NOT_SERVED };
 const failed: Delivery = { ...unknown, error: 'We could not check the delivery of this item.' };
 
-export function deliveryOf(info: SkuInfo): Delivery {
+function deliveryOf(info: SkuInfo): Delivery {
   const { tatResponse, showTat, message } = info?.tatInfo ?? {};
   const { tat, inventoryExist } = tatResponse ?? {};
   const at = tat ? dayjs(tat, AppConfig.Configuration.TAT_API_RESPONSE_DATE_FORMAT) : undefined;

@@ -106,7 +106,7 @@ export function cashbackIn(plan: { response?: unknown } | null | undefined) {
 }
 
 /** What the button of a product offers that is not in the cart. */
-export type Offer = 'add' | 'notify' | 'notSold';
+type Offer = 'add' | 'notify' | 'notSold';
 
 export function offerOf({ isSold, isInStock }: Pick<Product, 'isSold' | 'isInStock'>): Offer {
   if (!isSold) return 'notSold';

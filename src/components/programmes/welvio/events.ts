@@ -5,7 +5,7 @@ import { CleverTapEventName as Name, type CleverTapEvent } from '@/helpers/analy
 import { attempt, postCleverTapEvent } from '@/helpers/analytics/senders';
 import type { Attributes } from '@/platform/analytics';
 
-export type Reader = { patient?: Patient; isMember: boolean };
+type Reader = { patient?: Patient; isMember: boolean };
 
 const membership = ({ isMember }: Reader) => ({ 'Orvana user': isMember ? 'Yes' : 'No' });
 const source = () => ({ Source: 'Home Banner', URL: AppConfig.Configuration.RADIOLOGY_URL });

@@ -146,7 +146,7 @@ const sourceOf = ({ labTestSource, siteDisplayName, source }: HealthRecord) =>
   getSourceName(labTestSource, siteDisplayName, source);
 
 /** The user uploaded it, or wrote it down. */
-export const isOwn = (record: HealthRecord) => sourceOf(record) === common.clicnical_document_text;
+const isOwn = (record: HealthRecord) => sourceOf(record) === common.clicnical_document_text;
 
 /** What the card of a record says, from top to bottom. */
 export function linesOf({ name: category }: Category, record: HealthRecord): CardLine[] {

@@ -22,7 +22,7 @@ type Appointment = NonNullable<
 /** An appointment that waits for its payment, and the membership bought along. */
 export type Booked = { appointment: Appointment; subscriptionId?: string };
 
-export type Booking = {
+type Booking = {
   input: BookingInput;
   /** In whose name the membership is. */
   buyer: Profile | undefined;

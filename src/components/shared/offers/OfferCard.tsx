@@ -18,7 +18,7 @@ export type OfferCardProps = {
 };
 
 /** How the cards of a page differ from those of home. */
-export type OfferLook = {
+type OfferLook = {
   testID?: string;
   /** The names of its texts for tests, where these are not the texts themselves. */
   textIDs?: { notch?: string; title?: string; subtitle?: string; coupon?: string };

@@ -71,7 +71,7 @@ export const isComplete = (form: RegistrationForm) =>
   (form.phone.includes('+91') ? form.phone.length === 13 : isValidPhoneNumber(form.phone)) &&
   Boolean(form.gender && form.photoId && form.photoIdNumber);
 
-export type Registration = VariablesOf<typeof COWIN_REGISTRATION>['cowinRegistration'];
+type Registration = VariablesOf<typeof COWIN_REGISTRATION>['cowinRegistration'];
 
 export const registrationOf = (form: RegistrationForm): Registration => ({
   mobileNumber: form.phone,

@@ -10,7 +10,7 @@ import type { AppointmentRecord } from '../record';
 import { medicinesOf } from './facts';
 
 /** The patient and the family of whoever presses on a card. */
-export type Reader = { patient?: Patient; family: readonly Patient[] };
+type Reader = { patient?: Patient; family: readonly Patient[] };
 
 const timeOf = ({ appointmentDateTime }: AppointmentRecord) => new Date(appointmentDateTime);
 const modeOf = (appointment: AppointmentRecord) => (isOnline(appointment) ? 'ONLINE' : 'PHYSICAL');

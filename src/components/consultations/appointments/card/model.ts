@@ -23,7 +23,7 @@ export type Way =
 export type CardButton = { title: string; way: Way };
 
 /** The buttons of an appointment's card, the most likely one last. */
-export type CardActions = {
+type CardActions = {
   /** Apologises for an appointment that could not take place. */
   isSorry?: boolean;
   text?: string;

@@ -66,7 +66,7 @@ export const filtersAppliedText = (choices: FilterChoices) =>
   JSON.stringify(chosenByLabel(choices).map(([label, chosen]) => ({ [label]: chosen })));
 
 type Option = { name?: string | null; brandName?: string | null };
-export type Chip = { value: string; title: string };
+type Chip = { value: string; title: string };
 
 const titleOf = (value: string) =>
   /^\d{4}-\d\d-\d\d$/.test(value) ? dateFormatterDDMM(value, 'D MMM YYYY') : capitalizeWords(value);

@@ -1,6 +1,6 @@
 import type { DoctorRecord, Mode } from '@/helpers/consultations/doctorRecord';
 
-export type SharedDoctor = { doctor: DoctorRecord; isProfile?: boolean };
+type SharedDoctor = { doctor: DoctorRecord; isProfile?: boolean };
 
 export const specialityOf = (doctor: DoctorRecord) =>
   (doctor.specialtydisplayName || doctor.specialty?.name || '').toUpperCase();

@@ -130,7 +130,7 @@ export const isLater = (one: string, other: string) =>
   one.length === other.length ? one > other : one.length > other.length;
 
 /** Both lists in one, each record once, the oldest first. */
-export function merged(first: Entry[], second: Entry[]) {
+function merged(first: Entry[], second: Entry[]) {
   const all = new Map([...first, ...second].map((entry) => [entry.token, entry]));
   return [...all.values()].sort((one, other) => (isLater(one.token, other.token) ? 1 : -1));
 }

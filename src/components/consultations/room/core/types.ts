@@ -26,7 +26,7 @@ export type RoomEntry = {
 /** The parameters as other screens give them, whose appointments come from queries of their own. */
 export type RoomOpening = Omit<RoomEntry, 'data'> & { data: { id: string } };
 
-export type Secretary = { name?: Maybe<string>; mobileNumber?: Maybe<string> };
+type Secretary = { name?: Maybe<string>; mobileNumber?: Maybe<string> };
 
 /** An open consult room, as all of its parts use it. */
 export type Room = {

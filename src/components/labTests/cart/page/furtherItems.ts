@@ -13,7 +13,7 @@ import { mergePrices } from '../../recommended/model';
 /** With as many recommendations nothing else is offered. */
 const ENOUGH = 3;
 
-export type FurtherItems = { recommended: readonly TestItem[]; related: readonly TestItem[] };
+type FurtherItems = { recommended: readonly TestItem[]; related: readonly TestItem[] };
 
 export const areEnough = ({ recommended }: FurtherItems) => recommended.length >= ENOUGH;
 

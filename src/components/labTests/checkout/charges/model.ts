@@ -33,7 +33,7 @@ export function sumsOf(cart: DiagnosticsCart, review: Reviewed) {
   };
 }
 
-export type Sums = ReturnType<typeof sumsOf>;
+type Sums = ReturnType<typeof sumsOf>;
 
 export type ChargeRow = { label: string; value: string; isOfMembers?: boolean };
 

@@ -16,7 +16,7 @@ export type BookingResult = {
   attributes?: Maybe<{ refreshCart?: Maybe<boolean>; conflictedItems?: Maybe<readonly Maybe<Conflict>[]> }>;
 };
 
-export type Refusal = {
+type Refusal = {
   message: string;
   kind:
     /** Some tests are part of others. */
@@ -44,7 +44,7 @@ export function refusalOf(results: readonly BookingResult[]): Refusal {
 }
 
 /** Two groups of tests of one patient that are not booked together. */
-export type Overlap = { patientId: string; removedIds: number[]; keptIds: number[] };
+type Overlap = { patientId: string; removedIds: number[]; keptIds: number[] };
 
 const numbers = (ids: Maybe<readonly Maybe<ItemId>[]>) => (ids ?? []).flatMap((id) => Number(id) || []);
 

@@ -53,7 +53,7 @@ export const cartItemOf = (info: TestInfo, content: LabTestDetails) =>
     parameterCount: parameterCountOf(content),
   });
 
-export type MainAction = { title: string; does: 'openCart' | 'add' | 'addAndOpenCart' };
+type MainAction = { title: string; does: 'openCart' | 'add' | 'addAndOpenCart' };
 
 /** What the button of the page does, given where the item lies already. */
 export function mainActionOf(

@@ -20,7 +20,7 @@ export const sectionsOnHome = (listed: readonly LabTestWidget[]): Section[] =>
 export const bannersInApp = (banners: readonly LabTestBanner[]) =>
   banners.filter(({ VisibleOn }) => DIANOSTIC_BANNER_VISIBLE_ARRAY.includes(VisibleOn ?? ''));
 
-export type PricedItem = Pick<SectionItem, 'diagnosticPricing' | 'packageCalculatedMrp' | 'gender'> & {
+type PricedItem = Pick<SectionItem, 'diagnosticPricing' | 'packageCalculatedMrp' | 'gender'> & {
   itemId?: Maybe<number>;
 };
 

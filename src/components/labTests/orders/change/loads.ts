@@ -15,8 +15,6 @@ export async function loadReasons(client: VeloraClient, visitAt: string) {
   };
 }
 
-export type Reasons = Awaited<ReturnType<typeof loadReasons>>;
-
 /** An order counts as standing where nobody can tell: the visit is for it, too. */
 async function isCancelled(client: VeloraClient, displayId: number) {
   const asked = client.query({ query: GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID, variables: { displayId } });

@@ -18,7 +18,7 @@ export const noAccount = {
   phNumber: '',
   upiId: '',
 };
-export type Account = typeof noAccount;
+type Account = typeof noAccount;
 
 type Field = { name: keyof Account; label: string } & Pick<
   TextInputComponentProps,

@@ -11,13 +11,13 @@ import { extractPatientDetails } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
 import type { HeldRecord } from '../booking/types';
 
-export type Consults = NonNullable<
+type Consults = NonNullable<
   ResultOf<typeof GET_PATIENT_PRESCRIPTIONS>['getPatientPrescriptions']
 >['response'];
 type Records = NonNullable<
   ResultOf<typeof GET_MEDICAL_LUMYX_RECORD_V3>['getPatientLumyxMedicalRecords_V3']
 >['prescriptions'];
-export type Uploads = NonNullable<Records>['response'];
+type Uploads = NonNullable<Records>['response'];
 
 const dayOf = (date: unknown) => (date ? dayText(storedDayRead(date as Instant)) : '');
 const momentText = (date: unknown) => (date ? new Date(date as string).toUTCString() : '');

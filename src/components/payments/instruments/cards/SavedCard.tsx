@@ -16,7 +16,7 @@ import { CvvAndPay } from './CvvAndPay';
 import { OfferLine } from './OfferLine';
 import { amountAfter, cardLabel, isExpired, savedCardOffer, type CardToPayWith } from './savedCard';
 
-export type SavedCardProps = {
+type SavedCardProps = {
   cardInfo: CardToPayWith;
   /** Where the logos of the brands are. */
   cardTypes: PaymentMethod[];

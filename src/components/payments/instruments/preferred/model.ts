@@ -102,6 +102,6 @@ export function preferredMethods({ amount, preferredPayments, allModes, createdW
   return isWorthIt ? { cards, wallets, apps, payLater, rewards } : undefined;
 }
 
-export type Preferred = NonNullable<ReturnType<typeof preferredMethods>>;
+type Preferred = NonNullable<ReturnType<typeof preferredMethods>>;
 export type PreferredWallet = Preferred['wallets'][number];
 export type PreferredPayLater = Preferred['payLater'][number];

@@ -4,7 +4,7 @@ import type { OrderDetails, PaymentOutcome, PaymentParams } from '@/components/s
 import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
 import type { ProcessResult } from '@/platform/payments';
 
-export type Result = {
+type Result = {
   paymentStatus: PaymentOutcome;
   isCOD: boolean;
   /** What the payment kit said; missing where it took no part. */

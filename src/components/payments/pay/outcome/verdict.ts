@@ -2,7 +2,7 @@ import type { BusinessLine } from '@/components/shared/payment/types';
 import { upiAppAnswer, type ProcessResult } from '@/platform/payments';
 
 /** What an answer of the payment kit says of a payment; nothing when it says something else. */
-export type Verdict =
+type Verdict =
   /** `refused` and `aborted`: by the status of the payment. Else it has not come to one. */
   | { outcome: 'paid' | 'refused' | 'aborted' | 'failed' | 'invalidCard' }
   /** The bank still decides. `isAwaited`: this business line waits for it before it goes on. */

@@ -18,7 +18,7 @@ export const modesOf = (answer: PaymentMethodsAnswer | undefined) => present(ans
 export const methodsOf = (mode: PaymentMode | undefined) => present(mode?.payment_methods);
 export const modeNamed = (modes: PaymentMode[], name: string) => modes.find((mode) => mode.name === name);
 
-export type Rules = {
+type Rules = {
   businessLine: BusinessLine;
   toPay: number;
   /** Paying online is on for this order. */

@@ -146,7 +146,7 @@ type Facts = {
   isCoveredByCredits: boolean;
 };
 
-export type NextStep = 'addPrescription' | 'review' | 'placeOrder' | 'pay' | 'selectAddress' | 'addAddress';
+type NextStep = 'addPrescription' | 'review' | 'placeOrder' | 'pay' | 'selectAddress' | 'addAddress';
 
 /** What the cart still lacks before it is an order. */
 export function nextStep(facts: Facts): NextStep {

@@ -18,7 +18,7 @@ import {
   type Selection,
 } from './model';
 
-export type Filters = { groups: readonly FilterGroup[]; selection: Selection };
+type Filters = { groups: readonly FilterGroup[]; selection: Selection };
 
 /** The brands of the category that was chosen last, also for the next time that the filters open. */
 let lastBrands: FilterGroup | undefined;

@@ -7,7 +7,7 @@ import {
 import { calendarRead, type Instant, timeTo12HrFormat, getFormattedDaySubscript } from '@/helpers/dates';
 import { getOrderStatusText, isTerminalStatus } from '@/helpers/orderStatus';
 
-export type Estimate = {
+type Estimate = {
   /** When the order arrives. */
   orderTat?: string | null;
   orderTatMessage?: string | null;

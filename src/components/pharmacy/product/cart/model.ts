@@ -7,7 +7,7 @@ export type MainAction = {
 };
 
 /** The products that are offered in place of this one. */
-export type Others = { similar: readonly unknown[]; substitutes: readonly unknown[] };
+type Others = { similar: readonly unknown[]; substitutes: readonly unknown[] };
 
 /** What the user can do about the product; a medicine that is out of stock has a bar of its own. */
 export function mainActionOf(

@@ -1,9 +1,7 @@
 import type { GET_RETURN_REQUEST_DETAILS } from '@/graphql/documents/pharmacy/returns';
 import type { ResultOf } from '@/graphql/graphql';
 
-export type ReturnRequest = NonNullable<
-  ResultOf<typeof GET_RETURN_REQUEST_DETAILS>['getReturnRequestedDetails']
->;
+type ReturnRequest = NonNullable<ResultOf<typeof GET_RETURN_REQUEST_DETAILS>['getReturnRequestedDetails']>;
 type RecordedItem = NonNullable<ReturnRequest['returnedItemDetails']>[number];
 
 export type ReturnedItem = RecordedItem & {

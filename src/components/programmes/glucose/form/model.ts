@@ -10,7 +10,7 @@ import { entryReadingType, mealTypeMapping, readingEntryMapping, type GlucoseEnt
 /** The fields of the form, by their numbers. */
 export const Field = { KIND: 1, MEAL: 2, DETAILS: 3, GAP: 4, DAY: 5, TIME: 6, VALUE: 7 } as const;
 
-export type Values = {
+type Values = {
   kind: string;
   meal: string;
   details: string;

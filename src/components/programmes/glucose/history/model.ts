@@ -6,7 +6,7 @@ import type {
 import type { ResultOf } from '@/graphql/graphql';
 import { nameFormater } from '@/helpers/text';
 
-export type History = NonNullable<
+type History = NonNullable<
   ResultOf<typeof GET_PATIENT_BLOOD_GLUCOSE_HISTORY>['getPatientBloodGlucoseHistory']
 >;
 export type Reading =
@@ -21,7 +21,7 @@ export type Reading =
 export type Days = { from: string; to: string };
 
 /** From the first midnight to the one after the last day. */
-export const limitsOf = ({ from, to }: Days) => [+dayjs(from), +dayjs(to).add(1, 'day')] as const;
+const limitsOf = ({ from, to }: Days) => [+dayjs(from), +dayjs(to).add(1, 'day')] as const;
 
 const momentOf = ({ prickDateTimeInUTC: at }: Reading) =>
   at

@@ -12,7 +12,7 @@ export const filters = [
 ] as const;
 
 /** The documents in one row of the list: two, or one in the last row. */
-export type Pair = ClinicalDocument[];
+type Pair = ClinicalDocument[];
 
 function pairsOf(documents: ClinicalDocument[]) {
   const shown = documents.filter(({ fileInfoList }) => fileInfoList?.length);

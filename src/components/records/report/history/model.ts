@@ -5,7 +5,7 @@ import { filesOf, resultsOf, type LabTest, type Report, type Result } from '../m
 
 type Text = string | null | undefined;
 
-export type Measured = Result & { brandName?: Text };
+type Measured = Result & { brandName?: Text };
 export type Point = { value: number; at: number; range?: Text; parameterName: string; brandName?: Text };
 
 /** What can be drawn together: numbers of one unit, in the order in which they were measured. */

@@ -9,7 +9,7 @@ import type { SavedAddress } from '../savedAddresses';
 import { fields } from './fields';
 
 /** A place on its way into an address: from the map, or one that was saved before. */
-export type Place = LocationDetails & { zipcode?: string; formattedAddressFromGoogleMapApi?: string };
+type Place = LocationDetails & { zipcode?: string; formattedAddressFromGoogleMapApi?: string };
 
 export type EditAddressParams = {
   /** "Update" changes `DataAddress`. */
@@ -100,7 +100,7 @@ export function firstValues(params: EditAddressParams, saved: SavedPlaces): Addr
   return fieldsOfPlace(savedPlaceFor(source, saved));
 }
 
-export type Editable = { zipcode: boolean; city: boolean; state: boolean };
+type Editable = { zipcode: boolean; city: boolean; state: boolean };
 
 /** What the place did not bring with it is typed. Without a pin code that comes first, and brings the rest. */
 export const editableAtFirst = ({ zipcode, city, state }: AddressForm): Editable => ({

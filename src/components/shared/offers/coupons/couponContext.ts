@@ -4,7 +4,7 @@ import type { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 
 export type Cart = ReturnType<typeof pharmacyCartSelector>;
 
-export type Buyer = {
+type Buyer = {
   patient: { mobileNumber?: string | null; emailAddress?: string | null } | null | undefined;
   subscriptions: Parameters<typeof getPackageIds>[0];
   pincode: string;

@@ -27,7 +27,7 @@ export const pickerDate = (day: string) =>
   day && calendarRead(day).isValid() ? calendarRead(day).toDate() : dayjs().subtract(25, 'year').toDate();
 
 /** In what the forms for a new person differ. */
-export type FormRules = {
+type FormRules = {
   /** Whether who gives an e-mail address may leave the gender open. */
   isEmailEnough: boolean;
 };

@@ -46,7 +46,7 @@ const yesOrNo = (flag: unknown) => (flag ? 'yes' : 'no');
 const isActive = ({ status }: Membership) => status?.toLowerCase() === 'active';
 
 /** The running plans of each family that has some. */
-export const activePlansOf = (plans: StatusByGroup) =>
+const activePlansOf = (plans: StatusByGroup) =>
   Object.fromEntries(
     Object.entries(plans).flatMap(([group, held]) => {
       const active = held?.filter(isActive) ?? [];

@@ -7,7 +7,7 @@ type Buckets = NonNullable<
 
 /** Reasons of one kind. */
 export type Bucket = NonNullable<NonNullable<Buckets>[number]>;
-export type Reason = NonNullable<NonNullable<Bucket['reasons']>[number]>;
+type Reason = NonNullable<NonNullable<Bucket['reasons']>[number]>;
 
 /** What the user has said so far. */
 export type Choice = { bucket?: Bucket; reason?: Reason; comment: string };
