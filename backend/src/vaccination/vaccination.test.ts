@@ -1,10 +1,13 @@
 import { signInForTests } from '../../../jest/signIn';
 import { certificateRequest } from '@/api/vaccinationRegistry';
+import { brokenRule } from '@/components/vaccination/booking/model';
+import { AppConfig } from '@/config/AppConfig';
 import { settings } from '@/config/settings';
 import * as calls from '@/graphql/calls/vaccination';
 import { createInternalOrder } from '@/graphql/calls/payments';
 import { buildVaccineGraphQLClient } from '@/graphql/client/vaccinationClient';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
+import { fetchAndActivate, remoteValue } from '@/platform/remoteSettings';
 import { corporateBenefits } from '../../demo/memberships.ts';
 import { accountOf } from '../core/accounts.ts';
 import { sentTo } from '../core/outbox.ts';
@@ -215,4 +218,23 @@ test('a relative is registered with the code that their own phone received', asy
   expect(sent).toMatchObject({ code: 200, response: { txnId: expect.any(String) } });
   const own = await fetch(`${settings.localBackend}/dev/outbox?mobile=9713000028`);
   expect(await own.json()).toMatchObject([{ text: expect.stringMatching(/one-time code/) }]);
+});
+
+test('the rules of every city keep the vaccines for grown-ups from a child', async () => {
+  await fetchAndActivate();
+  AppConfig.Configuration.Vacc_City_Rule = remoteValue(
+    'Vacc_City_Rule_QA',
+  ) as typeof AppConfig.Configuration.Vacc_City_Rule;
+  const cities = remoteValue('Vaccination_Cities_QA') as string[];
+  const { self } = await member('9813000031');
+  const bornIn = (year: number) => ({ ...self, dateOfBirth: `${year}-01-01` });
+  const offered = (year: number) =>
+    cities.flatMap((city) =>
+      (['Dose 1', 'Dose 2'] as const).filter(
+        (dose) => !brokenRule({ patient: bornIn(year), dose, city, vaccine: '', isRetail: true }),
+      ),
+    );
+  const thisYear = new Date().getFullYear();
+  expect(offered(thisYear - 3)).toEqual([]);
+  expect(offered(thisYear - 30)).toHaveLength(2 * cities.length);
 });
