@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { accountWithPerson, nameOf, perAccount, type Account } from '../core/accounts.ts';
+import { accountWithPerson, nameOf, perAccount, type Account, type Person } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { DAY } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
@@ -128,27 +128,50 @@ function earnedBy(account: Account, joinedAt: number) {
   return first <= Date.now() ? first : undefined;
 }
 
-type ReferralInput = { refereeId?: string | null; referrerId?: string | null };
-
-/** Tells the friend who sent the link that somebody joined through it, once. */
-export function addReferralRecord(
-  _: unknown,
-  { referralInput: { refereeId, referrerId } }: { referralInput: ReferralInput },
-  context: Context,
-) {
-  const person = ownPerson(context, refereeId);
-  const own = signedIn(context);
+/** Notes with the friend who sent the link that somebody joined through it, once. */
+function join(own: Account, person: Person, referrerId: string | null | undefined) {
   const referrer = referrerId ? accountWithPerson(referrerId) : undefined;
   if (!referrer || referrer === own) throw refuse('INVALID_REFERRER');
   const state = referrals(own);
   if (state.referee) throw refuse('ALREADY_REFERRED');
   const { joined } = referrals(referrer);
-  const name = nameOf(person) || 'Your friend';
   const joinedAt = Date.now();
   const isEligible = most.every(
     ({ within, friends }) => joined.filter((one) => one.joinedAt > joinedAt - within).length < friends,
   );
-  joined.unshift(friend(name, joinedAt, isEligible, () => earnedBy(own, joinedAt)));
+  joined.unshift({
+    ...friend('', joinedAt, isEligible, () => earnedBy(own, joinedAt)),
+    // Somebody new gives it later.
+    get name() {
+      return nameOf(person) || 'Your friend';
+    },
+  });
   state.referee = { id: randomUUID(), personId: person.id, registrationDate: text(joinedAt) };
-  return { id: state.referee.id, rewardStatus: 'REWARDED' };
+  return state.referee;
+}
+
+type ReferralInput = { refereeId?: string | null; referrerId?: string | null };
+
+/** Sent by those whom the hospital knew before they joined. */
+export function addReferralRecord(
+  _: unknown,
+  { referralInput: { refereeId, referrerId } }: { referralInput: ReferralInput },
+  context: Context,
+) {
+  const { id } = join(signedIn(context), ownPerson(context, refereeId), referrerId);
+  return { id, rewardStatus: 'REWARDED' };
+}
+
+/** Of all others the attribution service tells, which anybody can reach: it counts for somebody new alone. */
+export function hearOfReferral(event: { name: string; data?: unknown }) {
+  if (event.name !== 'Registration_Referrer') return;
+  const { referee_id, referrer_id } = (event.data ?? {}) as Record<string, string | undefined>;
+  const own = accountWithPerson(referee_id ?? '');
+  const person = own?.people.find(({ id }) => id === referee_id);
+  if (own?.kind !== 'new' || !person) return;
+  try {
+    join(own, person, referrer_id);
+  } catch {
+    // The service wants no answer.
+  }
 }

@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { Hono } from 'hono';
+import { hearOfReferral } from '../account/referral.ts';
 import { eventsOf, record, sentTo, type Event } from '../core/outbox.ts';
 import { newIdToken, sessionFor } from '../core/tokens.ts';
 import { callEvents } from './callEvents.ts';
@@ -31,7 +32,10 @@ export function services(app: Hono) {
   );
   app.post('/services/events', async (c) => {
     const { events } = await c.req.json<{ events: (Event & { mobile: string | null })[] }>();
-    for (const { mobile, ...event } of events) record(mobile ?? '', event);
+    for (const { mobile, ...event } of events) {
+      record(mobile ?? '', event);
+      if (event.service === 'attribution') hearOfReferral(event);
+    }
     return c.json({});
   });
   push(app);

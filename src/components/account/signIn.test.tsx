@@ -2,10 +2,18 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { AppRoot } from '@/app/AppRoot';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { settings } from '@/config/settings';
+import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
+import { GET_HC_REFREE_RECORD } from '@/graphql/documents/account/referral';
 import { publish, subscribe } from '@/platform/bus';
 import { signOut } from '@/platform/signIn';
 import { storage } from '@/platform/storage';
 import { disturb } from '../../../jest/showScreen';
+import { signInForTests } from '../../../jest/signIn';
+
+jest.mock('expo-application', () => ({
+  ...jest.requireActual<object>('expo-application'),
+  getAndroidId: () => 'phone-1',
+}));
 
 const asked: NavigationRequest[] = [];
 subscribe<NavigationRequest>(PubSubTypes.Navigation, (request) => asked.push(request));
@@ -26,11 +34,12 @@ async function askForCode(mobile: string) {
   return (await codesOf(mobile)).at(-1)!;
 }
 
-beforeEach(async () => {
+async function begin() {
   await signOut();
   await storage.removeMany(await storage.allKeys());
   asked.length = 0;
-});
+}
+beforeEach(begin);
 afterEach(() => jest.restoreAllMocks());
 
 test('a wrong code is told, the right one opens home', async () => {
@@ -74,12 +83,30 @@ test('a right code whose answer was lost is not called wrong: a new one is sent'
   await waitFor(() => expect(asked.at(-1)).toMatchObject({ name: 'TabBar' }));
 });
 
-test('somebody new is registered', async () => {
-  await enter(await askForCode('9000000102'));
+test('somebody new is registered, and counts for the friend whose link they followed', async () => {
+  const { client } = await signInForTests('9700000107');
+  const family = await client.query({
+    query: GET_PATIENTS_MOBILE,
+    variables: { mobileNumber: '+919700000107' },
+  });
+  const friend = family.data.getPatientByMobileNumber?.patients?.[0]?.id ?? '';
+  await begin();
+  // New in each run.
+  const code = await askForCode(`9000${String(Date.now()).slice(-6)}`);
+  await storage.set('app_referral_data', JSON.stringify({ af_referrer_customer_id: friend }));
+  await enter(code);
   await waitFor(() =>
     expect(asked.at(-1)).toMatchObject({ name: 'TabBar', params: { previousRoute: 'Registration' } }),
   );
   expect(await storage.getMany(['isNewUser', 'userLoggedIn'])).toEqual(['New', 'true']);
+  await waitFor(async () => {
+    const { data } = await client.query({
+      query: GET_HC_REFREE_RECORD,
+      variables: { id: friend },
+      fetchPolicy: 'no-cache',
+    });
+    expect(data.getReferralRewardDetails?.pending?.[0]).toMatchObject({ name: 'Your friend' });
+  });
 });
 
 test('a patient of the hospital is asked who they are before they count as signed in', async () => {
