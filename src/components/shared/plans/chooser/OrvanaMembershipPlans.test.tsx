@@ -44,11 +44,15 @@ beforeEach(() => {
 });
 
 const showCheckout = (mobile: string, props: OrvanaMembershipPlansProps) =>
-  showWidget(mobile, () => (
-    <DiagnosticsCartProvider>
-      <OrvanaMembershipPlans isConsultJourney from="VC_CART" orvanaEventSource="Cart(VC)" {...props} />
-    </DiagnosticsCartProvider>
-  ));
+  showWidget(
+    mobile,
+    () => (
+      <DiagnosticsCartProvider>
+        <OrvanaMembershipPlans isConsultJourney from="VC_CART" orvanaEventSource="Cart(VC)" {...props} />
+      </DiagnosticsCartProvider>
+    ),
+    [AppRoutes.CommonWebView],
+  );
 
 test('a checkout offers the usual plan in the cart, and takes out what the user does not want', async () => {
   const mobile = '9911500201';
@@ -89,6 +93,16 @@ test('a cheaper consultation brings no plan', async () => {
   expect(ended).toHaveBeenCalledTimes(1);
   screen.getByText('Get upto 75 HC on this Consult');
   expect(membership()).toMatchObject({ consultationPlan: null, defaultOrvanaPlan: null });
+  await fireEvent.press(screen.getByText('KNOW MORE'));
+  expect(await whereItLed()).toEqual([
+    AppRoutes.CommonWebView,
+    {
+      url: expect.stringContaining('/consult-landing?header=false') as unknown,
+      orvanaEventSource: 'Cart(VC)',
+      helpButton: true,
+      isForConsultation: true,
+    },
+  ]);
 });
 
 test('a plan that is agreed to before a booking gives the prices of members', async () => {

@@ -104,8 +104,6 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
       source: props.source,
       orvanaEventSource,
       helpButton: true,
-      // A checkout that is left for good forgets doctor, time and patient.
-      isGoBack: isConsultJourney,
       isForConsultation: isConsultJourney,
     });
     if (isModal) refuse();
