@@ -83,8 +83,8 @@ test('orders behind a page of hidden ones are found, and show what became of the
   const opened = Date.now();
   await showTo('9833500012', Screens);
   await userEvent.press(await screen.findByText('TRACK ORDER'));
-  // An order that was placed a moment ago is among them.
-  expect(Date.parse(asked[0]!)).toBeGreaterThan(opened);
+  // An order that was placed a moment ago is among them, also where the phone's clock is slow.
+  expect(Date.parse(asked[0]!)).toBeGreaterThan(opened + 600_000);
   expect(asked[1]).toBe(hidden.createdDate);
   await userEvent.press(await screen.findByText('page of 7'));
   expect(await screen.findByText('Order Cancelled')).toBeTruthy();

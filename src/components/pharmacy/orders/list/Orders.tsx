@@ -1,7 +1,7 @@
-import { FlashList } from '@shopify/flash-list';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
+import { FlashList } from '@/components/ui/FlashList';
 import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
@@ -25,7 +25,6 @@ export function Orders({ patientId, renewsToken }: OrdersProps) {
       )}
       {groups.length > 0 && (
         <FlashList
-          keyboardShouldPersistTaps="handled"
           // A new order shows at the top, not above what is in sight.
           maintainVisibleContentPosition={{ disabled: true }}
           data={groups}

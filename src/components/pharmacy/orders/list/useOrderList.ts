@@ -27,8 +27,8 @@ export function useOrderList(patientId: string | undefined, renewsToken: boolean
     const asked = renewsToken ? buildGraphQLClient(await returnAuthToken()) : client;
     const groups = isMore ? [...(known?.groups ?? [])] : [];
     const enough = isMore ? groups.length + 1 : Math.max(known?.groups.length ?? 0, 1);
-    // The next second, as the order of this very second belongs to the list.
-    let refStartDate = (isMore && known?.next) || dayjs().add(1, 'second').format();
+    // The phone's clock may be slow: an order that was just placed is still to come by it.
+    let refStartDate = (isMore && known?.next) || dayjs().add(1, 'day').endOf('day').format();
     for (;;) {
       const { data } = await asked.query({
         query: GET_MEDICINE_ORDERS_OMS__LIST,
