@@ -20,7 +20,7 @@ export type UploadCard = typeof uploadCard & {
   phoneNumber?: string;
 };
 
-export type CallToOrder = {
+type CallToOrder = {
   ctaProductPageArray: string[];
   /** Seconds until the button shows. */
   ctaDelaySeconds: number;

@@ -31,7 +31,7 @@ type Ledger = {
 };
 
 /** Credits for something else than a purchase, by a name that each has for itself. */
-export type Reward = { id: string; businessUnit: string; earned: number; at: number; validFor: number };
+type Reward = { id: string; businessUnit: string; earned: number; at: number; validFor: number };
 
 const rewardSources: ((account: Account) => Reward[])[] = [];
 /** Tells what accounts have earned so far; each reward is given once. */

@@ -106,7 +106,7 @@ const categories = {
   },
 };
 
-export type CategoryName = keyof typeof categories;
+type CategoryName = keyof typeof categories;
 export type Category = (typeof categories)[CategoryName] & { name: CategoryName };
 type Flags = { [name in CategoryName]?: boolean } & { healthHeaderTitle?: string };
 

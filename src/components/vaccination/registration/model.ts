@@ -24,7 +24,7 @@ export const genders = [
   ['OTHER', 'Others'],
 ] as const;
 
-export type Person = {
+type Person = {
   firstName?: Maybe<string>;
   lastName?: Maybe<string>;
   dateOfBirth?: Maybe<string>;

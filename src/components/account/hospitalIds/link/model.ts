@@ -3,7 +3,7 @@ import { arrangeFamily, type Bond, type Member } from '../../family/model';
 
 export type LinkUHIDParams = { action: 'firstlink' | 'link' | 'delink'; profiles?: Patient[] };
 
-export type Selection = {
+type Selection = {
   /** The hospital id that is to become the primary one; until it is confirmed nothing else is chosen. */
   candidate: string;
   primary: string;

@@ -11,7 +11,7 @@ export type ShipmentItem = {
   look?: 'added' | 'removed' | 'changed';
 };
 
-export type Shipment = { count?: string; hasChanges: boolean; items: ShipmentItem[] };
+type Shipment = { count?: string; hasChanges: boolean; items: ShipmentItem[] };
 
 type BilledItem = NonNullable<Order['billedItems']>[number];
 

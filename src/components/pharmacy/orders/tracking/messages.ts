@@ -6,7 +6,7 @@ import { extractUrlFromString } from '@/helpers/links';
 import { mayOpenAddress } from '@/helpers/ownHosts';
 import { isInVerification } from './steps';
 
-export type Message = { heading: string; description: string; address?: string };
+type Message = { heading: string; description: string; address?: string };
 
 const courier = 'Dravelo Express';
 const nothing = { heading: '', description: '' };

@@ -7,7 +7,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
-export type PrescriptionOptionProps = {
+type PrescriptionOptionProps = {
   title: string;
   checked: boolean;
   isDisabled?: boolean;

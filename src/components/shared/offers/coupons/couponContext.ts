@@ -2,7 +2,7 @@ import type { CouponContext } from '@/api/coupons';
 import { getPackageIds } from '@/helpers/coupons';
 import type { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 
-export type Cart = ReturnType<typeof pharmacyCartSelector>;
+type Cart = ReturnType<typeof pharmacyCartSelector>;
 
 type Buyer = {
   patient: { mobileNumber?: string | null; emailAddress?: string | null } | null | undefined;

@@ -16,7 +16,7 @@ import type {
 } from './types';
 
 type Text = string | null | undefined;
-export type Person = { id: string; firstName?: Text; uhid?: Text };
+type Person = { id: string; firstName?: Text; uhid?: Text };
 
 /** A record that can be chosen, as its card shows it and as it is handed over. */
 export type Entry = {
