@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest } from 'expo/config-plugins';
+import { IOSConfig, withAndroidManifest } from 'expo/config-plugins';
 import { withCallScreen } from './scripts/callScreen.cjs';
 import { faultsOf } from './scripts/deployment.cjs';
 
@@ -8,9 +8,10 @@ import { faultsOf } from './scripts/deployment.cjs';
 const setting = (name: string, otherwise: string) => process.env[name] || otherwise;
 
 /** Hosts whose https addresses open the application on a phone. */
-const linkHosts = setting('LINK_HOSTS', 'www.example.com,www.pharmacy.example.com,links.example.com').split(
-  ',',
-);
+const linkHosts = setting('LINK_HOSTS', 'www.example.com,www.pharmacy.example.com,links.example.com')
+  .split(',')
+  .map((host) => host.trim())
+  .filter(Boolean);
 
 const { host: attributionHost } = new URL(
   setting('EXPO_PUBLIC_ATTRIBUTION_LINKS_URL', 'https://links.example.com'),
@@ -191,7 +192,10 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withAndroidManifest(withCallScreen(config), (written) => {
+// Once more, since the part that takes shared files comes after the one that Expo itself gives the team to.
+const withTeam = IOSConfig.DevelopmentTeam.withDevelopmentTeam(withCallScreen(config));
+
+export default withAndroidManifest(withTeam, (written) => {
   const schemes = [...linkedApplications, 'google.navigation', 'mailto', 'tel'];
   const [asked] = written.modResults.manifest.queries;
   asked.intent ??= [];

@@ -131,6 +131,11 @@ try {
   check('iOS shows downloads among the files of the phone', info.includes('<key>UIFileSharingEnabled</key>'));
   check('iOS brings the fonts', info.match(/<string>[^<]*\.ttf</g)?.length === families.length);
   check('iOS receives pushes', entitlements.includes('aps-environment'));
+  const project = readFileSync(join(copy, `ios/${ios}.xcodeproj/project.pbxproj`), 'utf8');
+  check(
+    'iOS has a team that signs for each of its parts',
+    project.split('DEVELOPMENT_TEAM =').length === project.split('PRODUCT_BUNDLE_IDENTIFIER =').length,
+  );
   check('iOS opens payment applications', info.includes('<string>upi</string>'));
 } finally {
   rmSync(copy, { recursive: true, force: true });
