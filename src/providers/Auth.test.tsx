@@ -10,6 +10,7 @@ import { subscribe } from '@/platform/bus';
 import { callService } from '@/platform/localServices';
 import * as signIn from '@/platform/signIn';
 import { storage } from '@/platform/storage';
+import * as webPages from '@/platform/webPage/stored';
 import { store } from '@/store/store';
 import { setAgentReferralCode } from '@/store/referralProgram/slice';
 import { signInForTests } from '../../jest/signIn';
@@ -114,6 +115,7 @@ test('signing out leaves nothing of the user', async () => {
     store.dispatch(setAgentReferralCode('FRIEND'));
   });
   const removeFolder = jest.spyOn(Directory.prototype, 'delete');
+  const clearWebStorage = jest.spyOn(webPages, 'clearWebStorage');
   const leave = signIn.signOut;
   jest.spyOn(signIn, 'signOut').mockImplementation(async () => {
     // Screens that are still there go on loading while the service takes its time.
@@ -130,6 +132,7 @@ test('signing out leaves nothing of the user', async () => {
 
   expect(await keysOnDevice()).toEqual([]);
   expect(removeFolder.mock.contexts).toContainEqual(expect.objectContaining({ uri: '/user' }));
+  expect(clearWebStorage).toHaveBeenCalled();
   expect(await signIn.currentUser()).toBeNull();
   await waitFor(() => expect(event).toHaveBeenCalledWith('No user on Firebase', expect.anything()));
   const { auth, patients, cart, app: values } = app.current;

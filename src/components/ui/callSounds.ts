@@ -31,5 +31,5 @@ export const setPrevVolume = () =>
     await storage.set(SAVED_LEVEL, String(NOTHING_SAVED));
   });
 
-// Who signs out during a call takes the kept level along.
+// Signing out empties the storage, the kept level included.
 onSignOut(setPrevVolume);

@@ -4,6 +4,8 @@ import { CommonBugFender } from '@/platform/logging';
 import { removeUserFiles } from '@/platform/files/userFiles';
 import * as signIn from '@/platform/signIn';
 import { storage } from '@/platform/storage';
+import { refuseCalls } from '@/platform/voipPush';
+import { clearWebStorage } from '@/platform/webPage/stored';
 import type { AuthStore } from './authStore';
 import { authorizeHttpClient } from './httpAuthorization';
 
@@ -26,11 +28,13 @@ export async function signOut(auth: AuthStore) {
   // Both at the same moment: while the profiles are still there, one of them would be selected again.
   const forgotten = forgetUser();
   auth.reset();
+  await attempt(async () => refuseCalls());
   await attempt(() => authorizeHttpClient(''));
   await attempt(() => inTime(signIn.signOut(), 'Signing out', SIGN_OUT_LIMIT));
   failures.push(...(await forgotten));
   await attempt(async () => storage.removeMany(await storage.allKeys()));
   await attempt(removeUserFiles);
+  await attempt(clearWebStorage);
   // What arrived while the steps above took their time was the last user's, too.
   failures.push(...(await forgetUser()));
 
