@@ -47,7 +47,7 @@ class IncomingCallModule : Module() {
     // Whoever comes back by the list of recent applications answers nothing.
     val isOld = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     intent.action = Intent.ACTION_MAIN
-    if (isOld) return
+    if (isOld || intent.getStringExtra(KEY) != answerKey(context)) return
     IncomingCallNotification(context).dismiss()
     sendEvent(if (name == ACCEPT) ACCEPT else REJECT, answerOf(intent))
   }

@@ -9,6 +9,7 @@ import android.media.RingtoneManager
 import androidx.core.app.NotificationChannelCompat
 import androidx.core.app.NotificationCompat
 import androidx.core.app.NotificationManagerCompat
+import java.util.UUID
 
 private const val CHANNEL = "incoming_calls"
 private const val NOTIFICATION = 4712
@@ -20,6 +21,14 @@ internal const val ACCEPT = "accept"
 internal const val REJECT = "reject"
 internal const val APPOINTMENT = "appointment_id"
 internal const val CALL_TYPE = "call_type"
+internal const val KEY = "key"
+
+/** Other applications may open this one, too, but do not know what our own notifications carry. */
+internal fun answerKey(context: Context): String {
+  val kept = context.getSharedPreferences(CHANNEL, Context.MODE_PRIVATE)
+  // Written at once: the answer may come to a process that starts anew.
+  return kept.getString(KEY, null) ?: UUID.randomUUID().toString().also { kept.edit().putString(KEY, it).commit() }
+}
 
 /** Rings like a telephone call until it is answered, taken away or too old. */
 internal class IncomingCallNotification(private val context: Context) {
@@ -29,7 +38,10 @@ internal class IncomingCallNotification(private val context: Context) {
     // Without the permission Android drops it, and there is nobody to ask while the application is closed.
     if (!manager.areNotificationsEnabled()) return
     createChannel()
-    val answer = Intent().putExtra(APPOINTMENT, appointment).putExtra(CALL_TYPE, callType)
+    val answer = Intent()
+      .putExtra(APPOINTMENT, appointment)
+      .putExtra(CALL_TYPE, callType)
+      .putExtra(KEY, answerKey(context))
     val notification = NotificationCompat.Builder(context, CHANNEL)
       .setSmallIcon(notificationIcon(context))
       .setContentTitle(title)
