@@ -27,7 +27,7 @@ const rows: [parameter: string, from: number, to: number, unit: string][] = [
   ['VLDL Cholesterol', 5, 30, 'mg/dL'],
   ['Non-HDL Cholesterol', 70, 130, 'mg/dL'],
   ['Triglycerides', 50, 150, 'mg/dL'],
-  ['Total Cholesterol / HDL Ratio', 3, 5, ''],
+  ['Total Cholesterol / HDL Ratio', 2, 5, ''],
   ['T3, Total', 0.8, 2, 'ng/mL'],
   ['T4, Total', 5, 12, 'ug/dL'],
   ['TSH', 0.4, 4.2, 'uIU/mL'],
@@ -76,4 +76,46 @@ const words: Record<string, string> = {
 export const labRanges: Record<string, LabRange | undefined> = {
   ...Object.fromEntries(rows.map(([parameter, from, to, unit]) => [parameter, { from, to, unit }])),
   ...Object.fromEntries(Object.entries(words).map(([parameter, normal]) => [parameter, { normal }])),
+};
+
+type Reckoned = { from: string[]; value: (...from: number[]) => number };
+
+/** What a laboratory reckons from other values of the same test. */
+export const reckoned: Record<string, Reckoned | undefined> = {
+  'Estimated Average Glucose': { from: ['HbA1c'], value: (hba1c) => 28.7 * hba1c - 46.7 },
+  Haemoglobin: {
+    from: ['Packed Cell Volume', 'MCHC'],
+    value: (volume, mchc) => (volume * mchc) / 100,
+  },
+  'Red Blood Cell Count': {
+    from: ['Packed Cell Volume', 'MCV'],
+    value: (volume, mcv) => (10 * volume) / mcv,
+  },
+  MCH: { from: ['MCV', 'MCHC'], value: (mcv, mchc) => (mcv * mchc) / 100 },
+  Neutrophils: {
+    from: ['Lymphocytes', 'Monocytes', 'Eosinophils', 'Basophils'],
+    value: (...others) => others.reduce((rest, other) => rest - other, 100),
+  },
+  'VLDL Cholesterol': { from: ['Triglycerides'], value: (triglycerides) => triglycerides / 5 },
+  'Non-HDL Cholesterol': {
+    from: ['Total Cholesterol', 'HDL Cholesterol'],
+    value: (total, hdl) => total - hdl,
+  },
+  'LDL Cholesterol': {
+    from: ['Non-HDL Cholesterol', 'VLDL Cholesterol'],
+    value: (others, vldl) => others - vldl,
+  },
+  'Total Cholesterol / HDL Ratio': {
+    from: ['Total Cholesterol', 'HDL Cholesterol'],
+    value: (total, hdl) => total / hdl,
+  },
+  'Indirect Bilirubin': {
+    from: ['Total Bilirubin', 'Direct Bilirubin'],
+    value: (total, direct) => total - direct,
+  },
+  Globulin: { from: ['Total Protein', 'Albumin'], value: (total, albumin) => total - albumin },
+  'Transferrin Saturation': {
+    from: ['Iron', 'Total Iron Binding Capacity'],
+    value: (iron, capacity) => (100 * iron) / capacity,
+  },
 };

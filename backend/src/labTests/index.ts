@@ -32,6 +32,7 @@ import {
   getDiagnosticPackageRecommendationsBulk,
   getRecentlyOrderedItemDetails,
 } from './recommendations.ts';
+import './reportNews.ts';
 import { findDiagnostics, searchDiagnosticItem } from './search.ts';
 import {
   findDiagnosticSettings,

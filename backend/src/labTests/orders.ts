@@ -233,7 +233,14 @@ let firstOrders: (account: Account) => Order[] = () => [];
 /** What accounts have ordered before their first request. */
 export const beginWith = (orders: typeof firstOrders) => (firstOrders = orders);
 
-const lists = perAccount((account) => firstOrders(account));
+/** Whose report is still to come, if one comes. */
+export const unreported = new Set<Order>();
+
+const lists = perAccount((account) => {
+  const orders = firstOrders(account);
+  for (const order of orders) if (!hasBeen(order, 'REPORT_GENERATED')) unreported.add(order);
+  return orders;
+});
 
 /** The latest first; a booking that was never paid for is none. */
 export const ordersOf = (account: Account, patientId?: string | null) =>
@@ -246,12 +253,16 @@ export function dropUnpaid(account: Account, at: number) {
   const all = lists(account);
   for (const order of all.filter((one) => !one.events.length && one.at === at)) {
     all.splice(all.indexOf(order), 1);
+    unreported.delete(order);
     leavePlace(order.address.zipcode, at, order.id);
     for (const purchase of order.payments) purchase.isWithdrawn = true;
   }
 }
 
-export const keepOrders = (account: Account, orders: Order[]) => void lists(account).push(...orders);
+export function keepOrders(account: Account, orders: Order[]) {
+  lists(account).push(...orders);
+  for (const order of orders) unreported.add(order);
+}
 
 /** Orders that were booked together, by their common number or that of one of them. */
 export const bookedTogether = (account: Account, id: string) =>

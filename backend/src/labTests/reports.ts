@@ -1,4 +1,5 @@
-import { labRanges } from '../../demo/labRanges.ts';
+import type { LabTest } from '../../demo/labItems.ts';
+import { labRanges, reckoned } from '../../demo/labRanges.ts';
 import { nameOf } from '../core/accounts.ts';
 import { dayText } from '../core/dates.ts';
 import { offerDocument } from '../core/documents.ts';
@@ -22,27 +23,39 @@ type Result = {
 };
 
 /** The same for an order whenever it is asked for: spread over the range, now and then a little above it. */
-function resultOf(order: Order, testId: number, testName: string, parameter: string, at: number): Result {
-  const about = { testId, testName, parameter };
+function measured({ number }: Order, testId: number, at: number, { from, to }: { from: number; to: number }) {
+  const spread = ((number * 31 + testId * 17 + at * 7) % 10) / 10;
+  const isOutside = (number + testId + at) % 11 === 3;
+  return isOutside ? to * 1.12 : from + (to - from) * (0.2 + spread * 0.6);
+}
+
+function resultOf(order: Order, test: LabTest, parameter: string): Result {
+  const about = { testId: test.id, testName: test.name, parameter };
   const known = labRanges[parameter];
   if (!known) return { ...about, value: 'Normal', unit: '', range: '', isOutside: false };
   if ('normal' in known) return { ...about, value: known.normal, unit: '', range: '', isOutside: false };
   const { from, to, unit } = known;
-  const spread = ((order.number * 31 + testId * 17 + at * 7) % 10) / 10;
-  const isOutside = (order.number + testId + at) % 11 === 3;
-  const value = isOutside ? to * 1.12 : from + (to - from) * (0.2 + spread * 0.6);
+  const rule = reckoned[parameter];
+  const exact = rule
+    ? rule.value(...rule.from.map((name) => Number(resultOf(order, test, name).value)))
+    : measured(order, test.id, parametersOf(test).indexOf(parameter), known);
   const digits = to < 2 ? 2 : to < 20 ? 1 : 0;
-  return { ...about, value: value.toFixed(digits), unit, range: `${from} - ${to}`, isOutside };
+  const value = exact.toFixed(digits);
+  const isOutside = Number(value) < from || Number(value) > to;
+  return { ...about, value, unit, range: `${from} - ${to}`, isOutside };
 }
+
+const parametersOf = (test: LabTest) =>
+  observations(test)
+    .filter(({ isHeader }) => isHeader === 'No')
+    .map(({ observationName }) => observationName);
 
 /** What the laboratory measured for an order; nothing before its report is ready. */
 export function resultsOf(order: Order): Result[] {
   if (!hasBeen(order, 'REPORT_GENERATED')) return [];
   const tests = order.lines.flatMap((line) => testsOf(line.item).filter((test) => !isRejected(line, test)));
   return [...new Set(tests)].flatMap((test) =>
-    observations(test)
-      .filter(({ isHeader }) => isHeader === 'No')
-      .map(({ observationName }, at) => resultOf(order, test.id, test.name, observationName, at)),
+    parametersOf(test).map((parameter) => resultOf(order, test, parameter)),
   );
 }
 
