@@ -83,7 +83,7 @@ export function dateFormatter(date: Instant) {
 
 export const timeDifferenceInDays = (one: number, other: number) => (one - other) / DAY;
 
-export const getDateWithDay = (date: Instant) =>
+export const getDateWithDay = (date: Instant | Dayjs) =>
   dateFormatterDDMM(date, `ddd,  ${DAY_PATTERN}, ${TIME_PATTERN}`);
 
 export function convertMinsToHrsMins(duration: number) {

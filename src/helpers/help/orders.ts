@@ -1,5 +1,6 @@
 import { STATUS_OPERATIONS } from '@/config/tables/orderDates';
 import { getDateWithDay, instantRead, type Instant } from '@/helpers/dates';
+import { networkRead } from '@/helpers/days';
 import { g } from '@/helpers/safeAccess';
 import { capitalizeWords, trimTextWithEllipsis } from '@/helpers/text';
 
@@ -75,7 +76,9 @@ export type StatusDates = Record<
   { dataToDisplay?: DateRule; fallbackDataToDisplay?: DateRule } | null | undefined
 >;
 
-const shown = (date: unknown) => (date ? getDateWithDay(date as Instant) : '');
+/** The time of a lab test is that of the place where the samples are taken. */
+const shown = (date: unknown, { BU }: HelpOrder) =>
+  date ? getDateWithDay(BU === 'Lab Tests' ? networkRead(date as Instant) : (date as Instant)) : '';
 
 const valueAt = (order: HelpOrder, path: DataPath | undefined): unknown =>
   g(order, ...(path?.path ?? '').split('.').slice(0, 2));
@@ -84,7 +87,7 @@ function dateInList(order: HelpOrder, { path, arrayCondition, arrayPath }: DataP
   const list: unknown = g(order, path ?? '');
   const match: unknown =
     Array.isArray(list) && list.find((item) => g(item, arrayCondition?.key ?? '') === arrayCondition?.value);
-  return shown(match ? g(match, arrayPath ?? '') : defaultDate);
+  return shown(match ? g(match, arrayPath ?? '') : defaultDate, order);
 }
 
 /** Nothing when the rule does not apply. */
@@ -92,12 +95,15 @@ function dateByRule(rule: DateRule, order: HelpOrder, defaultDate: Instant) {
   const [first, second] = rule?.dataPaths ?? [];
   if (order.BU === 'Medicines') {
     if (rule?.operation !== STATUS_OPERATIONS.NONE || !first) return undefined;
-    return first.type === 'ARRAY' ? dateInList(order, first, defaultDate) : shown(valueAt(order, first));
+    return first.type === 'ARRAY'
+      ? dateInList(order, first, defaultDate)
+      : shown(valueAt(order, first), order);
   }
-  if (rule?.operation === STATUS_OPERATIONS.NONE) return shown(valueAt(order, first));
+  if (rule?.operation === STATUS_OPERATIONS.NONE) return shown(valueAt(order, first), order);
   if (rule?.operation !== STATUS_OPERATIONS.ADD_MIN_TO_TIME) return undefined;
   const start: unknown = g(order, first?.path ?? '');
-  return start ? shown(instantRead(start as Instant) + Number(valueAt(order, second) || 0) * 60_000) : '';
+  const minutes = Number(valueAt(order, second) || 0);
+  return start ? shown(instantRead(start as Instant) + minutes * 60_000, order) : '';
 }
 
 /** The date that matters at a status, as text. */
@@ -111,6 +117,6 @@ export function getOrderLatestStatusDate(
   return (
     dateByRule(rules?.dataToDisplay, order, defaultDate) ??
     dateByRule(rules?.fallbackDataToDisplay, order, defaultDate) ??
-    (defaultDate ? shown(defaultDate) : undefined)
+    (defaultDate ? shown(defaultDate, order) : undefined)
   );
 }

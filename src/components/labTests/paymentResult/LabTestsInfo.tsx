@@ -4,6 +4,7 @@ import { TimeIcon } from '@/components/ui/icons/TimeIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { dateFormatterDDMM } from '@/helpers/dates';
+import { networkRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 import { PatientTests, type PatientOrder } from './PatientTests';
 
@@ -21,7 +22,7 @@ type LabTestsInfoProps = {
 /** Such as "05 Jan, 2027 | 09:00 AM - 09:30 AM". */
 const pickupOf = (order: BookedOrder) =>
   order.slotDateTimeInUTC
-    ? `${dateFormatterDDMM(order.slotDateTimeInUTC, 'DD MMM, YYYY')} | ${slotTextsOf(order).time}`
+    ? `${dateFormatterDDMM(networkRead(order.slotDateTimeInUTC), 'DD MMM, YYYY')} | ${slotTextsOf(order).time}`
     : '';
 
 /** When somebody comes for the samples, and which tests each patient has. */

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
+import { networkRead } from '@/helpers/days';
 import { slotStart } from '@/helpers/slots';
 import type { DiagnosticSlot } from '@/providers/diagnosticsCartValues';
 
@@ -17,7 +18,7 @@ export function visitText(
 ) {
   if (!order && !slot?.slotStartTime) return `${dayjs(slot?.date).format('Do MMM')} | No slot selected`;
   const start = order
-    ? dayjs(order.slotDateTimeInUTC ?? null)
+    ? networkRead(order.slotDateTimeInUTC)
     : slotStart(slot?.date, slot?.slotStartTime ?? '');
   if (!start.isValid()) return '';
   const head = start.format('Do MMM | hh:mm a');

@@ -5,13 +5,15 @@ import {
   DIAGNOSTIC_REPORT_GENERATED_STATUS_ARRAY,
   DIAGNOSTIC_SAMPLE_SUBMITTED_STATUS_ARRAY,
 } from '@/config/tables/labTestStatuses';
+import { networkRead } from '@/helpers/days';
 import { textsOf } from './orderTexts';
 import type { TestOrder } from './types';
 
 // For days such as "2nd".
 dayjs.extend(advancedFormat);
 
-const formatted = (moment: Maybe<string>, format: string) => (moment ? dayjs(moment).format(format) : '');
+const formatted = (moment: Maybe<string>, format: string) =>
+  moment ? networkRead(moment).format(format) : '';
 
 /** The user no longer has to prepare for the visit. */
 const isAfterCollection = (status: string) =>

@@ -9,6 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
+import { networkRead } from '@/helpers/days';
 import { getPatientDetailsById } from '@/helpers/labTests/patients';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
@@ -45,7 +46,7 @@ export function OrderSheet({ order, onClose }: OrderSheetProps) {
           </Touchable>
         </View>
         {!!createdDate && (
-          <Text style={styles.text}>{`Booked on ${dayjs(createdDate).format('Do MMM')}`}</Text>
+          <Text style={styles.text}>{`Booked on ${networkRead(createdDate).format('Do MMM')}`}</Text>
         )}
         <Text style={styles.text}>
           {['Tests for', patientSalutation, patientName.trim()].filter(Boolean).join(' ')}

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
@@ -14,6 +13,7 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
+import { networkRead } from '@/helpers/days';
 import { plainRupees } from '@/helpers/money';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { extractPatientDetails } from '@/helpers/profiles';
@@ -25,7 +25,7 @@ type RefundRequestedProps = { order: OrderDetails; refund: Refund };
 /** Confirms that the money is on its way back. */
 export function RefundRequested({ order, refund }: RefundRequestedProps) {
   const navigation = useNavigation<Navigation>();
-  const [now] = useState(() => dayjs());
+  const [now] = useState(() => networkRead(Date.now()));
   const { patientSalutation, patientName } = extractPatientDetails(order.patientObj);
   const person = [texts.testFor, patientSalutation, patientName];
 

@@ -9,6 +9,7 @@ import { renderItemPriceShimmer } from '@/components/ui/shimmer/labTests';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnostics } from '@/config/strings/labTests';
+import { networkRead } from '@/helpers/days';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import type { TrackedOrder } from './model';
@@ -18,7 +19,7 @@ dayjs.extend(advancedFormat);
 function arrivalOf(order: OrderDetails) {
   const { time } = slotTextsOf(order);
   const day = order.slotDateTimeInUTC || order.diagnosticDate;
-  return time && day && `${diagnostics.agent} will arrive on\n${dayjs(day).format('Do MMM')}, ${time}`;
+  return time && day && `${diagnostics.agent} will arrive on\n${networkRead(day).format('Do MMM')}, ${time}`;
 }
 
 /** When the collector comes, and who it is. */

@@ -9,6 +9,7 @@ import {
   DIAGNOSTIC_SAMPLE_COLLECTED_STATUS,
 } from '@/config/tables/labTestStatuses';
 import { dateFormatterDDMM } from '@/helpers/dates';
+import { networkRead } from '@/helpers/days';
 import { CollectorStep } from './CollectorStep';
 import type { Step, TrackedOrder } from './model';
 import { RefundDetails } from './RefundDetails';
@@ -43,7 +44,9 @@ export function StepContent({ step, tracked, isOpen, onToggle }: StepContentProp
       order?.slotDateTimeInUTC && (
         <>
           <Separator />
-          <Note text={`Rescheduled for ${dateFormatterDDMM(order.slotDateTimeInUTC, 'DD MMM, hh:mm A')}`} />
+          <Note
+            text={`Rescheduled for ${dateFormatterDDMM(networkRead(order.slotDateTimeInUTC), 'DD MMM, hh:mm A')}`}
+          />
         </>
       )
     );

@@ -7,6 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { DIAGNOSTIC_ORDER_FAILED_STATUS } from '@/config/tables/labTestStatuses';
 import { dateFormatterDDMM } from '@/helpers/dates';
+import { networkRead } from '@/helpers/days';
 import type { Step, TrackedOrder } from './model';
 import { ModifiedTests } from './ModifiedTests';
 import { RefundLines } from './RefundLines';
@@ -49,8 +50,8 @@ export function TimelineStep({ step, isLatest, tracked, isOpen, onToggle, ...pro
             </Text>
             {at && (
               <View>
-                <Text style={styles.date}>{dateFormatterDDMM(at, 'D MMM YYYY')}</Text>
-                <Text style={styles.date}>{dateFormatterDDMM(at, 'hh:mm A')}</Text>
+                <Text style={styles.date}>{dateFormatterDDMM(networkRead(at), 'D MMM YYYY')}</Text>
+                <Text style={styles.date}>{dateFormatterDDMM(networkRead(at), 'hh:mm A')}</Text>
               </View>
             )}
           </View>

@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PaymentSuccess } from '@/components/ui/icons/PaymentSuccess';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsUploadPrescription } from '@/config/strings/labTestPrescriptions';
 import { NON_CART_REVIEW_PAGE_DATE_FORMAT } from '@/config/tables/uploads';
+import { networkRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
 
 const { uploadConfirmed } = diagnosticsUploadPrescription;
@@ -16,7 +16,7 @@ type PrescriptionOrderStatusCardProps = {
 
 export function PrescriptionOrderStatusCard({ createdDate }: PrescriptionOrderStatusCardProps) {
   const { height } = useWindowDimensions();
-  const ordered = createdDate ? dayjs(createdDate as string) : undefined;
+  const ordered = createdDate ? networkRead(createdDate as string) : undefined;
   return (
     <View style={[styles.card, { minHeight: height * 0.4 }]}>
       <Image

@@ -1,7 +1,8 @@
 import { AppRoutes, type RouteName } from '@/common/routes';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { diagnostics } from '@/config/strings/labTests';
-import { instantRead, dateFormatterDDMM } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
+import { networkRead } from '@/helpers/days';
 
 type Text = string | null | undefined;
 type Flag = boolean | null | undefined;
@@ -49,7 +50,7 @@ export function noticeOf(collector: Collector, status: Text, source: RouteName):
     return text ? { kind: 'call', text } : undefined;
   }
   if (status !== 'PHLEBO_CHECK_IN' || !collector.checkinDateTime) return undefined;
-  const time = dateFormatterDDMM(instantRead(collector.checkinDateTime), 'hh:mm A');
+  const time = dateFormatterDDMM(networkRead(collector.checkinDateTime), 'hh:mm A');
   const isLate = collector.isPhleboETAElapsed && collector.phleboETAElapsedMessage;
   return {
     kind: 'arrival',

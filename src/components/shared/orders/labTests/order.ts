@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
 import type {
@@ -6,6 +5,7 @@ import type {
   GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE,
 } from '@/graphql/documents/labTests/orders';
 import type { ResultOf } from '@/graphql/graphql';
+import { networkRead } from '@/helpers/days';
 import { addSlotDurationInCaps, formatTestSlot } from '@/helpers/slots';
 
 type Listed = NonNullable<
@@ -42,11 +42,11 @@ type Visit = {
 const slotDurationOf = ({ attributesObj }: Visit) =>
   attributesObj?.slotDurationInMinutes || AppConfig.Configuration.DEFAULT_PHELBO_ETA;
 
-/** When the samples are collected: "07:00 AM - 07:45 AM" and "Tue, 05 Mar 2024", as far as that is known. */
+/** When the samples are collected there: "07:00 AM - 07:45 AM" and "Tue, 05 Mar 2024", as far as that is known. */
 export function slotTextsOf(order: Visit) {
   const { slotDateTimeInUTC, diagnosticDate, slotTimings } = order;
-  const moment = dayjs(slotDateTimeInUTC ?? null);
-  const day = dayjs(slotDateTimeInUTC || diagnosticDate || null);
+  const moment = networkRead(slotDateTimeInUTC);
+  const day = networkRead(slotDateTimeInUTC || diagnosticDate);
   const start = moment.isValid()
     ? moment.format('hh:mm A')
     : formatTestSlot(slotTimings?.split('-')[0] ?? '');

@@ -12,6 +12,7 @@ import {
   DIAGNOSTIC_STATUS_REORDER_OPTION,
 } from '@/config/tables/labTestStatuses';
 import { instantRead } from '@/helpers/dates';
+import { networkRead } from '@/helpers/days';
 import { checkPatientAge } from '@/helpers/labTests/checks';
 import { diagnosticOrderStatusCardHelper, getAdditionalViewInfoDetails } from '@/helpers/labTests/orderCards';
 import { nameFormater } from '@/helpers/text';
@@ -40,7 +41,7 @@ const isOneOf = (statuses: readonly string[], status: Maybe<string>) => statuses
 
 /** When the order was placed: "5th Mar". */
 export const bookedOn = ({ createdDate }: Pick<ShownOrder, 'createdDate'>) =>
-  createdDate ? dayjs(createdDate).format('Do MMM') : '';
+  createdDate ? networkRead(createdDate).format('Do MMM') : '';
 
 /** What the card offers. */
 export function offersOf(order: ShownOrder, resampleConfig?: ResampleConfig) {
