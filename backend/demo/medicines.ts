@@ -5,7 +5,7 @@
  */
 export const medicines: Record<string, string> = {
   'Fever & Pain': `
-    Paracetamol | 500 mg, 650 mg | Tablet | 15 | 17 | | fever and mild to moderate pain | nausea
+    Paracetamol | 500 mg, 650 mg | Tablet | 15 | 17 | | fever, headache and other mild to moderate pain | nausea
     Paracetamol | 250 mg/5 ml | Syrup | 60 ml | 42 | | fever and pain in children | nausea
     Ibuprofen | 200 mg, 400 mg | Tablet | 15 | 16 | Rx | pain, swelling and fever | heartburn, stomach pain
     Diclofenac | 50 mg | Tablet | 10 | 28 | Rx | pain and swelling of joints and muscles | heartburn, stomach pain

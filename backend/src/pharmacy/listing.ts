@@ -73,19 +73,28 @@ const wordsOf = (text: string) =>
     .split(/[^a-z0-9]+/)
     .filter(Boolean);
 
+/** In every other sentence about a product. */
+const fillers = new Set(wordsOf('a and are for from in is of on that the to used with'));
+
 const index = products.map((product) => ({
   product,
-  words: wordsOf(`${product.name} ${product.category}`),
+  title: product.name.slice(product.brand.length + 1).toLowerCase(),
+  words: [
+    ...wordsOf(`${product.name} ${product.category}`),
+    ...wordsOf(product.about).filter((word) => !fillers.has(word)),
+  ],
 }));
 
-/** Every typed word begins a word of the name or the category; names that begin with the text come first. */
+/**
+ * Every typed word begins a word of the name, the category or what the product is for; those whose names begin with the
+ * text come first.
+ */
 export function search(text: unknown) {
   const typed = wordsOf(String(text ?? '').slice(0, 100));
-  if (!typed.length) return [];
+  const [first] = typed;
+  if (!first) return [];
   return index
     .filter(({ words }) => typed.every((word) => words.some((one) => one.startsWith(word))))
-    .map(({ product }) => product)
-    .toSorted((a, b) => Number(startsWith(b, typed[0]!)) - Number(startsWith(a, typed[0]!)));
+    .toSorted((a, b) => Number(b.title.startsWith(first)) - Number(a.title.startsWith(first)))
+    .map(({ product }) => product);
 }
-
-const startsWith = ({ substance }: Product, word: string) => substance.toLowerCase().startsWith(word);
