@@ -5,6 +5,7 @@ import { DAY } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
 import { givenIn } from '../core/ledger.ts';
 import { healthCredits, round, rupees, sumOf } from '../core/money.ts';
+import { GRACE, LAST_CALL } from '../core/moveLimits.ts';
 import { paidFor } from '../core/purchases.ts';
 import { isBack, refundsFor, REFUND_TAKES } from '../core/refunds.ts';
 import { ordersOf } from '../pharmacy/orders.ts';
@@ -19,7 +20,6 @@ import {
   toPayAlong,
   type Appointment,
 } from './appointments.ts';
-import { GRACE, LAST_CALL } from './changes.ts';
 import { doctorRecord } from './doctorRecords.ts';
 import { momentText } from './slots.ts';
 

@@ -14,17 +14,12 @@ import { confirm, modeFrom, momentFrom, partiesOf, tell } from './booking.ts';
 import { doctors } from './doctors.ts';
 import { portraitOf } from './portraits.ts';
 import { MINUTE } from '../core/dates.ts';
+import { GRACE, LAST_CALL, MOST_MOVES } from '../core/moveLimits.ts';
 import { toldBack } from '../core/refunds.ts';
 import { freeSlot, momentText, nextSlot, takeSlot } from './slots.ts';
 import { specialityOf } from './specialities.ts';
 
-const MOST_RESCHEDULES = 3;
-
 const minutesTo = ({ at }: Appointment) => (at - Date.now()) / MINUTE;
-
-/** Minutes before the start until which the patient can move an appointment, and after it until which they wait. */
-export const LAST_CALL = 15;
-export const GRACE = 10;
 
 /** The doctor's side asked for another time or offered a colleague, is late, or did not come. */
 const isOwedAnother = (appointment: Appointment) =>
@@ -45,13 +40,13 @@ export function checkIfReschedule(
   const { followsUp, state, rescheduleCount } = appointment;
   // A move that the doctor's side owes is free, however many there were.
   const isOwed = isOwedAnother(appointment);
-  const isLimit = !isOwed && rescheduleCount >= MOST_RESCHEDULES;
+  const isLimit = !isOwed && rescheduleCount >= MOST_MOVES;
   return {
     isPaid: Number(isLimit),
     isCancel: Number(isLimit),
     isFollowUp: Number(!!followsUp),
     appointmentState: state,
-    rescheduleCount: isOwed ? Math.min(rescheduleCount, MOST_RESCHEDULES - 1) : rescheduleCount,
+    rescheduleCount: isOwed ? Math.min(rescheduleCount, MOST_MOVES - 1) : rescheduleCount,
   };
 }
 
@@ -92,7 +87,7 @@ export function bookRescheduleAppointment(
   ownPerson(context, input.patientId);
   if (!isChangeable(appointment)) throw refuse('INVALID_APPOINTMENT_ID');
   const isOwed = isOwedAnother(appointment);
-  if (!isOwed && appointment.rescheduleCount >= MOST_RESCHEDULES) throw refuse('RESCHEDULE_COUNT_EXCEEDED');
+  if (!isOwed && appointment.rescheduleCount >= MOST_MOVES) throw refuse('RESCHEDULE_COUNT_EXCEEDED');
   const at = momentFrom(input.newDateTimeslot);
   takeSlot(doctor, modeFrom(appointment.mode), at, id);
   freeSlot(doctor, before, id);

@@ -2,6 +2,7 @@ import { ownAddress } from '../account/addresses.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { HOUR, MINUTE, soonText } from '../core/dates.ts';
 import { refuse } from '../core/errors.ts';
+import { MOST_MOVES } from '../core/moveLimits.ts';
 import { send } from '../core/outbox.ts';
 import { purchaseOfOrder } from '../core/purchases.ts';
 import { giveBack, toldBack } from '../core/refunds.ts';
@@ -25,7 +26,6 @@ import {
 import { refund } from './payment.ts';
 import { findSlot, leavePlace, takePlace } from './slots.ts';
 
-const MOST_RESCHEDULES = 3;
 /** Later than that before the visit, somebody has to agree to a cancellation. */
 const CANCEL_UNTIL = 2 * HOUR;
 const DECIDES_WITHIN = 10 * MINUTE;
@@ -53,7 +53,7 @@ export function rescheduleDiagnosticsOrderv2(
   const [first] = orders;
   if (!first) return { status: false, message: 'This visit can no longer be moved.' };
   const rescheduleCount = first.reschedules.length;
-  if (rescheduleCount >= MOST_RESCHEDULES) throw refuse('RESCHEDULE_COUNT_EXCEEDED');
+  if (rescheduleCount >= MOST_MOVES) throw refuse('RESCHEDULE_COUNT_EXCEEDED');
 
   const { zipcode } = first.address;
   const time = slotInfo.slotDetails?.slotDisplayTime ?? '';

@@ -28,6 +28,8 @@ export const appointments = {
   apptCancellation: 'Appointment Cancellation',
   apptCancellationText: 'Cancellation request can’t be proceeded as the appointment is ongoing / completed',
   apptReschedule: 'Appointment Reschedule',
+  rescheduleLimit:
+    'You have reached limit of rescheduling the same appointment for 3 times, please confirm if you want to proceed with Cancelling this appointment',
   apptRescheduleText: 'Reschedule request can’t be proceeded as the appointment is ongoing / completed',
   allAppointments: 'All Appointments',
 } as const;

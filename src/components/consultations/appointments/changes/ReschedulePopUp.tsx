@@ -3,14 +3,12 @@ import { Button } from '@/components/ui/Button';
 import { DialogLayer } from '@/components/ui/DialogLayer';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { appointments } from '@/config/strings/appointments';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { countOf } from '@/helpers/text';
 import { freeMoves, isAtLimit, isAwaitingMove } from './model';
 import type { Offer, Rescheduling } from './useReschedule';
-
-const LIMIT_TEXT =
-  'You have reached limit of rescheduling the same appointment for 3 times, please confirm if you want to proceed with Cancelling this appointment';
 
 type ReschedulePopUpProps = { offer: Offer; reschedule: Rescheduling };
 
@@ -40,7 +38,11 @@ export function ReschedulePopUp({ offer, reschedule }: ReschedulePopUpProps) {
         </View>
       }
     >
-      {isLimit ? <Line text={LIMIT_TEXT} /> : <OfferText offer={offer} reschedule={reschedule} />}
+      {isLimit ? (
+        <Line text={appointments.rescheduleLimit} />
+      ) : (
+        <OfferText offer={offer} reschedule={reschedule} />
+      )}
     </DialogLayer>
   );
 }

@@ -1,11 +1,9 @@
-import { LAST_CALL } from '@/config/tables/appointmentLimits';
+import { LAST_CALL, MOST_MOVES } from '@/config/tables/appointmentLimits';
 import { instantRead, type Instant } from '@/helpers/dates';
 import { startText } from '../startTime';
 import type { ChangeableAppointment } from './types';
 
 const MINUTE = 60_000;
-/** Times that an appointment can be moved. */
-export const MOST_MOVES = 3;
 
 type Kind = Pick<ChangeableAppointment, 'appointmentType'>;
 

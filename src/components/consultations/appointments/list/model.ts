@@ -1,8 +1,8 @@
 import type { Maybe } from '@/common/maybe';
+import { MOST_MOVES } from '@/config/tables/appointmentLimits';
 import { yearsText } from '@/helpers/consultations/doctorRecord';
 import { countOf } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
-import { MOST_MOVES } from '../changes/model';
 import type { AppointmentRecord } from '../record';
 
 /** The parameters of the list. */

@@ -25,9 +25,6 @@ export type PaymentLine = NonNullable<NonNullable<Summary['appointmentPaymentInf
 /** `isWaived`: the amount need not be paid, and shows struck out. */
 export type ShownLine = PaymentLine & { isWaived?: boolean };
 
-/** Minutes after the start from which the doctor counts as late. */
-export const LATE_AFTER = 10;
-
 export const timeText = ({ appointmentDateTime: time }: OnlineAppointment) =>
   startText(time, 'DD MMM YYYY, h:mm A');
 

@@ -5,6 +5,7 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes, type RouteName } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { appointments } from '@/config/strings/appointments';
+import { LATE_AFTER } from '@/config/tables/appointmentLimits';
 import { useEachMinute } from '@/helpers/useEachMinute';
 import { publish } from '@/platform/bus';
 import { CommonLogEvent } from '@/platform/logging';
@@ -15,7 +16,7 @@ import { useCancel } from '../changes/useCancel';
 import { useReschedule } from '../changes/useReschedule';
 import { useEnterRoom } from '../useEnterRoom';
 import { useSecretary } from '../useSecretary';
-import { LATE_AFTER, type OnlineAppointment, type OnlineDetailsParams } from './model';
+import type { OnlineAppointment, OnlineDetailsParams } from './model';
 
 const SCREEN = 'appointment_online_details';
 
@@ -39,12 +40,12 @@ export function useDetailActions({ params, ...page }: Page) {
   const status = appointment.status ?? '';
   const secretary = useSecretary(SCREEN, doctor?.id);
   const enterRoom = useEnterRoom({ route, appointment, secretary });
-  const mayMove = useEachMinute(() => mayBeMoved(appointment, LATE_AFTER));
+  const mayMove = useEachMinute(() => mayBeMoved(appointment, LATE_AFTER.online));
 
   const host = {
     ...page,
     screen: SCREEN,
-    lateAfter: LATE_AFTER,
+    lateAfter: LATE_AFTER.online,
     secretary,
     usesFirstName: true,
   };

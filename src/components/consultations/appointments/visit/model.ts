@@ -9,9 +9,6 @@ export type VisitParams = {
   from?: string;
 };
 
-/** Minutes after the start from which the doctor counts as late. */
-export const LATE_AFTER = 30;
-
 const madePayments = ({ appointmentPayments }: AppointmentRecord) =>
   (appointmentPayments ?? []).filter((payment) => paymentStateOf(payment?.paymentStatus) === 'paid');
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes, type RouteName } from '@/common/routes';
+import { LATE_AFTER } from '@/config/tables/appointmentLimits';
 import { useEachMinute } from '@/helpers/useEachMinute';
 import { publish } from '@/platform/bus';
 import { CommonLogEvent } from '@/platform/logging';
@@ -10,7 +11,7 @@ import { useCancel } from '../changes/useCancel';
 import { useReschedule } from '../changes/useReschedule';
 import { useCurrentAppointment } from '../useCurrentAppointment';
 import { useSecretary } from '../useSecretary';
-import { LATE_AFTER, type VisitParams } from './model';
+import type { VisitParams } from './model';
 
 type Page = Pick<
   ChangeHost,
@@ -27,7 +28,7 @@ export function useVisit({ data, from }: VisitParams, page: Page) {
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const appointment = useCurrentAppointment(data);
   const secretary = useSecretary(page.screen, appointment.doctorInfo?.id);
-  const host = { ...page, appointment, secretary, lateAfter: LATE_AFTER };
+  const host = { ...page, appointment, secretary, lateAfter: LATE_AFTER.visit };
   const reschedule = useReschedule({ ...host, screen: page.moveScreen ?? page.screen });
   const cancel = useCancel({ ...host, screen: page.cancelScreen ?? page.screen });
 
@@ -44,7 +45,7 @@ export function useVisit({ data, from }: VisitParams, page: Page) {
     secretary,
     reschedule,
     cancel,
-    mayMove: useEachMinute(() => mayBeMoved(appointment, LATE_AFTER)),
+    mayMove: useEachMinute(() => mayBeMoved(appointment, LATE_AFTER.visit)),
     leave: () => publish(PubSubTypes.Back),
     isMenuOpen,
     openMenu() {

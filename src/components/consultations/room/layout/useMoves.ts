@@ -4,6 +4,7 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { appointments } from '@/config/strings/appointments';
+import { LATE_AFTER } from '@/config/tables/appointmentLimits';
 import { checkIfRescheduleAppointment, getNextAvailableSlots } from '@/graphql/calls/consultations';
 import { dateFormatterDDMM, instantRead } from '@/helpers/dates';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
@@ -14,9 +15,6 @@ import { isConsultUnderwayOrDone } from '../core/model';
 import type { Entry } from '../core/state';
 import type { Room } from '../core/types';
 import { codes } from '../protocol';
-
-/** Minutes after the start from which a move counts as the doctor's. */
-const LATE = 30;
 
 /** The newest time that the doctor's side has offered; undefined when the appointment has another time since. */
 function currentProposal({ appointment, state }: Room) {
@@ -38,7 +36,7 @@ export function useMoves(room: Room) {
   const host = {
     appointment,
     route: AppRoutes.AppointmentOnlineDetails,
-    lateAfter: LATE,
+    lateAfter: LATE_AFTER.consultRoom,
     secretary,
   };
   const reschedule = useReschedule({ ...host, screen: 'check_reschedule_popup' });

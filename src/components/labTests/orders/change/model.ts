@@ -4,14 +4,13 @@ import type { ShownOrder } from '@/components/shared/orders/labTests/card/model'
 import { shownItems } from '@/components/shared/orders/labTests/order';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { diagnostics } from '@/config/strings/labTests';
+import { MOST_MOVES } from '@/config/tables/appointmentLimits';
 import type { GET_RESCHEDULE_AND_CANCELLATION_REASONS } from '@/graphql/documents/consultations/booking';
 import { CANCELLATION_REASONS_CTA } from '@/graphql/enums/labTests';
 import type { ResultOf } from '@/graphql/graphql';
 import { createPatientAddressObject } from '@/helpers/labTests/addresses';
 import type { LineItem } from '@/helpers/labTests/lines';
 import type { SlotInput } from '../../slots/picker/useDaySlots';
-
-const MOST_MOVES = 3;
 
 export const isOutOfMoves = ({ rescheduleCount }: Pick<ShownOrder, 'rescheduleCount'>) =>
   (rescheduleCount ?? 0) >= MOST_MOVES;
