@@ -20,11 +20,16 @@ export async function askForMemberships(client: VeloraClient, mobile_number: str
   }));
 }
 
+/** Those of who is signed in. */
+const ownMemberships = async (client: VeloraClient) =>
+  askForMemberships(client, `+91${(await storage.get(StorageKeys.phoneNumber)) ?? ''}`);
+
 /**
  * To be asked before a membership is sold: the user's own, unless it is about to end. The phone may not have heard
  * of it yet, as when a bank has paid late or somebody has bought it on another phone.
  */
-export async function lastingMembership(client: VeloraClient) {
-  const held = await askForMemberships(client, `+91${(await storage.get(StorageKeys.phoneNumber)) ?? ''}`);
-  return held.find(({ mayRenew }) => !mayRenew);
-}
+export const lastingMembership = async (client: VeloraClient) =>
+  (await ownMemberships(client)).find(({ mayRenew }) => !mayRenew);
+
+/** To be asked before anything is sold that members get for less. */
+export const isMemberByNow = async (client: VeloraClient) => (await ownMemberships(client)).length > 0;

@@ -94,7 +94,8 @@ test('is placed once, however often it is pressed and sent', async () => {
   passTime();
 
   await userEvent.press(payButton());
-  const [, { paymentId, amount }] = await handedOver();
+  const [, { paymentId, amount, orderDetails }] = await handedOver();
+  expect(orderDetails.orvanaSaving).toBe(0);
   const order_input = { payment_order_id: paymentId, cash_to_collect: amount, prepaid_amount: 0 };
   await act(() => client.mutate({ mutation: CREATE_ORDER, variables: { order_input } }));
   expect(await ordersOf()).toHaveLength(before.length + 1);
@@ -118,7 +119,7 @@ test('what another phone has changed is shown before anything is ordered', async
   const plan = Number(cart().selectedOrvanaPlan?.currentSellingPrice);
   expect(plan).toBeGreaterThan(0);
   await act(async () => buyer.begin(await buyer.buy(), 199));
-  await isTold(/^This has changed since you saw it: Orvana membership: none Please/);
+  await isTold(/^This has changed since you saw it: Orvana membership: active Please/);
   expect(cart().isOrvanaAddedToCart).toBe(false);
 
   const id = cart().deliveryAddressId;
@@ -129,6 +130,22 @@ test('what another phone has changed is shown before anything is ordered', async
 
   await userEvent.press(payButton());
   await handedOver();
+});
+
+test('who has become a member on another phone pays the price of members', async () => {
+  const mobile = '9700000761';
+  const { fill } = await reviewer(mobile);
+  await fill({ patients: [[101]] });
+  const fullPrice = shownPrice();
+  const buyer = await planBuyer(mobile);
+  await act(async () => buyer.begin(await buyer.buy(), 199));
+  await userEvent.press(payButton());
+  await screen.findByText(/^This has changed since you saw it: Orvana membership: active Please/);
+  await userEvent.press(screen.getByText('OK, GOT IT'));
+  passTime();
+  await userEvent.press(await payable('MAKE PAYMENT'));
+  const [, { amount }] = await handedOver();
+  expect(amount).toBeLessThan(fullPrice);
 });
 
 test('whoever was deleted on another phone leaves the order, which then can be placed', async () => {

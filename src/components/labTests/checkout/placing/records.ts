@@ -32,7 +32,8 @@ export function orderDetails(
     diagnosticDate: openedAt,
     slotTime: mode === 'modify' ? order?.slotDateTimeInUTC : slotTime,
     cartSaving: cart.cartSaving,
-    orvanaSaving: cart.orvanaSaving,
+    // What others would save as members is no saving, also if the family joins before the result shows.
+    orvanaSaving: cart.paysMemberPrices ? cart.orvanaSaving : 0,
     cartHasAll: cart.cartItems.some(
       ({ groupPlan }) => groupPlan === 'ALL' || groupPlan === 'SPECIALDISCOUNTS',
     ),

@@ -7,6 +7,7 @@ import { refuseOrvanaPlan, setSelectedOrvanaMembershipPlan } from '@/components/
 import { fetchSubscriptionsByStatus } from '@/components/shared/plans/loads/loadStatus';
 import { useClient } from '@/graphql/client/context';
 import { formatAddressForApi } from '@/helpers/address';
+import { isMemberByNow } from '@/helpers/membership/memberships';
 import { plansOnSale, type MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { rupees } from '@/helpers/money';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -17,9 +18,9 @@ import { useLatestAddresses } from '../../place/useLatestAddresses';
 import type { PlaceAddress } from '../../place/usePlaceCheck';
 import type { Review } from '../review/types';
 
-const termsOf = (address?: PlaceAddress, plan?: MembershipPlan) => ({
+const termsOf = (address: PlaceAddress | undefined, plan: MembershipPlan | undefined, isMember: boolean) => ({
   Address: address && formatAddressForApi(address),
-  'Orvana membership': plan && rupees(plan.currentSellingPrice),
+  'Orvana membership': plan ? rupees(plan.currentSellingPrice) : isMember ? 'active' : undefined,
 });
 
 /**
@@ -36,6 +37,7 @@ export function useLatestReview({ mode, address }: Review, plan: MembershipPlan 
   const tellChanges = useTellChanges();
   // A placed order keeps the address that it was given.
   const isAddressOpen = mode === 'new';
+  const wasMember = cart.isDiagnosticOrvanaSubscription;
 
   const latestAddress = async () => (await latestAddresses()).find(({ id }) => id === address?.id);
 
@@ -46,20 +48,26 @@ export function useLatestReview({ mode, address }: Review, plan: MembershipPlan 
     navigation.setParams({ selectedAddress: latest, slotsInput: undefined });
   }
 
-  async function showPlan(latest: MembershipPlan | undefined) {
+  async function showMembership(latest: MembershipPlan | undefined, isMember: boolean) {
     if (latest) return setSelectedOrvanaMembershipPlan(latest, cart);
-    refuseOrvanaPlan(cart);
+    if (plan) refuseOrvanaPlan(cart);
+    cart.setIsDiagnosticOrvanaSubscription(isMember);
     await fetchSubscriptionsByStatus(client, currentPatient?.mobileNumber ?? '', receivers, true);
   }
 
   return async () => {
-    const asked = Promise.all([isAddressOpen ? latestAddress() : undefined, plan ? plansOnSale(client) : []]);
-    const [latest, plans] = await inTime(asked, 'Asking for address and membership');
+    const asked = Promise.all([
+      isAddressOpen ? latestAddress() : undefined,
+      plan ? plansOnSale(client) : [],
+      // A second sample costs nobody anything.
+      mode === 'resample' ? wasMember : isMemberByNow(client),
+    ]);
+    const [latest, plans, isMember] = await inTime(asked, 'Asking for address and membership');
     const latestPlan = plans.find(({ subPlanId }) => subPlanId === plan?.subPlanId);
-    const now = termsOf(isAddressOpen ? latest : address, latestPlan);
-    if (!tellChanges(termsOf(address, plan), now)) return true;
+    const now = termsOf(isAddressOpen ? latest : address, latestPlan, isMember);
+    if (!tellChanges(termsOf(address, plan, wasMember), now)) return true;
     if (isAddressOpen) showAddress(latest);
-    if (plan) await showPlan(latestPlan);
+    if (plan || isMember !== wasMember) await showMembership(latestPlan, isMember);
     return false;
   };
 }
