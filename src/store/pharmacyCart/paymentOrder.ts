@@ -21,6 +21,7 @@ import { pharmacyHomepageSelector } from '../pharmacyHomepage/slice';
 import { answerOf, read, type Steps } from '../steps';
 import { confirmCart, raiseCartError } from './routines';
 import { goodsInCart, pharmacyCartSelector, setCallSaveMedicineOrderV4Api, setCartLoading } from './slice';
+import { medicineTerms } from './terms';
 
 export type Buyer = {
   client: VeloraClient;
@@ -81,6 +82,7 @@ function* openPayment(payload: PlaceOrder['payload'], placed?: PlacedOrders | nu
       patientIds: [payload.saveMedicineOrderV4Variables.patientId],
       orders,
       orderInfo: payload.saveMedicineOrderV4Variables,
+      medicines: medicineTerms(cart.serverCartItems),
       deliveryTime,
       isStorePickup: false,
     },

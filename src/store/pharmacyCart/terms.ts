@@ -3,6 +3,7 @@ import { rupees } from '@/helpers/money';
 import type { Terms } from '@/helpers/payments/shownTerms';
 import { countOf } from '@/helpers/text';
 import { pharmacyHomepageSelector } from '../pharmacyHomepage/slice';
+import type { CartData } from './serverCalls';
 import { pharmacyCartSelector } from './slice';
 
 type State = Parameters<typeof pharmacyCartSelector>[0] & Parameters<typeof pharmacyHomepageSelector>[0];
@@ -21,15 +22,17 @@ export const prescriptionTerms = (state: State): Terms => ({
   Prescriptions: (pharmacyCartSelector(state).prescriptionDetails ?? []).map((one) => one?.lumyxFileId ?? ''),
 });
 
+/** How many there are of each medicine. */
+export const medicineTerms = (lines?: CartData['medicineOrderCartLineItems']): Terms =>
+  Object.fromEntries((lines ?? []).map((line) => [line?.name ?? line?.sku, String(line?.quantity)]));
+
 /** What the user agrees to with an order of the cart. */
 export function cartTerms(state: State): Terms {
   const cart = pharmacyCartSelector(state);
   const { cartPrescriptionType, consultProfile, cartSubscriptionDetails: subscription } = cart;
   const { durationInMonth } = subscription?.planPurchaseDetails ?? {};
   return {
-    ...Object.fromEntries(
-      (cart.serverCartItems ?? []).map((line) => [line?.name ?? line?.sku, String(line?.quantity)]),
-    ),
+    ...medicineTerms(cart.serverCartItems),
     ...prescriptionTerms(state),
     'A doctor calls': (cartPrescriptionType === 'CONSULT' && consultProfile?.firstName) || undefined,
     'Orvana membership': subscription?.orvanaAddedToCart ? countOf(durationInMonth ?? 0, 'month') : undefined,

@@ -1,5 +1,6 @@
 import type { GET_PAYMENT_METHODS } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
+import type { Terms } from '@/helpers/payments/shownTerms';
 import type { PlanInCart } from '@/providers/diagnosticsCartValues';
 
 export type BusinessLine =
@@ -16,6 +17,8 @@ export type OrderDetails = {
   ctDisplayIds?: string | null;
   attributesObj?: { isMultiUhid?: boolean | null } | null;
   orvanaParams?: Record<string, unknown>;
+  /** What the cart of medicines held. */
+  medicines?: Terms;
 } & Record<string, unknown>;
 
 /** What every product line opens the payment screen with. */

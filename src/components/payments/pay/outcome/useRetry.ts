@@ -1,4 +1,5 @@
 import { inTime } from '@/common/inTime';
+import { OrderRefused } from '@/components/shared/payment/orderAgain';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { failures } from '@/config/strings/failures';
 import { general } from '@/config/strings/general';
@@ -44,7 +45,10 @@ export function useRetry({ order, usesCredits, change }: Payment, attempts: Atte
         });
     } catch (error) {
       void CommonBugFender('PaymentMethods_retry', error);
-      showVelAlert({ title: general.genericErrorTitle, description: failures.genericError });
+      showVelAlert({
+        title: general.genericErrorTitle,
+        description: error instanceof OrderRefused ? error.message : failures.genericError,
+      });
     } finally {
       attempts.end();
       setLoading(false);

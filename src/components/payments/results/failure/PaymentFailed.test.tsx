@@ -11,6 +11,9 @@ import { planBuyer } from '../../../../../jest/planBuyer';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import { paymentStatusOf } from '@/helpers/payments/paymentOutcome';
+import { saveCartServerCall } from '@/store/pharmacyCart/serverCalls';
+import { medicineTerms } from '@/store/pharmacyCart/terms';
+import { store } from '@/store/store';
 import { PaymentFailed } from './PaymentFailed';
 import { passTime } from '../../../../../jest/passTime';
 
@@ -29,7 +32,7 @@ afterEach(() => stop());
 
 /** Somebody whose order of medicines waits for its payment. */
 async function customer(mobile: string) {
-  const { client, change, placeOrder } = await pharmacyCustomer(mobile);
+  const { client, patientId, change, placeOrder } = await pharmacyCustomer(mobile);
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ thermometer: 2 }) });
   const { transactionId, orders, paymentAttrs } = await placeOrder();
   const paymentId = paymentAttrs?.paymentOrderId ?? '';
@@ -38,17 +41,21 @@ async function customer(mobile: string) {
     paymentId,
     amount,
     businessLine: 'pharma',
-    orderDetails: { displayId: transactionId, orders },
+    orderDetails: {
+      displayId: transactionId,
+      orders,
+      medicines: medicineTerms(store.getState().pharmacyCart.serverCartItems),
+    },
   };
   return {
     client,
     failed,
-    pay: () =>
+    patientId,
+    placeOrder,
+    pay: (payment_order_id = paymentId) =>
       client.mutate({
         mutation: CREATE_ORDER,
-        variables: {
-          order_input: { payment_order_id: paymentId, cash_to_collect: amount, prepaid_amount: 0 },
-        },
+        variables: { order_input: { payment_order_id, cash_to_collect: amount, prepaid_amount: 0 } },
       }),
   };
 }
@@ -82,6 +89,35 @@ test('a payment that ran out of time is given up, and the same order paid anew',
   expect(params.checkoutEventAttributes).toEqual(checkoutEventAttributes);
   expect(params.paymentId).not.toBe(failed.paymentId);
   expect(await paymentStatusOf(client, params.paymentId)).toBe('PAYMENT_NOT_INITIATED');
+});
+
+type Customer = Awaited<ReturnType<typeof customer>>;
+
+test.each<[string, string, (hers: Customer) => Promise<unknown>, RegExp]>([
+  [
+    'ordered and paid for',
+    '9716300711',
+    async ({ placeOrder, pay }) => pay((await placeOrder()).paymentAttrs?.paymentOrderId ?? ''),
+    /^Your cart is empty by now/,
+  ],
+  [
+    'changed',
+    '9716300712',
+    async ({ client, patientId }) =>
+      saveCartServerCall({
+        client,
+        cartInputDataV2: { patientId, medicineOrderCartLineItems: lines({ thermometer: 3 }) },
+      }),
+    /Thermometer.*: 3/,
+  ],
+])('what was %s on another phone meanwhile is not ordered again', async (_, mobile, act, text) => {
+  const hers = await customer(mobile);
+  await show(mobile, hers.failed);
+  const retry = await screen.findByText(RETRY);
+  await act(hers);
+  await user.press(retry);
+  await screen.findByText(text);
+  expect(opened).toEqual([]);
 });
 
 test('money that arrived at the last moment is not called lost, nor asked for again', async () => {
