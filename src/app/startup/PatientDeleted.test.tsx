@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { deleteProfile } from '@/components/shared/people/saving/changes';
 import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
@@ -9,6 +10,7 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { store } from '@/store/store';
 import { showTo } from '../../../jest/showScreen';
+import { signInForTests } from '../../../jest/signIn';
 import { PatientDeleted } from './PatientDeleted';
 
 const address = (id: string) => ({ id }) as SavedAddress;
@@ -34,6 +36,20 @@ function Page() {
   );
 }
 const greet = async (name: string) => fireEvent.press(await screen.findByText(`Hi ${name}`));
+
+test('whoever asks for a patient whom another phone has deleted is told so, and goes on with somebody else', async () => {
+  const mobile = '9733000017';
+  await showTo(mobile, Page);
+  await greet('Asha');
+  const rohan = app.allCurrentPatients.find(({ firstName }) => firstName === 'Rohan')!;
+  const { client } = await signInForTests(mobile);
+  await act(() => deleteProfile(client, rohan.id));
+  await act(() => app.switchPatient(rohan));
+  await screen.findByText(/^This patient was deleted on another phone/);
+  await greet('Asha');
+  expect(app.allCurrentPatients.map(({ id }) => id)).not.toContain(rohan.id);
+  expect(store.getState().pharmacyCart.serverCartErrorMessage).toBeFalsy();
+});
 
 test('neither a deleted profile nor a late answer leaves its addresses to who is selected next', async () => {
   await showTo('9733000007', Page);

@@ -1,4 +1,5 @@
 import { tellNews } from '@/common/news';
+import { PATIENT_GONE, tellPatientGone } from '@/common/patientGone';
 import { operationOf, type Operation, type TypedDocumentNode } from './document';
 import type { Answer, Headers } from './httpLink';
 import { Refusal } from './refusal';
@@ -44,6 +45,7 @@ export function createClient(
     if (isChange) kept = new Map();
     // Answered, refused or lost: open pages ask what has come of it.
     if (changesPages(operation)) tellNews();
+    if (errors[0]?.message === PATIENT_GONE) tellPatientGone();
     if (errors.length) throw new Refusal(errors[0].message);
     if (transportFailure) throw new Error(`Network error: ${transportFailure.message}`);
     return data;

@@ -1,4 +1,5 @@
 import { put } from 'redux-saga/effects';
+import { PATIENT_GONE } from '@/common/patientGone';
 import { cartFailures } from '@/config/strings/cartFailures';
 import { Refusal } from '@/graphql/client/refusal';
 import { askBankPayments, bankPaymentFor, paymentTold, whyNotSold } from '@/helpers/payments/bankPayments';
@@ -38,6 +39,11 @@ export function* raiseCartError(message?: string | null): Steps {
   yield put(setCartErrorAlertMessage(message || cartFailures.genericErrorMessage));
 }
 
+/** Of a patient who is gone the user is told on every page. */
+function* tellFailure(error: unknown): Steps {
+  if (!(error instanceof Refusal && error.code === PATIENT_GONE)) yield* raiseCartError();
+}
+
 type FetchCart = Request<Omit<CartRequest, 'patientId'>>;
 
 const isCartOf = (patientId: string) => (state: Parameters<typeof pharmacyCartSelector>[0]) =>
@@ -60,7 +66,7 @@ export function* fetchCart({ payload }: FetchCart): Steps<boolean> {
     return yield* showCart(patientId, yield* answerOf(() => fetchCurrentCart({ ...payload, patientId })));
   } catch (error) {
     void CommonBugFender('pharmacyCart_fetchCart', error);
-    yield* raiseCartError();
+    yield* tellFailure(error);
     yield put(setCallSaveMedicineOrderV4Api(false));
     return false;
   } finally {
@@ -97,7 +103,7 @@ export function* saveCart({ payload }: Request<SaveCart>): Steps {
     hasFailed = true;
     void CommonBugFender('pharmacyCart_saveCart', error);
     isLost = change.isLatest() && !(error instanceof Refusal);
-    if (!isLost) yield* raiseCartError();
+    if (!isLost) yield* tellFailure(error);
   }
   const isLatest = change.isLatest() && (yield* read(isCartOf(patientId)));
   if (isLatest) yield put(awaitNothing());
@@ -173,7 +179,7 @@ export function* fetchNonCartTatData({ payload }: Request<CartRequest>): Steps {
     yield put(setNonCartTatValues(data.fetchCart));
   } catch (error) {
     void CommonBugFender('pharmacyCart_fetchNonCartTatData', error);
-    yield* raiseCartError();
+    yield* tellFailure(error);
   }
 }
 

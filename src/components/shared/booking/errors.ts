@@ -1,4 +1,5 @@
 import type { Maybe } from '@/common/maybe';
+import { PATIENT_GONE } from '@/common/patientGone';
 import { common } from '@/config/strings/common';
 import { notSent, unsure } from '@/config/strings/lostAnswers';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
@@ -22,6 +23,7 @@ const texts: Record<string, string | undefined> = {
   [common.hestora_book_appointment_error]: common.bookingFailedMM,
   'Internal Error': common.bookingFailedMM,
   [ORDER_REFUSED]: common.tryAgainLater,
+  [PATIENT_GONE]: common.patientGone,
 };
 
 /** Worded like every other refusal of the back end, which gives none for a payment. */

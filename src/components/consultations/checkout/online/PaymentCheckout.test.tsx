@@ -1,6 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { PatientDeleted } from '@/app/startup/PatientDeleted';
 import { AppRoutes } from '@/common/routes';
+import { deleteProfile } from '@/components/shared/people/saving/changes';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { rupees } from '@/helpers/money';
 import { disturb, showTo } from '../../../../../jest/showScreen';
@@ -63,6 +65,7 @@ async function show(mobile: string, hasMemberPrice: boolean, daysAhead: number, 
   const family = await showTo(mobile, () => (
     <ConsultDataProvider>
       <DiagnosticsCartProvider>
+        <PatientDeleted />
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name={AppRoutes.PaymentCheckout} component={PaymentCheckout} initialParams={params} />
           <Stack.Screen name={AppRoutes.ViewCoupons} component={ViewCoupons} />
@@ -162,6 +165,22 @@ test('a member who is added here is the one who is booked', async () => {
   );
 });
 
+test('whoever was deleted on another phone is not booked for, but somebody else can be', async () => {
+  const { client, family } = await show('9733100022', false, 15);
+  await choose('Rohan');
+  const rohan = (await family()).find(({ firstName }) => firstName === 'Rohan')!;
+  await act(() => deleteProfile(client, rohan.id));
+  await user.press(pay());
+  await screen.findByText(/^This patient was deleted on another phone/);
+  await waitFor(() => expect(screen.queryByTestId('button-patient-Rohan')).toBeNull());
+  await user.press(screen.getByText('OK, GOT IT'));
+  expect(pay()).toBeDisabled();
+  passTime();
+  await choose('Asha');
+  await user.press(pay());
+  await paymentOpened();
+});
+
 test('who is alone in the family is booked without a question', async () => {
   const mobile = '6333100020';
   const { client } = await signInForTests(mobile);
@@ -195,13 +214,17 @@ test.each([
   expect(opened).not.toHaveBeenCalled();
 });
 
-test('who has become a member on another phone buys no second membership with a consultation', async () => {
-  const { client, fee } = await show('9733100011', true, 12);
+test.each([
+  ['buys no second membership with a consultation', '9733100011', 12, true],
+  ['does not pay the full price for one', '9733100021', 14, false],
+])('who has become a member on another phone %s', async (_, mobile, daysAhead, buysPlan) => {
+  const { client, fee } = await show(mobile, true, daysAhead);
   await choose('Asha');
-  const buyer = await planBuyer('9733100011');
+  if (!buysPlan) await user.press(screen.getByText('REMOVE'));
+  const buyer = await planBuyer(mobile);
   await act(async () => buyer.begin(await buyer.buy(), 199));
   await user.press(pay());
-  await screen.findByText(/^This has changed since you saw it: Orvana membership: none/);
+  await screen.findByText(/^This has changed since you saw it: Orvana membership: active/);
   await isReady();
   await user.press(screen.getByText('OK, GOT IT'));
   passTime();

@@ -19,11 +19,14 @@ export function useCheckoutPatient(route: RouteName, params: CheckoutParams) {
   const [added, setAdded] = useState<readonly Patient[]>([]);
   const [picked, setPicked] = useState<Patient>();
 
-  const everybody = orderedProfiles(family, [...added, opener ?? currentPatient]);
+  const first = family.find(({ id }) => id === opener?.id) ?? currentPatient;
+  const everybody = orderedProfiles(family, [...added, first]);
   // Only profiles with a hospital id can be booked for.
   const profiles = everybody.filter(({ uhid }) => uhid);
+  // Another phone may have deleted them since.
+  const isPicked = everybody.some(({ id }) => id === picked?.id);
   // Who is alone in the family is taken without a question.
-  const only = everybody.length === 1 && !picked ? profiles[0] : undefined;
+  const only = everybody.length === 1 && !isPicked ? profiles[0] : undefined;
   const at = { route, params, patient: currentPatient, family };
   // Who is to visit a hospital is registered there.
   const isVisit = route === AppRoutes.PaymentCheckoutPhysical;
@@ -49,7 +52,7 @@ export function useCheckoutPatient(route: RouteName, params: CheckoutParams) {
   return {
     profiles,
     /** Undefined until the user has chosen. */
-    chosen: picked ?? only,
+    chosen: isPicked ? picked : only,
     choose(profile: Patient) {
       setPicked(profile);
       select(profile);
