@@ -1,6 +1,6 @@
 import { createClient } from '@/graphql/client/adapter';
 import { CANCEL_APPOINTMENT as change } from '@/graphql/documents/consultations/booking';
-import { refusalOf, SaveError, settle } from './settle';
+import { noResult, refusalOf, SaveError, settle } from './settle';
 
 test.each([
   ['its own words', new SaveError('refused', 'This slot is taken.'), 'This slot is taken.'],
@@ -9,6 +9,15 @@ test.each([
   ['a lost connection', new SaveError('unsure', 'Network request failed'), ''],
 ])('the user hears of a refusal with %s', (_, error, text) => {
   expect(refusalOf(error)).toBe(text);
+});
+
+test.each([
+  ['nothing', undefined, 'unsure'],
+  ['that all went well', true, 'unsure'],
+  ['no', false, 'refused'],
+  ['no, as a number', 0, 'refused'],
+])('an answer without a result that says %s', (_, said, outcome) => {
+  expect(noResult(said)).toMatchObject({ outcome });
 });
 
 const answered = { data: {}, errors: [] };

@@ -1,4 +1,5 @@
 import { inTime } from '@/common/inTime';
+import type { Maybe } from '@/common/maybe';
 import { Refusal } from '@/graphql/client/refusal';
 import { repeatCount } from '@/graphql/client/repeats';
 import { reasonOf } from '@/platform/logging';
@@ -17,6 +18,13 @@ export class SaveError extends Error {
     super(message);
   }
 }
+
+/**
+ * For the answer to a change that holds no result: a no where the back end says so. Where it says nothing, or that all
+ * went well, nobody can tell by it, and `settle` asks what became of the change.
+ */
+export const noResult = (said?: Maybe<boolean | number>, reason?: Maybe<string>) =>
+  said == null || said ? new SaveError('unsure') : new SaveError('refused', reason ?? undefined);
 
 const isSaveError = (error: unknown, outcome: SaveOutcome): error is SaveError =>
   error instanceof SaveError && error.outcome === outcome;

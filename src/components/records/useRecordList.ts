@@ -4,7 +4,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import type { MedicalRecordType } from '@/graphql/enums/patients';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { SaveError, settle } from '@/helpers/settle';
+import { noResult, settle } from '@/helpers/settle';
 import { useLoad, type Loaded } from '@/helpers/useLoad';
 import { useSaving } from '@/helpers/useSaving';
 import { ownerOf, useWhose, whomToAskFor, type Whom } from './whose';
@@ -34,7 +34,7 @@ type RecordListOptions<Entry> = {
 /** A refused deletion is a failure like any other. */
 export async function sendDeletion(send: Deletion) {
   const { status } = await send();
-  if (!status) throw new SaveError('refused', 'The record was not deleted');
+  if (!status) throw noResult(status);
   return true;
 }
 

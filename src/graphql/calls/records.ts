@@ -175,7 +175,9 @@ export async function saveRecord<Data extends Saved, Variables>(
   // The compiler cannot know that no form does without variables.
   const options = { mutation, variables } as Parameters<typeof client.mutate<Data, Variables>>[0];
   const answer = await client.mutate(options);
-  if (!Object.values<Saved[string]>(answer.data)[0]?.status) throw new Refusal('RECORD_NOT_SAVED');
+  const status = Object.values<Saved[string]>(answer.data)[0]?.status;
+  if (status === false) throw new Refusal('RECORD_NOT_SAVED');
+  if (!status) throw new Error('The answer does not tell whether the record is saved');
   return answer;
 }
 

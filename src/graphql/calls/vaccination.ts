@@ -87,9 +87,9 @@ export async function getVaccinationBooking(client: VeloraClient, appointment_id
   return data.GetAppointmentDetails?.response;
 }
 
-/** Whether the booking is cancelled. */
+/** Whether the booking is cancelled; nothing where the answer does not say. */
 export async function cancelVaccination(client: VeloraClient, appointment_id: string, display_id: number) {
   const variables = { appointment_id, display_id };
   const { data } = await client.mutate({ mutation: CANCEL_VACCINATION_APPOINTMENT, variables, ...options });
-  return !!data.CancelAppointment?.success;
+  return data.CancelAppointment?.success;
 }

@@ -2,7 +2,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { GET_APPOINTMENT_HISTORY } from '@/graphql/documents/consultations/appointments';
 import { BOOK_APPOINTMENT_TRANSFER } from '@/graphql/documents/consultations/booking';
 import { instantRead } from '@/helpers/dates';
-import { SaveError, settle } from '@/helpers/settle';
+import { noResult, settle } from '@/helpers/settle';
 import { keepLatest } from '../appointments/latestAppointments';
 
 type Handover = {
@@ -31,7 +31,7 @@ export async function bookTransfer(client: VeloraClient, handover: Handover) {
         },
       });
       const time = data.bookTransferAppointment?.appointment?.appointmentDateTime;
-      if (!time) throw new SaveError('refused');
+      if (!time) throw noResult();
       return time;
     },
     ask: async () => {

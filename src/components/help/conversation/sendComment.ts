@@ -1,7 +1,7 @@
 import { FILE_LIMIT } from '@/common/inTime';
 import type { VeloraClient } from '@/graphql/client/client';
 import { ADD_COMMENTS_HELPDESK_TICKET } from '@/graphql/documents/help/conversation';
-import { askWhatIsHeld, SaveError, settle } from '@/helpers/settle';
+import { askWhatIsHeld, noResult, settle } from '@/helpers/settle';
 import { askForMessages, isWritten } from '../shared/conversations';
 
 export type Comment = { comment: string; attachments: { fileType: string; base64FileInput: string }[] };
@@ -35,7 +35,8 @@ export function createCommentSending(ticketId: string) {
             mutation: ADD_COMMENTS_HELPDESK_TICKET,
             variables: { AddCommentHelpdeskTicketInputType: { ticketId, ...sent } },
           });
-          if (!data.addCommentHelpdeskTicketv2) throw new SaveError('refused', 'The comment was not added');
+          const isAdded = data.addCommentHelpdeskTicketv2?.status;
+          if (!isAdded) throw noResult(isAdded);
           return true;
         },
         ask,

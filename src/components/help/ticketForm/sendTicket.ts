@@ -2,7 +2,7 @@ import { FILE_LIMIT } from '@/common/inTime';
 import type { VeloraClient } from '@/graphql/client/client';
 import { SEND_HELP_EMAIL } from '@/graphql/documents/help/tickets';
 import type { VariablesOf } from '@/graphql/graphql';
-import { askWhatIsHeld, SaveError, settle } from '@/helpers/settle';
+import { askWhatIsHeld, noResult, settle } from '@/helpers/settle';
 import { askForMessages, askForTickets, isWritten, type Message } from '../shared/conversations';
 
 export type Enquiry = NonNullable<VariablesOf<typeof SEND_HELP_EMAIL>['HelpEmailInput']>;
@@ -50,7 +50,7 @@ export function createTicketSending(client: VeloraClient) {
             mutation: SEND_HELP_EMAIL,
             variables: { HelpEmailInput: enquiry },
           });
-          if (!data.createHelpTicketv2) throw new SaveError('refused', 'The answer holds no ticket');
+          if (!data.createHelpTicketv2) throw noResult();
           return data.createHelpTicketv2;
         },
         ask,

@@ -5,7 +5,7 @@ import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { storeCode } from '@/graphql/thisDevice';
 import { paymentStatusOf } from '@/helpers/payments/paymentOutcome';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
-import { settle } from '@/helpers/settle';
+import { noResult, settle } from '@/helpers/settle';
 
 /** Whether an order is placed for good. What is left to pay in cash counts as paid. */
 export const isCompleted = async (client: VeloraClient, paymentId: string) =>
@@ -33,7 +33,9 @@ export function completeOrder(
           },
         },
       });
-      if (paymentStateOf(data.createOrderV2?.payment_status) !== 'paid') throw orderRefused();
+      const status = data.createOrderV2?.payment_status;
+      if (!status) throw noResult();
+      if (paymentStateOf(status) !== 'paid') throw orderRefused();
       return true;
     },
     ask: () => isCompleted(client, paymentId),

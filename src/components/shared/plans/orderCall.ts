@@ -2,7 +2,7 @@ import { getUserSubscriptions } from '@/graphql/calls/membership';
 import type { VeloraClient } from '@/graphql/client/client';
 import { INITIATE_CALL_FOR_PARTNER } from '@/graphql/documents/membership/membership';
 import type { VariablesOf } from '@/graphql/graphql';
-import { SaveError, settle } from '@/helpers/settle';
+import { noResult, settle } from '@/helpers/settle';
 import { usesLeft, type PlansByGroup } from '@/helpers/membership/heldPlans';
 
 /** Has a doctor call the user. Each call uses up one of a few: whether the phone will ring is told by how many are left. */
@@ -19,7 +19,8 @@ export async function orderCall(client: VeloraClient, order: VariablesOf<typeof 
   await settle({
     async send() {
       const { data } = await client.query({ query: INITIATE_CALL_FOR_PARTNER, variables: order });
-      if (!data.initiateCallForPartner?.success) throw new SaveError('refused');
+      const isOrdered = data.initiateCallForPartner?.success;
+      if (!isOrdered) throw noResult(isOrdered);
       return true;
     },
     async ask() {

@@ -1,6 +1,6 @@
 import { bookVaccination } from '@/graphql/calls/vaccination';
 import type { VeloraClient } from '@/graphql/client/client';
-import { askWhatIsHeld, SaveError, settle } from '@/helpers/settle';
+import { askWhatIsHeld, noResult, settle } from '@/helpers/settle';
 import type { Slot } from '../choosers/records';
 import { heldBookings, type HeldBooking } from '../bookings';
 import { doseNumberOf } from '../labels';
@@ -10,7 +10,7 @@ import type { VaccineBookingParams } from './params';
 
 /** What the user has agreed to. */
 export type Order = { wish: Wish; site: ChosenSite; slot: Slot; params: VaccineBookingParams };
-export type Booking = { id: string; displayId?: number | null; isDone: boolean };
+type Booking = { id: string; displayId?: number | null; isDone: boolean };
 
 export const isPaidHere = ({ payment_type }: Slot) => payment_type === 'IN_APP_PURCHASE';
 const time = (text?: string | null) => new Date(text ?? NaN).getTime();
@@ -48,7 +48,7 @@ export const book = (client: VeloraClient, order: Order) =>
         subscription_inclusion_id: params.subscriptionInclusionId,
         user_subscription_id: params.subscriptionId,
       });
-      if (!answer?.success || !answer.response) throw new SaveError('refused', answer?.message ?? '');
+      if (!answer?.success || !answer.response) throw noResult(answer?.success, answer?.message ?? '');
       const { id, display_id: displayId } = answer.response;
       return { id, displayId, isDone: !isPaidHere(slot) };
     },

@@ -2,7 +2,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { unsure } from '@/config/strings/lostAnswers';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { cancelVaccination, getVaccinationBooking } from '@/graphql/calls/vaccination';
-import { failureOf, SaveError, settle } from '@/helpers/settle';
+import { failureOf, noResult, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { cancellationWindow, isLate } from '../labels';
 import { standingOf } from '../status';
@@ -35,7 +35,8 @@ export function useCancellation(onCancelled: () => void) {
     const client = await buildClient();
     await settle({
       async send() {
-        if (!(await cancelVaccination(client, id, number ?? 0))) throw new SaveError('refused');
+        const isCancelled = await cancelVaccination(client, id, number ?? 0);
+        if (!isCancelled) throw noResult(isCancelled);
         return true;
       },
       ask: () => getVaccinationBooking(client, id),

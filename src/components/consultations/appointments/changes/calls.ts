@@ -10,7 +10,7 @@ import { BOOK_APPOINTMENT_RESCHEDULE, CANCEL_APPOINTMENT } from '@/graphql/docum
 import { instantRead } from '@/helpers/dates';
 import { dataSavedUserID } from '@/helpers/profiles';
 import type { Day } from '@/helpers/days';
-import { SaveError, settle } from '@/helpers/settle';
+import { noResult, settle } from '@/helpers/settle';
 import { isAwaitingMove, isOnline, type MoveCheck } from './model';
 import type { ChangeableAppointment } from './types';
 
@@ -73,7 +73,7 @@ export function moveAppointment(
         },
       });
       const moved = data.bookRescheduleAppointment?.appointmentDetails;
-      if (!moved) throw new SaveError('refused');
+      if (!moved) throw noResult();
       return moved;
     },
     ask: () => askFor(client, id),

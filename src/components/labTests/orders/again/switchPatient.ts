@@ -5,7 +5,7 @@ import { shownItems } from '@/components/shared/orders/labTests/order';
 import { AppConfig } from '@/config/AppConfig';
 import { switchDiagnosticOrderPatientId } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
-import { SaveError, settle } from '@/helpers/settle';
+import { noResult, settle } from '@/helpers/settle';
 
 export const isForChildren = (itemId: Maybe<number>) =>
   AppConfig.Configuration.DIAGNOSTICS_COVID_ITEM_IDS.includes(Number(itemId));
@@ -21,7 +21,7 @@ export const switchPatient = (client: VeloraClient, { id }: ShownOrder, patientI
     async send() {
       const { data } = await switchDiagnosticOrderPatientId(client, id ?? '', patientId);
       const { status, message } = data.switchDiagnosticOrderPatientID ?? {};
-      if (!status) throw new SaveError('refused', message ?? undefined);
+      if (!status) throw noResult(status, message);
       return true;
     },
     ask: () => loadOrderDetails(client, id ?? ''),

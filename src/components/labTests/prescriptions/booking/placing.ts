@@ -2,7 +2,7 @@ import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { diagnosticSaveBookHcCollectionV2, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import { createPlacement } from '@/helpers/placement';
-import { SaveError } from '@/helpers/settle';
+import { noResult, SaveError } from '@/helpers/settle';
 import type { BookingInput } from '../../checkout/placing/inputs';
 
 /** An order by the names of its prescriptions: their addresses may be new each time. */
@@ -27,7 +27,8 @@ async function send(client: VeloraClient, input: BookingInput): Promise<Order> {
   const { data } = await diagnosticSaveBookHcCollectionV2(client, input);
   const results = data.saveDiagnosticBookHCOrderv2?.patientsObjWithOrderIDs ?? [];
   const id = results[0]?.orderID;
-  if (!id || results.some((one) => one?.status === false)) throw new SaveError('refused');
+  if (results.some((one) => one?.status === false)) throw new SaveError('refused');
+  if (!id) throw noResult();
   return { id, names: namesIn(input.patientObjWithLineItems?.[0]?.prescriptions) };
 }
 

@@ -6,7 +6,7 @@ import {
   LIST_USER_WALLETS,
 } from '@/graphql/documents/payments/instruments';
 import type { ResultOf } from '@/graphql/graphql';
-import { SaveError, settle } from '@/helpers/settle';
+import { noResult, settle } from '@/helpers/settle';
 
 type Present<Value> = NonNullable<Value>;
 
@@ -39,7 +39,7 @@ export const deleteCard = (client: VeloraClient, customerId: string, card: Manag
         variables: { cardReference: card.card_reference ?? '' },
       });
       const answer = data.deleteCardFromLockerV2;
-      if (!answer?.deleted) throw new SaveError('refused');
+      if (!answer?.deleted) throw noResult(answer?.deleted);
       return all.filter(({ card_token }) => card_token !== answer.card_token);
     },
     ask: () => askForCards(client, customerId),

@@ -6,7 +6,7 @@ import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import { SAVE_MEDICINE_ORDER_V3 } from '@/graphql/documents/pharmacy/placement';
 import { deviceType } from '@/graphql/thisDevice';
-import { refusalOf, SaveError } from '@/helpers/settle';
+import { noResult, refusalOf, SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { appVersion } from '@/platform/device';
 import { useCurrentPatient } from '@/providers/patients';
@@ -67,7 +67,7 @@ export function usePlacement({ tellsReason = false } = {}) {
     const { errorMessage, data: placed } = data.saveMedicineOrderV3 ?? {};
     if (errorMessage) throw new SaveError('refused', errorMessage);
     const orderAutoId = placed?.orders?.[0]?.orderAutoId;
-    if (!orderAutoId) throw new SaveError('refused');
+    if (!orderAutoId) throw noResult();
     return orderAutoId;
   }
 

@@ -11,7 +11,7 @@ import {
   RE_UPLOAD_PRESCRIPTION,
 } from '@/graphql/documents/pharmacy/orders';
 import { updatePrescriptionUrls } from '@/helpers/pharmacy/cartPrescriptions';
-import { SaveError, settle } from '@/helpers/settle';
+import { noResult, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
@@ -81,7 +81,8 @@ export function useReUpload({
           mutation: RE_UPLOAD_PRESCRIPTION,
           variables: { prescriptionInput: { orderId, fileUrl, lumyxPrescriptionFileId } },
         });
-        if (!data.reUploadPrescription?.success) throw new SaveError('refused');
+        const isTaken = data.reUploadPrescription?.success;
+        if (!isTaken) throw noResult(isTaken);
         return true;
       },
       ask: () => hasFiles(orderId, lumyxPrescriptionFileId),

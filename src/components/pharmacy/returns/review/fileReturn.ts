@@ -5,7 +5,7 @@ import {
   GET_RETURN_REQUEST_DETAILS,
   SAVE_RETURN_REQUEST,
 } from '@/graphql/documents/pharmacy/returns';
-import { SaveError, settle } from '@/helpers/settle';
+import { noResult, settle } from '@/helpers/settle';
 import { requestOf, type FiledItem } from './model';
 
 /** The items of the order's return request; undefined if there is none. */
@@ -30,7 +30,8 @@ export function fileReturn(client: VeloraClient, params: ReviewReturnOrderParams
     async send() {
       const { data } = await client.mutate({ mutation: SAVE_RETURN_REQUEST, variables });
       // Some back ends answer true in place of 1.
-      if (Number(data.saveReturnRequest?.status) !== 1) throw new SaveError('refused');
+      const status = data.saveReturnRequest?.status;
+      if (Number(status) !== 1) throw noResult(status);
       return params.selectedOrders.map(({ medicineSku, medicineName, selectedQuantity }) => ({
         sku: medicineSku,
         name: medicineName,

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { getPatientBloodGlucoseDetails, saveBloodGlucoseParametersForPatient } from '@/graphql/calls/glucose';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
 import type { VeloraClient } from '@/graphql/client/client';
-import { SaveError, settle } from '@/helpers/settle';
+import { noResult, settle } from '@/helpers/settle';
 import { CALENDAR_YEAR_MONTH_DATE_FORMAT } from '../time';
 import type { ReadingInput } from './model';
 
@@ -43,10 +43,10 @@ function savedIn(history: History, input: ReadingInput): SavedReading | undefine
   return { id: reading.id, status: true, rangeType: reading.rangeType, deviationType: isLow ? 'LOW' : null };
 }
 
-/** An answer without a true status is a "no" of the back end, without a reason if the reading is there already. */
+/** The back end gives no reason for its "no" if the reading is there already. */
 async function send(client: VeloraClient, input: ReadingInput): Promise<SavedReading> {
   const { saveBloodGlucose: saved } = (await saveBloodGlucoseParametersForPatient(client, input)).data;
-  if (!saved?.status) throw new SaveError('refused', saved?.message || texts.duplicateErrorMessageText);
+  if (!saved?.status) throw noResult(saved?.status, saved?.message || texts.duplicateErrorMessageText);
   return saved;
 }
 

@@ -5,7 +5,7 @@ import { UPDATE_PATIENT_MEDICAL_PARAMETERS } from '@/graphql/documents/account/p
 import type { VariablesOf } from '@/graphql/graphql';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { removeNullFromObj } from '@/helpers/safeAccess';
-import { SaveError, settle } from '@/helpers/settle';
+import { noResult, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import type { Patient } from '@/providers/appCommonValues';
 import { parameterSent } from './events';
@@ -37,8 +37,7 @@ export function useUpdateParameter(patient: Patient, onSaved: () => void, onFail
       mutation: UPDATE_PATIENT_MEDICAL_PARAMETERS,
       variables: { patientMedicalParameters },
     });
-    if (!data.updatePatientMedicalParameters?.patient)
-      throw new SaveError('refused', 'The answer holds no profile');
+    if (!data.updatePatientMedicalParameters?.patient) throw noResult();
     return true;
   }
 

@@ -10,7 +10,7 @@ import {
 } from '@/graphql/documents/account/profiles';
 import type { VariablesOf } from '@/graphql/graphql';
 import { createAddition } from '@/helpers/addition';
-import { SaveError, settle } from '@/helpers/settle';
+import { noResult, settle } from '@/helpers/settle';
 import { storage } from '@/platform/storage';
 
 export type NewProfile = VariablesOf<typeof ADD_NEW_PROFILE>['PatientProfileInput'];
@@ -47,7 +47,7 @@ export const updatePatient = (client: VeloraClient, patientInput: PatientUpdate)
         variables: { patientInput },
       });
       const patient = data.updatePatient?.patient;
-      if (!patient?.id) throw new SaveError('refused', 'The answer holds no profile');
+      if (!patient?.id) throw noResult();
       return patient as Patient;
     },
     ask: () => askForFamily(client),
@@ -72,7 +72,8 @@ export const deleteProfile = (client: VeloraClient, patientId: string): Promise<
         mutation: DELETE_PROFILE,
         variables: { patientId },
       });
-      if (!data.deleteProfile?.status) throw new SaveError('refused', 'The profile was not deleted');
+      const isDeleted = data.deleteProfile?.status;
+      if (!isDeleted) throw noResult(isDeleted);
       return true as const;
     },
     ask: () => askForFamily(client),
@@ -97,7 +98,7 @@ export function createProfileAddition() {
             variables: { PatientProfileInput: sent },
           });
           const patient = data.addNewProfile?.patient;
-          if (!patient?.id) throw new Error('The answer holds no profile');
+          if (!patient?.id) throw noResult();
           return { ...patient, relation: sent.relation } as Patient;
         },
         correct: async (earlier) => {

@@ -12,7 +12,7 @@ import { storeCode } from '@/graphql/thisDevice';
 import { createAddition } from '@/helpers/addition';
 import { askForMemberships, type Membership } from '@/helpers/membership/memberships';
 import { goods } from '@/helpers/payments/bankPayments';
-import { SaveError } from '@/helpers/settle';
+import { noResult } from '@/helpers/settle';
 import { CommonBugFender } from '@/platform/logging';
 import { tellFailure } from './tellFailure';
 
@@ -56,7 +56,7 @@ export function useActivation(plan: Partial<MembershipPlan>) {
       },
     });
     const answer = data.CreateUserSubscription;
-    if (!answer?.success) throw new SaveError('refused', answer?.message || common.tryAgainLater);
+    if (!answer?.success) throw noResult(answer?.success, answer?.message || common.tryAgainLater);
     return { id: answer.response?._id ?? '', endDate: answer.response?.end_date ?? '' };
   }
 

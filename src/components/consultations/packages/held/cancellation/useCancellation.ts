@@ -5,7 +5,7 @@ import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { CANCELL_SUBSCRIPTION } from '@/graphql/documents/membership/membership';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { isAnsweredNo, SaveError, settle } from '@/helpers/settle';
+import { isAnsweredNo, noResult, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { useCurrentPatient } from '@/providers/patients';
 import { isGivenBack } from '../../usablePackage';
@@ -35,8 +35,8 @@ export function useCancellation() {
       },
     });
     const { success, message, response } = data.CancelSubscription ?? {};
-    if (!success || response?.status !== 'CANCELLED') throw new SaveError('refused', message ?? undefined);
-    return true;
+    if (success && response?.status === 'CANCELLED') return true;
+    throw noResult(success && !response?.status, message);
   }
 
   function leave() {

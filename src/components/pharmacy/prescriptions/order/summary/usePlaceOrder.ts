@@ -8,7 +8,7 @@ import { useClient } from '@/graphql/client/context';
 import { SAVE_PRESCRIPTION_MEDICINE_ORDER_OMS } from '@/graphql/documents/pharmacy/placement';
 import { formatAddress } from '@/helpers/address';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { SaveError } from '@/helpers/settle';
+import { noResult, SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -59,9 +59,12 @@ export function usePlaceOrder(order: PrescriptionOrder, address: SavedAddress | 
       variables: { prescriptionMedicineOMSInput: input },
     });
     const { errorCode, orderAutoId } = data.savePrescriptionMedicineOrderOMS ?? {};
-    if (!errorCode && orderAutoId) return orderAutoId;
-    report(to, orderAutoId);
-    throw new SaveError('refused', failures.refused);
+    if (errorCode) {
+      report(to, orderAutoId);
+      throw new SaveError('refused', failures.refused);
+    }
+    if (!orderAutoId) throw noResult();
+    return orderAutoId;
   }
 
   function report(to: SavedAddress, orderId: number | null | undefined) {
