@@ -100,11 +100,7 @@ test('somebody new is registered, and counts for the friend whose link they foll
   );
   expect(await storage.getMany(['isNewUser', 'userLoggedIn'])).toEqual(['New', 'true']);
   await waitFor(async () => {
-    const { data } = await client.query({
-      query: GET_HC_REFREE_RECORD,
-      variables: { id: friend },
-      fetchPolicy: 'no-cache',
-    });
+    const { data } = await client.query({ query: GET_HC_REFREE_RECORD, variables: { id: friend } });
     expect(data.getReferralRewardDetails?.pending?.[0]).toMatchObject({ name: 'Your friend' });
   });
 });
