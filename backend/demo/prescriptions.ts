@@ -18,7 +18,7 @@ export type PrescriptionLine = {
 };
 
 /** What is missing was left empty by the doctor. */
-type Findings = {
+export type Findings = {
   /** The youngest patients for whom medicines and tests are right. */
   fromAge: number;
   symptoms?: { symptom: string; since: string; howOften: string; severity: string }[];

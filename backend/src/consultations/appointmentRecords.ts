@@ -12,7 +12,8 @@ import { findingsFor } from './findings.ts';
 import { offerDocument } from '../core/documents.ts';
 import { momentText } from './slots.ts';
 
-export const findingsOf = ({ doctor, patient }: Appointment) => findingsFor(patient, doctor.speciality.name);
+export const findingsOf = ({ doctor, patient, caseSheet }: Appointment) =>
+  findingsFor(patient, doctor.speciality.name, caseSheet?.told);
 
 const medicineRecord = (line: PrescriptionLine) => {
   const product = productOf(line.product);

@@ -38,6 +38,9 @@ export type Costs = {
   couponCashback?: number;
 };
 
+/** `told` is what the patient has written to the doctor. */
+type CaseSheet = { id: string; file: string; at: number; told?: string };
+
 export type Appointment = {
   id: string;
   displayId: number;
@@ -75,7 +78,7 @@ export type Appointment = {
   isPatientPresent: boolean;
   /** The doctor, or a junior doctor of the team. */
   isDoctorPresent?: boolean;
-  caseSheet?: { id: string; file: string; at: number };
+  caseSheet?: CaseSheet;
   /** The other time that the doctor asks for. */
   proposal?: { at: number; reason: string };
   /** The colleague whom the doctor offers instead, and from when. */
@@ -110,7 +113,12 @@ export function newAppointment(
   return appointment;
 }
 
-export const newCaseSheet = (at: number) => ({ id: randomUUID(), file: newDocumentName(), at });
+export const newCaseSheet = (at: number, told?: string): CaseSheet => ({
+  id: randomUUID(),
+  file: newDocumentName(),
+  at,
+  told,
+});
 
 export const toPay = ({ costs: { price, bookingFee, discount } }: Appointment) =>
   round(price - discount + bookingFee);
@@ -119,8 +127,8 @@ export const toPay = ({ costs: { price, bookingFee, discount } }: Appointment) =
 export const toPayAlong = ({ purchase }: Appointment) => (purchase ? owedAlong(purchase) : 0);
 
 /** The doctor has written what was found, and what to take. */
-export function prescribe(appointment: Appointment, at: number) {
-  appointment.caseSheet = newCaseSheet(at);
+export function prescribe(appointment: Appointment, at: number, told?: string) {
+  appointment.caseSheet = newCaseSheet(at, told);
   appointment.patient.isConsulted = true;
 }
 

@@ -1,3 +1,4 @@
+import { findingsOf } from '../../consultations/appointmentRecords.ts';
 import { appointmentsOf } from '../../consultations/appointments.ts';
 import '../../consultations/history.ts';
 import { accountOf } from '../../core/accounts.ts';
@@ -39,7 +40,8 @@ test('a doctor comes by itself, answers, completes and prescribes', async () => 
   // The patient says no more.
   await jest.advanceTimersByTimeAsync(80_000);
   expect(heard().slice(3)).toEqual(['^^#stopconsult', '^^#appointmentComplete', '^^#followupconsult']);
-  expect(appointment).toMatchObject({ status: 'COMPLETED', caseSheet: expect.anything() });
+  expect(appointment.status).toBe('COMPLETED');
+  expect(findingsOf(appointment).diagnosis).toEqual(['Tension headache']);
 });
 
 test('nobody comes by itself where somebody plays the doctor, nor before the time', async () => {

@@ -5,7 +5,7 @@ import { doctorRecord } from '../../consultations/doctorRecords.ts';
 import { portraitOf } from '../../consultations/portraits.ts';
 import { newDocumentName, offerDocument } from '../../core/documents.ts';
 import type { Steps } from './types.ts';
-import { come, go, isPatientHere, notify, say, showTyping, tellPhones, tellRoom } from './voice.ts';
+import { come, go, isPatientHere, notify, say, showTyping, tellPhones, tellRoom, toldBy } from './voice.ts';
 
 const open: Appointment['status'][] = ['PENDING', 'IN_PROGRESS', 'PRESCRIPTION_PENDING', 'COMPLETED'];
 
@@ -33,8 +33,9 @@ export function tellPrescription(appointment: Appointment, origin: string, at?: 
 }
 
 function sharePrescription(appointment: Appointment, origin: string) {
-  const { doctor } = appointment;
-  prescribe(appointment, Date.now());
+  const { doctor, caseSheet } = appointment;
+  const told = [caseSheet?.told, toldBy(appointment)].filter(Boolean).join('. ');
+  prescribe(appointment, Date.now(), told);
   if (appointment.status === 'PRESCRIPTION_PENDING') appointment.status = 'COMPLETED';
   const blobName = tellPrescription(appointment, origin);
   notify(appointment, 'PRESCRIPTION_READY', `Your prescription from ${doctor.name} is ready.`, {

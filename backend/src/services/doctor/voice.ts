@@ -15,6 +15,20 @@ export const roomOf = (appointment: Appointment) =>
 export const isPatientHere = (appointment: Appointment) =>
   presentOn(roomOf(appointment)).includes(patientOn(appointment));
 
+/** What the patient has written since the doctor last prescribed something. */
+export function toldBy(appointment: Appointment) {
+  const entries = entriesOf(roomOf(appointment)).map(({ sender, message }) => {
+    const { message: text = '', automatedText } = (message ?? {}) as Record<string, string>;
+    return { text, isOwn: sender === patientOn(appointment) && !automatedText && !text.startsWith('^^') };
+  });
+  const last = entries.findLastIndex(({ text }) => text === '^^#followupconsult');
+  return entries
+    .slice(last + 1)
+    .filter(({ isOwn }) => isOwn)
+    .map(({ text }) => text)
+    .join('. ');
+}
+
 const nameOf = ({ doctor }: Appointment) => `DOCTOR_${doctor.id}`;
 const juniorOf = ({ doctor }: Appointment) => `JUNIOR_${doctor.id}`;
 
