@@ -1,5 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { diagnosticCancelOrder, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { disturb } from '../../../../../jest/showScreen';
+import { signInForTests } from '../../../../../jest/signIn';
 import { toldBy } from '../../../../../jest/showWidget';
 import { press, showOrders } from './testFrame';
 
@@ -41,6 +43,31 @@ test('moves everybody who was booked for a visit, also when the answer is lost',
     'Reschedule reason': 'I could not fast before the test',
     'Slot Time': '10:00 AM',
   });
+});
+
+test('an order that was cancelled on another phone is not told as moved with the others of its visit', async () => {
+  const mobile = '9805100091';
+  await showOrders(mobile);
+  await press(change);
+  await press('PROCEED TO RESCHEDULE');
+  await press('CONTINUE');
+  await choose('I could not fast before the test');
+  await press('RESCHEDULE NOW');
+  const { client } = await signInForTests(mobile);
+  const { data } = await act(() => getDiagnosticsOrder(client, mobile, 50, 1));
+  const order = data.getDiagnosticOrdersListByMobile!.ordersList!.find(
+    (one) => one?.attributesObj?.isMultiUhid,
+  )!;
+  const reason = 'Changed my mind';
+  const cancelled = {
+    orderIds: [order.id],
+    patientId: order.patientId,
+    reason,
+    allowCancellationRequest: true,
+  };
+  await act(() => diagnosticCancelOrder(client, cancelled));
+  await pickTime('10:00 AM - 10:30 AM');
+  expect(await screen.findByText(/^This order was cancelled meanwhile/)).toBeOnTheScreen();
 });
 
 test('a second move counts as done only when the visit is at the time that was chosen', async () => {

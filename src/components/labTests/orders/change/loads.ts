@@ -16,7 +16,7 @@ export async function loadReasons(client: VeloraClient, visitAt: string) {
 }
 
 /** An order counts as standing where nobody can tell: the visit is for it, too. */
-async function isCancelled(client: VeloraClient, displayId: number) {
+export async function isCancelled(client: VeloraClient, displayId: number) {
   const asked = client.query({ query: GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID, variables: { displayId } });
   const answer = await inTime(asked, 'Asking for an order of the visit', PART_LIMIT).catch(() => undefined);
   const order = answer?.data.getDiagnosticOrderDetailsByDisplayID?.ordersList;

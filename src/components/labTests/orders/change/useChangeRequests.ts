@@ -1,4 +1,5 @@
 import { delay } from 'es-toolkit/promise/delay';
+import { tellNews } from '@/common/news';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { dayOf } from '@/helpers/days';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -13,8 +14,10 @@ import { useCurrentPatient } from '@/providers/patients';
 import type { TestSlot } from '../../slots/picker/model';
 import { useOrderWork } from '../actions/useOrderWork';
 import { cancelOrder, moveVisit, whyNotCancelled, whyNotMoved, type Cancellation } from './changes';
+import { isCancelled } from './loads';
 
 const ISSUE = 'YourOrdersTests_callApiAndRefetchOrderDetails';
+const CANCELLED = 'This order was cancelled meanwhile, so its visit cannot be moved.';
 /** When the list of orders has learned of a change. */
 const LISTED_AFTER_MS = { cancelled: 1000, moved: 1700 };
 
@@ -41,6 +44,12 @@ export function useChangeRequests(reload: Reload) {
       }),
     move: (order: ShownOrder, date: Date, { slotInfo: slot }: TestSlot, reason: string) =>
       void runMove(ISSUE, async () => {
+        // The visit may still be for others, who would be moved.
+        if (await isCancelled(client, Number(order.displayId))) {
+          // The page shows the order as it was.
+          tellNews();
+          return tell(common.uhOh, CANCELLED);
+        }
         const day = dayOf(date);
         await moveVisit(client, order, { day, slot, reason });
         DiagnosticRescheduleOrder({
