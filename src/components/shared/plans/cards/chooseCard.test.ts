@@ -1,7 +1,8 @@
 import { DAY } from '@/helpers/dates';
 import { chooseCard } from './chooseCard';
 
-const inDays = (days: number) => new Date(Date.now() + days * DAY).toISOString();
+const inDays = (days: number) =>
+  Number.isNaN(days) ? undefined : new Date(Date.now() + days * DAY).toISOString();
 
 test.each([
   ['active', true, 120, 3, 1, 'About to Expire'],
@@ -10,6 +11,8 @@ test.each([
   ['active', false, 0, 0.5, 4, 'Not Expiring'],
   ['active', false, 0, -2, 5, 'Expired'],
   ['active', true, 120, -2, undefined, undefined],
+  ['active', false, 120, NaN, 3, 'Not Expiring'],
+  ['active', true, 0, NaN, 2, 'About to Expire'],
   ['disabled', false, 10, -2, 5, 'Expired'],
   ['disabled', true, 0, 10, 6, 'Expired'],
   ['', false, 120, 40, undefined, undefined],

@@ -18,7 +18,8 @@ const renew = (card: Choice['card'], state: Choice['state']): Choice => ({ card,
 
 /** Which card tells a member how the membership stands; none for who has no membership. */
 export function chooseCard({ status, isRenewing, savings, endDate }: Membership): Choice | undefined {
-  const daysLeft = endDate ? timeDiffDaysFromNow(endDate) : 0;
+  // What is active without a known end runs.
+  const daysLeft = endDate ? timeDiffDaysFromNow(endDate) : Infinity;
   if (status === 'disabled') return renew(savings > 0 ? 5 : 6, 'Expired');
   if (status !== 'active') return undefined;
   if (daysLeft > 0) {

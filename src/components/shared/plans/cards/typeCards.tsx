@@ -13,6 +13,8 @@ export type MemberCardProps = Action & {
   renew?: boolean;
 };
 
+const expiredOn = (day?: string) => (day ? `Plan Expired on ${day}` : 'Plan Expired');
+
 const known = (amount: Amount | undefined, otherwise: string) =>
   amount === undefined || amount === null || amount === '' ? otherwise : String(amount);
 
@@ -59,10 +61,7 @@ export const OrvanaTypeCard4 = ({ onButtonPress }: MemberCardProps) => (
 export const OrvanaTypeCard5 = ({ savings, expired, onButtonPress }: MemberCardProps) => (
   <OrvanaCard
     panel="filled"
-    lines={[
-      `You saved ${rupeesIfKnown(savings, 'Unable to Load')} with orvana`,
-      `Plan Expired on ${expired}`,
-    ]}
+    lines={[`You saved ${rupeesIfKnown(savings, 'Unable to Load')} with orvana`, expiredOn(expired)]}
     isItalic
     action="RENEW"
     onButtonPress={onButtonPress}
@@ -72,7 +71,7 @@ export const OrvanaTypeCard5 = ({ savings, expired, onButtonPress }: MemberCardP
 export const OrvanaTypeCard6 = ({ expired, onButtonPress }: MemberCardProps) => (
   <OrvanaCard
     panel="filled"
-    lines={['Save upto ₹800 monthly', `Plan Expired on ${expired}`]}
+    lines={['Save upto ₹800 monthly', expiredOn(expired)]}
     isItalic
     action="RENEW"
     onButtonPress={onButtonPress}
