@@ -32,7 +32,7 @@ test('what is not there is a reply, not a failure', async () => {
 test('a package on sale opens with its plans', async () => {
   const { data } = await content.getConsultPackages();
   for (const one of data.data ?? []) {
-    const details = await content.getConsultPackageDetailPrePurchase(one.PackageIdentifier);
+    const details = await content.getConsultPackageDetailPrePurchase(one.PackageIdentifier ?? '');
     expect(details.data.Plandata?.[0]?.PlanFinalPrice).toBe(
       one.PackagePlanDetails?.[0]?.PackagePlanFinalPrice,
     );

@@ -22,7 +22,7 @@ export type LabTestBanner = {
 };
 
 export type PopularLabTest = {
-  diagnostic_item_id: number | string;
+  diagnostic_item_id?: number | string;
   diagnostic_item_name?: string;
   diagnostic_item_gender?: string;
   diagnostic_inclusions?: string[];
@@ -31,7 +31,7 @@ export type PopularLabTest = {
 };
 
 export type WidgetItem = {
-  itemId: number | string;
+  itemId?: number | string;
   itemTitle?: string;
   itemName?: string;
   itemIcon?: string;
@@ -40,7 +40,7 @@ export type WidgetItem = {
   bestseller?: boolean;
   redirect_url_app?: string;
   inclusionData?:
-    { incItemId: number | string; incTitle?: string; incObservationData?: Observation[] }[] | null;
+    { incItemId?: number | string; incTitle?: string; incObservationData?: Observation[] }[] | null;
 };
 
 export type LabTestWidget = {
@@ -83,13 +83,13 @@ export type LabTestDetails = {
 export type LabTestCartDetails = WidgetItem & { itemPrepration?: string; itemParameterCount?: number };
 
 export type PrescribedLabTest = {
-  diagnostic_item_id: number | string;
+  diagnostic_item_id?: number | string;
   diagnostic_item_name?: string;
-  inclusions?: number[];
+  inclusions?: (number | string)[];
 };
 
 export type ParameterExplanation = {
-  identifier: number;
+  identifier?: number | string;
   title?: string;
   desc?: string;
   content?: { faqQuestion?: string; faqAnswer?: string; faqImg?: string }[];
@@ -103,7 +103,7 @@ export type BrandPage = {
 };
 
 export type ConsultPackageSummary = {
-  PackageIdentifier: string;
+  PackageIdentifier?: string;
   PackageName?: string;
   PackageDescription?: string;
   PackageBestSeller?: boolean;

@@ -6,7 +6,7 @@ export type CouponContext = { type?: string; mobile?: string; email?: string; [m
 
 export type CouponProduct = { sku?: string; couponFree?: number; quantity?: number; [more: string]: unknown };
 
-/** `errorCode` is 0 when the request was handled, also for a coupon that does not apply. */
+/** `errorCode` is 0 or missing when the request was handled, also for a coupon that does not apply. */
 type Answer<Response> = { errorCode?: number; errorMsg?: string; response?: Response | null };
 
 export type CouponAnswer = Answer<{
@@ -18,7 +18,7 @@ export type CouponAnswer = Answer<{
 }>;
 
 export type ListedCoupon = {
-  coupon: string;
+  coupon?: string;
   showCoupon?: boolean;
   valid?: boolean;
   exclusive?: boolean;
@@ -31,11 +31,11 @@ export type ListedCoupon = {
   validationMessage?: string;
 };
 
-export type CouponCategory = { category: string; couponDescList?: ListedCoupon[] | null };
+export type CouponCategory = { category?: string; couponDescList?: ListedCoupon[] | null };
 
 /** A coupon as product pages and the page of special offers show it. */
 export type CouponOffer = {
-  couponCode: string;
+  couponCode?: string;
   header?: string;
   description?: string;
   endDate?: string;
@@ -75,7 +75,7 @@ export const fetchAutoApplyCoupon = (asked: {
   type: string;
   packageId?: string;
 }) =>
-  callRest<Answer<{ coupon: string }[]>>('GET', service(), {
+  callRest<Answer<{ coupon?: string }[]>>('GET', service(), {
     path: '/autoapply',
     query: { mobile: asked.mobile, email: asked.email, type: asked.type, ...ofPackage(asked.packageId) },
   });

@@ -41,9 +41,9 @@ type DeliveryTimeRequest = {
 
 export type DeliveryTimes = {
   /** 0 unless the service refused. */
-  errorCode: number;
+  errorCode?: number;
   /** One entry for all products that arrive together. */
-  response?: { tat: string; items: { sku: string; exist: boolean }[] }[];
+  response?: { tat?: string; items?: { sku?: string; exist?: boolean }[] }[];
 };
 
 /** When products would arrive. */
@@ -96,7 +96,7 @@ export const callToExotelApi = (
 ) => askNotifications('POST', { path: '/webhooks/exotel/call', body: { ...request } }, idToken);
 
 export type NotificationEntry = {
-  _id: string;
+  _id?: string;
   event_time?: string;
   notificatio_details?: {
     id?: string;

@@ -91,7 +91,7 @@ test('a filter without a list of values is a range, and one with something else 
   const restore = answerTo('categoryproducts', () => Response.json({ filters }));
   const { data } = await pharmacy.getProductsByCategoryApi(category);
   restore();
-  expect(data.filters).toEqual([
+  expect(data.filters).toMatchObject([
     { attribute: 'price', values: [] },
     { attribute: 'discount', values: [] },
   ]);

@@ -48,32 +48,34 @@ export async function fetchRelatedProducts(key: string, axdcCode = '') {
   return { substitutes, alsoBought, similar };
 }
 
-type RawChoice = { value: string; label: string };
+type RawChoice = { value?: string; label?: string };
 type RawCategoryPage = Omit<CategoryPage, 'filters' | 'sort_by'> & {
-  filters?: (Omit<CategoryPage['filters'][number], 'values'> & {
-    values?: (RawChoice & Pick<CategoryPage['filters'][number]['values'][number], 'child'>)[];
-  })[];
+  filters?: {
+    attribute?: string;
+    name?: string;
+    select_type?: string;
+    values?: (RawChoice & { child?: { title?: string; category_id?: string }[] })[];
+  }[];
   sort_by?: { values?: RawChoice[] };
 };
 
-function categoryPageOf(text: string): CategoryPage {
-  const page = JSON.parse(text || '{}') as RawCategoryPage;
-  return {
-    ...page,
-    filters: (page.filters ?? [])
-      // A range comes without values. What has something else in place of a list cannot be shown.
-      .filter(({ values }) => Array.isArray(values ?? []))
-      .map((filter) => ({
-        ...filter,
-        values: (filter.values ?? []).map(({ value, label, child }) => ({ id: value, name: label, child })),
+const categoryPageOf = (page: RawCategoryPage): CategoryPage => ({
+  ...page,
+  filters: (page.filters ?? [])
+    // A range comes without values. What has something else in place of a list cannot be shown.
+    .filter(({ values }) => Array.isArray(values ?? []))
+    .map(({ attribute = '', name = '', values = [], ...filter }) => ({
+      ...filter,
+      attribute,
+      name,
+      values: values.map(({ value: id = '', label = '', child }) => ({
+        id,
+        name: label,
+        child: child?.map(({ title = '', category_id = '' }) => ({ title, category_id })),
       })),
-    sort_by: (page.sort_by?.values ?? []).map((choice) => ({
-      ...choice,
-      id: choice.value,
-      name: choice.label,
     })),
-  };
-}
+  sort_by: (page.sort_by?.values ?? []).map(({ value: id = '', label = '' }) => ({ id, name: label })),
+});
 
 export type CategoryFilters = Record<string, string | string[]>;
 
@@ -85,8 +87,7 @@ export async function getProductsByCategoryApi(
   hubCode?: Text,
   pincode?: Text,
 ) {
-  const reply = await callRest<string>('POST', AppConfig.Configuration.PRODUCTS_BY_CATEGORY, {
-    responseType: 'text',
+  const reply = await callRest<RawCategoryPage | ''>('POST', AppConfig.Configuration.PRODUCTS_BY_CATEGORY, {
     body: {
       category_id: textOf(categoryId),
       page_id: page,
@@ -97,7 +98,7 @@ export async function getProductsByCategoryApi(
       size: 10,
     },
   });
-  return { ...reply, data: categoryPageOf(reply.data) };
+  return { ...reply, data: categoryPageOf(reply.data || {}) };
 }
 
 /** `level` is "category". */

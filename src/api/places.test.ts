@@ -9,7 +9,7 @@ import {
 } from './places';
 
 const part = (place: GeocodedPlace | undefined, type: string) =>
-  place?.address_components?.find(({ types }) => types.includes(type))?.long_name;
+  place?.address_components?.find(({ types }) => types?.includes(type))?.long_name;
 
 test('a typed place leads to its pin code, and back from its coordinates', async () => {
   const suggestions = await autoCompletePlaceSearch('Cedar', 'locality|sublocality');

@@ -1,7 +1,7 @@
 import { AppConfig } from '@/config/AppConfig';
 import { callRest, encode } from './rest';
 
-export type AddressComponent = { long_name: string; short_name: string; types: string[] };
+export type AddressComponent = { long_name?: string; short_name?: string; types?: string[] };
 export type Coordinates = { lat: number; lng: number };
 
 export type GeocodedPlace = {
@@ -11,10 +11,10 @@ export type GeocodedPlace = {
 };
 
 export type PlacePrediction = {
-  place_id: string;
+  place_id?: string;
   types?: string[];
   /** The parts of its name, from the smallest on. */
-  terms?: { value: string }[];
+  terms?: { value?: string }[];
   structured_formatting?: { main_text?: string; secondary_text?: string };
 };
 

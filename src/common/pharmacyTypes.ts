@@ -1,31 +1,30 @@
 /** A product as the pharmacy's catalogue describes it. Flags are 1 or 0, or "Yes" and "No". */
 export type CatalogueProduct = {
-  id: number;
-  sku: string;
+  id?: number | string;
+  sku?: string;
   name?: string | null;
   description?: string | null;
-  /** At times a text. */
-  price: number | string;
+  price?: number;
   /** Absent, empty or 0 when the product sells at its list price. */
   special_price?: number | string | null;
   mou?: string | null;
   pack_form?: string | null;
   pack_size?: string | null;
-  image: string;
+  image?: string;
   small_image?: string | null;
   thumbnail?: string | null;
   type_id?: string | null;
   subcategory?: string | null;
   url_key?: string | null;
   status?: string | null;
-  is_in_stock: number;
+  is_in_stock?: number;
   is_prescription_required?: number | string | null;
   is_express?: string | null;
   is_in_contract?: string | null;
   dc_availability?: string | null;
   /** Only a 0 keeps a product out of the application. */
   sell_online?: number | null;
-  MaxOrderQty: number;
+  MaxOrderQty?: number;
   suggested_qty?: number | string | null;
   merchandising?: number | string | null;
 };
@@ -59,7 +58,7 @@ export type MedicineOverview = Partial<
 
 /** A product in several sizes, colours and the like. */
 export type VariantFamily = {
-  attributes?: { label: string; values: { code: string | number; label: string }[] }[];
+  attributes?: { label?: string; values?: { code?: string | number; label?: string }[] }[];
   /** By the codes of one value of each attribute, joined by "_". */
   products?: Record<
     string,
@@ -96,10 +95,8 @@ type ProductText =
   | 'generic_name';
 
 /** Everything that the catalogue says of a product on its own page. */
-export type ProductDetails = Omit<CatalogueProduct, 'id' | 'image'> &
+export type ProductDetails = Omit<CatalogueProduct, 'image'> &
   Partial<Record<ProductText, string | null>> & {
-    /** Absent while only a list has told of the product. */
-    id?: number;
     category_id?: string | number | null;
     image?: string[] | null;
     unit_of_measurement?: string | string[] | null;
@@ -143,7 +140,7 @@ export type PharmacyBanner = {
 };
 
 export type CategoryTile = {
-  category_id: string;
+  category_id?: string;
   title: string;
   url_key?: string;
   image_url?: string;
@@ -151,10 +148,10 @@ export type CategoryTile = {
 
 export type HomeWidgets = {
   metadata?: {
-    section_key: string;
-    section_name: string;
-    section_position: number | string;
-    visible: boolean;
+    section_key?: string;
+    section_name?: string;
+    section_position?: number | string;
+    visible?: boolean;
   }[];
   hot_sellers?: { category_id?: string; products?: CatalogueProduct[] } | null;
   [section: string]: unknown;
@@ -162,20 +159,20 @@ export type HomeWidgets = {
 
 export type OfferBrand = {
   id: string | number;
-  url_key: string;
+  url_key?: string;
   /** A whole number. */
-  position: string;
+  position?: string;
   /** Two whole numbers joined by a dash. */
-  discount: string;
+  discount?: number | string;
   promotional_message?: string;
   image?: string;
 };
 
 /** A product as the search service describes it. */
 export type SearchProduct = {
-  sku: string;
-  name: string;
-  price: number;
+  sku?: string;
+  name?: string;
+  price?: number;
   special_price?: number | string | null;
   /** "in-stock", "out-of-stock" or "banned". */
   status?: string;
@@ -196,10 +193,10 @@ export type SearchSuggestion = { type: 'suggestion'; name: string } | (SearchPro
 
 /** A filter of the search; those of type "list" have values, the others a range. */
 export type SearchFilter = {
-  id: string;
-  name: string;
-  type: string;
-  values?: { id: string | number; name: string }[];
+  id?: string;
+  name?: string;
+  type?: string;
+  values?: { id?: string | number; name?: string }[];
   min?: number;
   max?: number;
 };
@@ -215,6 +212,6 @@ export type SearchPage = {
   products?: SearchProduct[];
   matchingProducts?: number;
   search_heading?: string;
-  sortBy?: Choice[];
+  sortBy?: Partial<Choice>[];
   filters?: SearchFilter[];
 };

@@ -46,7 +46,7 @@ const UNAVAILABLE = 'Sorry, unable to validate coupon right now.';
 /** Resolves with "success", or rejects with the text that tells the user why not. */
 export async function validateCoupon(check: CouponCheck): Promise<'success'> {
   const { errorCode, errorMsg, response } = await ask(check);
-  if (errorCode !== 0) {
+  if (errorCode) {
     void CommonBugFender('validatingPharmaCoupon', errorMsg);
     return Promise.reject(errorMsg);
   }

@@ -26,7 +26,7 @@ export const findAddrComponents = (
   type: string,
   components: readonly AddressComponent[],
   nameField: 'long_name' | 'short_name' = 'long_name',
-) => components.find(({ types }) => types.includes(type))?.[nameField] ?? '';
+) => components.find(({ types }) => types?.includes(type))?.[nameField] ?? '';
 
 /** On city level the city gives the name; otherwise the smallest part known, with the rest as its area. */
 export function getFormattedLocation(
@@ -69,7 +69,9 @@ export function filterPinCodeAddressFromList(
 ): AddressComponent[] | '';
 export function filterPinCodeAddressFromList(answer: { results?: GeocodedPlace[] }, isWhole = false) {
   if (!answer.results) throw new Error('The answer holds no places');
-  const place = answer.results.find((one) => partsOf(one).some(({ types }) => types.includes('postal_code')));
+  const place = answer.results.find((one) =>
+    partsOf(one).some(({ types }) => types?.includes('postal_code')),
+  );
   if (!place) return '';
   return isWhole ? place : partsOf(place);
 }

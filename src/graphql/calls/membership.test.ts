@@ -1,3 +1,4 @@
+import { answerTo } from '../../../jest/answerTo';
 import { signInForTests } from '../../../jest/signIn';
 import { AppConfig } from '@/config/AppConfig';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -15,6 +16,16 @@ const savings: [string, object, number][] = [
 test.each(savings)('adds up what a member saved: %s', async (_name, amounts, totalSavings) => {
   const result = await fetchOrvanaSavings('+919800000000', answering({ savings: amounts, benefits: [] }));
   expect(result).toMatchObject({ totalSavings, orvanabenefits: [] });
+});
+
+test('amounts that come as texts are added, not joined', async () => {
+  const { client } = await signInForTests('9816000034');
+  const response = { savings: { consult: '240', pharma: '208.5', diagnostics: '320', delivery: null } };
+  const answer = { GetOrvanaSavingsOfUserByMobile: { __typename: 'JsonResult', response } };
+  const restore = answerTo('/graphql', () => Response.json({ data: answer }));
+  const result = await fetchOrvanaSavings('+919816000034', client);
+  restore();
+  expect(result).toMatchObject({ totalSavings: 769, pharmaSavings: 208.5, deliverySavings: 0 });
 });
 
 test('tells savings that cannot be loaded from a missing number', async () => {

@@ -1,3 +1,4 @@
+import { normalise } from '@/platform/http/normalise';
 import { HttpError, request } from '@/platform/http/request';
 import type { Operation } from './document';
 
@@ -37,5 +38,7 @@ function answerIn(body: unknown, transportFailure?: Error): Answer {
   if (!body || typeof body !== 'object')
     return { errors: [], transportFailure: transportFailure ?? new Error('No answer in the reply') };
   const { data, errors } = body as Body;
+  // Only what the schema leaves open: a null that it promises stays one.
+  Object.values(data ?? {}).forEach(normalise);
   return { data, errors: errors ?? [], transportFailure };
 }

@@ -34,9 +34,9 @@ const isSet = (flag: unknown) => Number(flag) === 1;
 export const getIsMedicine = (type?: string | null) => ({ pharma: '1', pl: '2' })[type ?? ''] ?? '0';
 
 export const formatToCartItem = (product: CatalogueProduct): PharmacyItem => ({
-  id: product.sku,
+  id: product.sku ?? '',
   name: product.name ?? '',
-  price: Number(product.price),
+  price: product.price ?? 0,
   specialPrice: Number(product.special_price) || undefined,
   mou: product.mou,
   quantity: 1,
@@ -53,7 +53,7 @@ export const formatToCartItem = (product: CatalogueProduct): PharmacyItem => ({
 
 export const formatSearchProductToCartItem = (product: SearchProduct): PharmacyItem => ({
   id: product.sku ?? '',
-  name: product.name,
+  name: product.name ?? '',
   price: product.price ?? 0,
   specialPrice: Number(product.special_price) || undefined,
   quantity: 1,

@@ -4,6 +4,7 @@ import { textToBase64 } from '@/platform/crypto/base64';
 import { signJwt } from '@/platform/crypto/jwt';
 import { appVersion } from '@/platform/device';
 import { osName } from '@/platform/os';
+import { normalise } from './normalise';
 import { request, type HttpReply, type HttpRequest } from './request';
 
 /** Root address of the back end, without a closing slash. */
@@ -17,8 +18,11 @@ export const appHeaders = { 'x-app-OS': osName, 'x-app-version': appVersion };
 /** Milliseconds after which a request without an answer fails. */
 const ANSWER_LIMIT = 30_000;
 
-export const send = <Answer>({ headers, timeout = ANSWER_LIMIT, ...rest }: HttpRequest) =>
-  request<Answer>({ ...rest, timeout, headers: { ...appHeaders, ...headers } });
+export async function send<Answer>({ headers, timeout = ANSWER_LIMIT, ...rest }: HttpRequest) {
+  const reply = await request<Answer>({ ...rest, timeout, headers: { ...appHeaders, ...headers } });
+  normalise(reply.data);
+  return reply;
+}
 
 export enum InstantTypes {
   GRAPHQL = 'GRAPHQL',

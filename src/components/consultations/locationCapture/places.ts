@@ -14,7 +14,7 @@ export async function findPlaces(text: string): Promise<FoundPlace[]> {
   const { predictions = [] } = (await autoCompletePlaceSearch(text)).data;
   return predictions.map((prediction) => ({
     name: prediction.structured_formatting?.main_text ?? '',
-    placeId: prediction.place_id,
+    placeId: prediction.place_id ?? '',
   }));
 }
 

@@ -5,11 +5,11 @@ import type { ListingAnswer } from './useListing';
 
 export type SearchAnswer = ListingAnswer & { heading: string };
 
-const groupOf = ({ id, name, values = [] }: SearchFilter): FilterGroup => ({
+const groupOf = ({ id = '', name = '', values = [] }: SearchFilter): FilterGroup => ({
   id,
   title: name,
   isMulti: true,
-  values: values.map(({ id: valueId, name: value }) => ({
+  values: values.map(({ id: valueId = '', name: value = '' }) => ({
     id: String(valueId),
     sentId: typeof valueId === 'number' ? valueId : undefined,
     name: value,
@@ -30,7 +30,7 @@ function groupsOf(filters: readonly SearchFilter[]) {
 export const answerOf = (page: SearchPage = {}): SearchAnswer => ({
   products: (page.products ?? []).map(productOfSearch),
   total: page.matchingProducts ?? 0,
-  sortings: Array.isArray(page.sortBy) ? page.sortBy : [],
+  sortings: (Array.isArray(page.sortBy) ? page.sortBy : []).map(({ id = '', name = '' }) => ({ id, name })),
   groups: groupsOf(Array.isArray(page.filters) ? page.filters : []),
   heading: page.search_heading ?? '',
 });

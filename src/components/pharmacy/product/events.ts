@@ -163,7 +163,7 @@ function factsOf({ product, isInStock, deliveryAt, source }: View) {
   const isStock = isInStock ? 'Yes' : 'No';
   return {
     ...pricesOf(product),
-    sku: product.sku.toUpperCase(),
+    sku: product.sku?.toUpperCase(),
     stock: product.banned === 'Yes' ? 'Not for Sale' : isStock,
     serviceable: yesNo(isPharmacyPincodeServiceable),
     hours,

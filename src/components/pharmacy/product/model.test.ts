@@ -1,10 +1,5 @@
 import type { ProductDetails } from '@/common/pharmacyTypes';
-import { compositionOf, detailsOfListed, getPricePerUnitText, getRoundedOffPrice, pricesOf } from './model';
-
-test('prices that arrive as texts are numbers', () => {
-  const details = { sku: 'A', price: '40', special_price: '36.5' } as ProductDetails;
-  expect(pricesOf(details)).toMatchObject({ price: 40, specialPrice: 36.5, asked: 36.5 });
-});
+import { compositionOf, detailsOfListed, getPricePerUnitText, getRoundedOffPrice } from './model';
 
 test.each([
   ['fmcg', 10.25, '10.50'],

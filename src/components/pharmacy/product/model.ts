@@ -16,9 +16,13 @@ export type ProductPageParams = {
   data?: CatalogueProduct | SearchProduct;
 };
 
+/** Either can lack any field. */
+const isOfCatalogue = (listed: CatalogueProduct | SearchProduct): listed is CatalogueProduct =>
+  ['id', 'type_id', 'is_in_stock', 'MaxOrderQty'].some((field) => field in listed);
+
 /** What a list knows of a product, as its own page reads it. */
 export function detailsOfListed(listed: CatalogueProduct | SearchProduct): ProductDetails {
-  if ('is_in_stock' in listed) return { ...listed, image: listed.image ? [listed.image] : [] };
+  if (isOfCatalogue(listed)) return { ...listed, image: listed.image ? [listed.image] : [] };
   const { category, subCategory, maxOrderQty = 0, status, thumbnail, ...product } = listed;
   return {
     ...product,
@@ -42,7 +46,7 @@ export const isSoldOnline = (details?: ProductDetails) => Number(details?.sell_o
 
 /** What is asked for the product, and what of it members get back in health credits. */
 export function pricesOf({ special_price, type_id, subcategory, sku, ...details }: ProductDetails) {
-  const price = Number(details.price);
+  const { price = 0 } = details;
   const specialPrice = Number(special_price) || undefined;
   const asked = specialPrice ?? price;
   const cashback = calculateCashbackForItem(asked, type_id, subcategory, sku);

@@ -34,16 +34,18 @@ export function useProductDetails({ sku, urlKey, data, movedFrom }: ProductPageP
   const [source, setSource] = useState(movedFrom);
 
   function show(found: ProductDetails, from?: string) {
+    const { sku: shownSku = key } = found;
     // A variant need not name the others anew.
     setDetails((former) => ({
       ...found,
+      sku: shownSku,
       multi_variants_products: found.multi_variants_products ?? former?.multi_variants_products,
     }));
-    setKey(found.sku);
-    trackView(found.sku, patientId);
+    setKey(shownSku);
+    trackView(shownSku, patientId);
     if (!patientId || !searches.includes(from ?? '')) return;
     savePastSearch(client, {
-      typeId: found.sku,
+      typeId: shownSku,
       typeName: found.name,
       type: 'MEDICINE',
       patient: patientId,
@@ -75,7 +77,7 @@ export function useProductDetails({ sku, urlKey, data, movedFrom }: ProductPageP
     ask(asked, from);
   }
 
-  const trackListed = useEffectEvent(() => data && trackView(data.sku, patientId));
+  const trackListed = useEffectEvent(() => data?.sku && trackView(data.sku, patientId));
   useEffect(() => void trackListed(), []);
 
   const read = useEffectEvent(() => ask(key));

@@ -39,8 +39,9 @@ export type SuggestionRow = KeywordRow | ProductRow;
 export function rowsOf(suggestions: readonly SearchSuggestion[]): SuggestionRow[] {
   const keywords = suggestions.filter(({ type }) => type === 'suggestion').length;
   return suggestions.map((record, index) => {
-    const { isNameHighLighted, nameArr } = getFormattedSearchResultName(record.name);
-    const pieces = isNameHighLighted ? nameArr : [record.name];
+    const { name = '' } = record;
+    const { isNameHighLighted, nameArr } = getFormattedSearchResultName(name);
+    const pieces = isNameHighLighted ? nameArr : [name];
     const row = { position: index + 1, name: pieces.join(''), pieces };
     if (record.type === 'suggestion') return { ...row, type: 'keyword' };
     const { pack_form: form, pack_size: size, unit_of_measurement: unit = '' } = record;

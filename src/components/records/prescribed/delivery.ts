@@ -17,14 +17,14 @@ export type Delivery = {
 
 /** What of a prescription can be delivered; nothing where none of it can. */
 export function deliveryOf({ errorCode, response }: DeliveryTimes, wanted: number): Delivery | undefined {
-  if (errorCode !== 0) return undefined;
-  const parcels = (response ?? []).filter(({ items }) => items.some(({ exist }) => exist));
+  if (errorCode) return undefined;
+  const parcels = (response ?? []).filter(({ items }) => items?.some(({ exist }) => exist));
   const times = parcels
     .map(({ tat }) => dayjs(tat, AppConfig.Configuration.TAT_API_RESPONSE_DATE_FORMAT))
     .filter((time) => time.isValid())
     .toSorted((one, other) => one.valueOf() - other.valueOf());
   const last = times.at(-1);
   if (!last) return undefined;
-  const found = parcels.flatMap(({ items }) => items.filter(({ exist }) => exist).map(({ sku }) => sku));
+  const found = parcels.flatMap(({ items = [] }) => items.filter(({ exist }) => exist).map(({ sku }) => sku));
   return { isWhole: new Set(found).size >= wanted, at: last.format('h:mm A, DD MMM YYYY') };
 }

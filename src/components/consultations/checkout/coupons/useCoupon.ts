@@ -130,7 +130,7 @@ async function automaticCoupon(asked: { mobile: string; email: string; packageId
   try {
     const request = fetchAutoApplyCoupon({ ...user, type: 'Consult', packageId: packageIds.join(',') });
     const { data } = await inTime(request, 'Asking for coupons');
-    return data.errorCode === 0 ? data.response?.[0]?.coupon : undefined;
+    return data.errorCode ? undefined : data.response?.[0]?.coupon;
   } catch (error) {
     void CommonBugFender('fetchingUserSpecificCoupon', error);
     return undefined;

@@ -53,7 +53,7 @@ export async function validateCoupon({ coupon, cart, token, ...user }: Asked): P
       throw new CouponRefusal(UNAVAILABLE, true);
     },
   );
-  if (errorCode !== 0) throw new CouponRefusal(errorMsg);
+  if (errorCode) throw new CouponRefusal(errorMsg);
   if (!response?.valid) throw new CouponRefusal(response?.reason);
   return {
     code: coupon,

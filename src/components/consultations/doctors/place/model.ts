@@ -21,7 +21,7 @@ const localTypes = ['sublocality_level_1', 'sublocality', 'locality', 'political
 
 /** The towns and quarters among the map service's suggestions. */
 export const localPlaces = (predictions: readonly PlacePrediction[]): FoundPlace[] =>
-  predictions.flatMap(({ types = [], terms, place_id: placeId }) => {
+  predictions.flatMap(({ types = [], terms, place_id: placeId = '' }) => {
     const isLocal = types.map((type) => localTypes.includes(type));
     if (!isLocal.includes(true)) return [];
     const parts = isLocal.flatMap((is, at) => (is && terms?.[at]?.value) || []);

@@ -41,7 +41,10 @@ export function HealthPlans({ data, maxCount, onItemClick }: SectionCardProps<Co
   const reader = useReader();
   const shown = isNewHome ? dataToRenderWithMaxCount(data, maxCount) : data;
 
-  function open({ PackageIdentifier: id, PackagePlanDetails: plans }: ConsultPackageSummary, rank: number) {
+  function open(
+    { PackageIdentifier: id = '', PackagePlanDetails: plans }: ConsultPackageSummary,
+    rank: number,
+  ) {
     onItemClick?.({ ItemCountWidget: maxCount, ItemRank: rank, ItemTitle: id, ItemID: id }, 'Item Selected');
     const isOneTap = Boolean(plans?.[0]?.PackagePlanIsOneTap);
     navigation.navigate(AppRoutes.ConsultPackageDetail, { planId: id, isOneTap });

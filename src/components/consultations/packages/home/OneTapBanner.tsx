@@ -10,7 +10,7 @@ import { packageBanner } from '../sections/packageBanner';
 /** The banner of one-tap consultations, with a doctor who is there at once. */
 export function OneTapBanner({ oneTapPackage }: { oneTapPackage: ConsultPackageSummary }) {
   const navigation = useNavigation<Navigation>();
-  const { PackageIdentifier: planId, PackageName: name, PackMobileBanner: address } = oneTapPackage;
+  const { PackageIdentifier: planId = '', PackageName: name, PackMobileBanner: address } = oneTapPackage;
   const picture = packageBanner(address);
   if (!picture) return null;
   return (

@@ -75,7 +75,7 @@ export async function judgeCoupon(
     tellAsked?.();
     const asked = validateConsultCoupon({ ...contextOf(question, before), coupon: code }, token);
     const { errorCode, errorMsg, response } = (await inTime(asked, 'Checking the coupon')).data;
-    if (errorCode !== 0) {
+    if (errorCode) {
       void CommonBugFender(issue, errorMsg);
       return { kind: 'failed', message: errorMsg };
     }

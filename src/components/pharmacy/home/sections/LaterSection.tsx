@@ -17,7 +17,7 @@ type LaterSectionProps = MedicineSectionsProps & { section: Section };
 
 /** A section that may stand below the first screenful; its script is fetched later. */
 export function LaterSection({ section, ...page }: LaterSectionProps) {
-  const { section_key: key, section_name: name } = section;
+  const { section_key: key, section_name: name = '' } = section;
   switch (key) {
     case 'ask_velora':
       return <AskVelora screenName="Medicine Screen" isHideFromConfig />;
@@ -40,7 +40,7 @@ export function LaterSection({ section, ...page }: LaterSectionProps) {
 
 /** A section that the operator has defined; the application has no design for its key. */
 function GenericSection({ section, medicinePageData }: LaterSectionProps) {
-  const { section_key: key, section_name: name } = section;
+  const { section_key: key = '', section_name: name = '' } = section;
   const content = contentOf(medicinePageData, key);
   if (content.kind === 'products')
     return <HotSellers title={name} products={content.products} categoryId={content.categoryId} />;

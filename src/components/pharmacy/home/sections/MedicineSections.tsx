@@ -18,12 +18,12 @@ const inSight: Record<string, ((page: MedicineSectionsProps) => React.ReactEleme
 /** The body of the pharmacy's home, in the order of the operator's layout. */
 export function MedicineSections(page: MedicineSectionsProps) {
   const sections = sectionsOf(page.medicinePageData);
-  const firstLater = sections.findIndex(({ section_key: key }) => !inSight[key]);
+  const firstLater = sections.findIndex(({ section_key: key = '' }) => !inSight[key]);
 
   // The operator's layout may name a section a second time.
   const draw = (section: Section, index: number) => (
     <SectionBoundary key={`${section.section_key} ${index}`} label="Medicine_section">
-      {inSight[section.section_key]?.(page) ?? <LaterSection section={section} {...page} />}
+      {inSight[section.section_key ?? '']?.(page) ?? <LaterSection section={section} {...page} />}
     </SectionBoundary>
   );
 

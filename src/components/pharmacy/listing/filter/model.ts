@@ -113,5 +113,5 @@ const internalCategories = new Set([
   'most viewed',
 ]);
 
-export const withoutInternal = <Value extends { name: string }>(values: readonly Value[]) =>
-  values.filter(({ name }) => !internalCategories.has(name.toLowerCase()));
+export const withoutInternal = <Value extends { name?: string }>(values: readonly Value[]) =>
+  values.filter(({ name = '' }) => !internalCategories.has(name.toLowerCase()));

@@ -36,7 +36,7 @@ export function CouponsSection({ offersdata: coupons }: { offersdata: readonly C
           isCopied={coupon.couponCode === copied}
           isOpen={opened.includes(index)}
           onToggle={() => setOpened(xor(opened, [index]))}
-          onCopy={() => void copy(coupon.couponCode)}
+          onCopy={() => void copy(coupon.couponCode ?? '')}
           onReadTerms={() => setTerms(coupon.terms ?? '')}
         />
       ))}

@@ -26,13 +26,13 @@ export function DealsByBrandsSection({ brandsData }: { brandsData: readonly Offe
         contentContainerStyle={styles.strip}
       >
         {brands.map((brand) => {
-          const { id, image, promotional_message: message = '' } = brand;
+          const { id, image, url_key: key = '', promotional_message: message = '' } = brand;
           const isSelected = id === selected;
           return (
             <Touchable
               key={id}
               {...generateTestID('button-dealsByBrand')}
-              accessibilityLabel={`${brand.url_key.replaceAll('-', ' ')} ${message}`}
+              accessibilityLabel={`${key.replaceAll('-', ' ')} ${message}`}
               isChosen={isSelected}
               onPress={() => select(brand)}
               style={[styles.brand, isSelected && styles.selected]}

@@ -3,11 +3,13 @@ import { BASE_CDN_URL } from '@/config/AppConfig';
 
 /** Their positions are texts: 10 comes before 2. */
 export const brandsInOrder = (brands: readonly OfferBrand[]) =>
-  brands.toSorted((one, other) => one.position.localeCompare(other.position));
+  brands.toSorted((one, other) => (one.position ?? '').localeCompare(other.position ?? ''));
 
 /** Reads two whole numbers joined by a dash; anything else stands for every discount. */
-export function discountRange(discount = '') {
-  const parts = discount.split('-').map((part) => Number.parseInt(part, 10));
+export function discountRange(discount: OfferBrand['discount'] = '') {
+  const parts = String(discount)
+    .split('-')
+    .map((part) => Number.parseInt(part, 10));
   const [min = NaN, max = NaN] = parts;
   return parts.length === 2 && min + max >= 0 ? { min, max } : { min: 1, max: 100 };
 }

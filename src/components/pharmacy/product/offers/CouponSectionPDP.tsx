@@ -31,29 +31,31 @@ export function CouponSectionPDP({ offersData: offers }: { offersData: readonly 
           {`with ${countOf(offers.length, 'offer')}`}
         </Text>
       </View>
-      {offers.slice(0, isWhole ? undefined : AT_FIRST).map(({ couponCode: code, header, description }) => {
-        const isOpen = open.includes(code);
-        const Arrow = isOpen ? BlackArrowUp : BlackArrowDown;
-        return (
-          <View key={code}>
-            <View style={styles.row}>
-              <Text numberOfLines={isOpen ? undefined : 2} style={[styles.text, styles.flexible]}>
-                <Text style={styles.bold}>{code}: </Text>
-                {header}
-              </Text>
-              <Touchable
-                {...generateTestID(`button-offer-${code}`)}
-                accessibilityLabel={`About ${code}`}
-                aria-expanded={isOpen}
-                onPress={() => toggle(code)}
-              >
-                <Arrow style={styles.arrow} />
-              </Touchable>
+      {offers
+        .slice(0, isWhole ? undefined : AT_FIRST)
+        .map(({ couponCode: code = '', header, description }) => {
+          const isOpen = open.includes(code);
+          const Arrow = isOpen ? BlackArrowUp : BlackArrowDown;
+          return (
+            <View key={code}>
+              <View style={styles.row}>
+                <Text numberOfLines={isOpen ? undefined : 2} style={[styles.text, styles.flexible]}>
+                  <Text style={styles.bold}>{code}: </Text>
+                  {header}
+                </Text>
+                <Touchable
+                  {...generateTestID(`button-offer-${code}`)}
+                  accessibilityLabel={`About ${code || 'this offer'}`}
+                  aria-expanded={isOpen}
+                  onPress={() => toggle(code)}
+                >
+                  <Arrow style={styles.arrow} />
+                </Touchable>
+              </View>
+              {isOpen && <Text style={styles.text}>{description}</Text>}
             </View>
-            {isOpen && <Text style={styles.text}>{description}</Text>}
-          </View>
-        );
-      })}
+          );
+        })}
       {hidden > 0 && (
         <Touchable
           {...generateTestID('button-allOffers')}

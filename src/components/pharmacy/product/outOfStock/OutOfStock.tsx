@@ -50,17 +50,17 @@ export function OutOfStock({ details, isInStock, ...props }: OutOfStockProps) {
   // The variant that the user has chosen meanwhile may be there to buy.
   const isMissing = isInStock === false;
   const goBack = () => (isMissing ? closeFor(() => setShown({ sheet: 'request' })) : close());
-  const family = details.multi_variants_products;
+  const { sku = '', multi_variants_products: family } = details;
 
   return (
     <>
-      {isMissing && requests.isAwaited(details.sku) && (
+      {isMissing && requests.isAwaited(sku) && (
         <News role="status" style={[styles.bar, styles.awaited, { paddingBottom: 10 + bottom }]}>
           <OrvanaUserIcon style={styles.icon} />
           <Text style={styles.text}>{texts.notifyMessage}</Text>
         </News>
       )}
-      {isMissing && !requests.isAwaited(details.sku) && (
+      {isMissing && !requests.isAwaited(sku) && (
         <Touchable
           {...generateTestID('button-findForMe')}
           onPress={() => setShown({ sheet: 'request' })}
@@ -103,7 +103,7 @@ export function OutOfStock({ details, isInStock, ...props }: OutOfStockProps) {
               onGoBack={close}
               onRequest={() => {
                 props.onRequested();
-                closeFor(() => requests.add(details.sku));
+                closeFor(() => requests.add(sku));
               }}
               onJoin={() => {
                 // The pages of home and of the pharmacy open the plans.

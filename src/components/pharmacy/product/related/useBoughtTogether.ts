@@ -42,7 +42,7 @@ export function useBoughtTogether(details: ProductDetails | undefined): BundleIt
   async function ask(known = none) {
     // Without the place there is nothing to choose from.
     const point = await roughPointOf(pincode).catch(() => undefined);
-    if (!point || !details) return known;
+    if (!point || !details?.sku) return known;
     const { data } = await client.query({
       query: PHARMACY_FREQUENTLY_BOUGHT_TOGETHER,
       variables: { pharmaBoughtTogetherInput: { sku: details.sku, pincode, ...point } },

@@ -6,7 +6,7 @@ export type Variant = { codes: string[]; sku: string; isAvailable: boolean; unit
 export const variantsOf = (family?: VariantFamily | null): Variant[] =>
   Object.entries(family?.products ?? {}).map(([code, product]) => ({
     codes: code.split('_'),
-    sku: product.sku,
+    sku: product.sku ?? '',
     isAvailable: Number(product.is_in_stock) === 1,
     unit: product.unit_of_measurement ?? '',
   }));
@@ -44,7 +44,7 @@ export function choicesOf(family: VariantFamily, variants: readonly Variant[], c
   const current = variants.find(({ sku }) => sku === currentSku);
   const chosen = current?.codes ?? attributes.map(() => '');
 
-  return attributes.map(({ label, values }, place) => {
+  return attributes.map(({ label = '', values = [] }, place) => {
     const name = displayLabel(label);
     const textOf = (value: string, unit = '') => (name === 'Pack Size' ? value + unit : value);
     const choices = values.flatMap((value): Choice[] => {
@@ -59,7 +59,7 @@ export function choicesOf(family: VariantFamily, variants: readonly Variant[], c
       return [
         {
           code,
-          label: textOf(value.label, isKin ? match?.unit : ''),
+          label: textOf(value.label ?? code, isKin ? match?.unit : ''),
           state: chosen[place] === code ? 'selected' : state,
           sku: match?.sku,
         },

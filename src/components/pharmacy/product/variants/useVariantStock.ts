@@ -19,7 +19,7 @@ export function useVariantStock(variants: readonly Variant[], currentSku: string
       const items = asked.map(({ sku }) => ({ sku, qty: 1 }));
       const { data } = await razEzazuvazADIr3({ items, pincode, lat: latitude, lng: longitude });
       if (!data.response?.length) return [];
-      const existing = data.response.flatMap((group) => group.items).filter(({ exist }) => exist);
+      const existing = data.response.flatMap(({ items: group = [] }) => group).filter(({ exist }) => exist);
       return asked.map(({ sku }) => [sku, existing.some((one) => one.sku === sku)] as const);
     },
     { key, onAnswer: (answer) => setDelivered(new Map([...delivered, ...answer])) },

@@ -7,7 +7,7 @@ export const productSections = (widgets: HomeWidgets | null): ProductSection[] =
   (widgets?.metadata ?? [])
     .filter(({ visible }) => visible)
     .sort((one, other) => Number(one.section_position) - Number(other.section_position))
-    .flatMap(({ section_key: sectionKey, section_name: title }) => {
+    .flatMap(({ section_key: sectionKey = '', section_name: title = '' }) => {
       const { products } = (widgets?.[sectionKey] ?? {}) as { products?: CatalogueProduct[] };
       return products?.length ? [{ sectionKey, title, products }] : [];
     });

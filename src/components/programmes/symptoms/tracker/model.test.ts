@@ -1,5 +1,5 @@
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
-import { collectionAddress, hasOthers, patientsToOffer, reportIn } from './model';
+import { collectionAddress, hasOthers, patientsToOffer } from './model';
 
 const people = ['A', 'B', 'C', 'D', 'E', 'F', 'G'].map((id) => ({ id, uhid: `${id}.1`, firstName: id }));
 const idsOf = (list: readonly { id: string }[]) => list.map(({ id }) => id).join('');
@@ -24,11 +24,4 @@ test.each([
   ['none without addresses', [], undefined],
 ])('samples are collected at %s', (_, addresses, id) => {
   expect(collectionAddress(addresses)?.id).toBe(id);
-});
-
-test('what the symptom checker does not know counts as missing', () => {
-  expect(reportIn(null)).toEqual({});
-  expect(reportIn({ labs: null, diseases: [{ name: 'Cold', selectedSymptoms: null }] })).toEqual({
-    diseases: [{ name: 'Cold' }],
-  });
 });

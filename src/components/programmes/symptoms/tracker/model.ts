@@ -31,10 +31,6 @@ export function collectionAddress(addresses: readonly SavedAddress[]) {
   return address?.latitude ? address : undefined;
 }
 
-/** What a conversation found. The service writes null for what it does not know. */
-export const reportIn = (answer: unknown) =>
-  JSON.parse(JSON.stringify(answer ?? {}), (_, value: unknown) => value ?? undefined) as SymptomReport;
-
 /** The id of a conversation that has ended. The page says other things too. */
 export function chatIdIn(message: string) {
   try {

@@ -8,7 +8,7 @@ import { useLoad } from '@/helpers/useLoad';
 import type { PageState } from '@/platform/webPage';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
-import { chatIdIn, reportIn, type Finding } from './model';
+import { chatIdIn, type Finding } from './model';
 
 /** The questions of the symptom checker, on a page of the web site, and the report to which they lead. */
 export function useConversation(patient: Patient | undefined, onReport: (finding: Finding) => void) {
@@ -29,7 +29,7 @@ export function useConversation(patient: Patient | undefined, onReport: (finding
   });
   const report = useLoad('SYMPCHK_API_ERR', () => fetchSymptomReport(chatId), {
     key: chatId,
-    onAnswer: ({ data }) => onReport({ chatId, report: reportIn(data) }),
+    onAnswer: ({ data }) => onReport({ chatId, report: data || {} }),
     onFailure: () => handleGraphQlError(),
   });
 

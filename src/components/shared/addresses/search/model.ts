@@ -11,7 +11,7 @@ export function suggestionsOf({ predictions }: { predictions?: PlacePrediction[]
   return predictions.map(({ place_id, structured_formatting }) => ({
     address1: structured_formatting?.main_text ?? '',
     address2: structured_formatting?.secondary_text ?? '',
-    placeId: place_id,
+    placeId: place_id ?? '',
   }));
 }
 

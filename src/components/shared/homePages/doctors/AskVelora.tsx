@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ahead } from '@/common/ahead';
 import type { Navigation } from '@/common/navigation';
 import type { AskVeloraContent } from '@/api/staticFiles';
+import { ifKnown } from '@/helpers/text';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -46,10 +47,11 @@ export function AskVelora({ screenName, isHideFromConfig, onItemClick }: AskVelo
 
   const content = askVeloraContent as AskVeloraContent | null;
   if (!content || (isHideFromConfig && content.showSymptomCheckerOnApp !== true)) return null;
-  const { subText, helperText, symptoms = [] } = content.entryPoints ?? {};
+  // What an earlier version has kept on the device may hold a null.
+  const { subText, helperText, symptoms } = content.entryPoints ?? {};
 
   function open(symptom?: Symptom) {
-    const chosen = symptom ? `&symptomId=${symptom.id}&symptomName=${symptom.name}` : '';
+    const chosen = ifKnown`&symptomId=${symptom?.id}` + ifKnown`&symptomName=${symptom?.name}`;
     const source = screenName.replaceAll(' ', '');
     const link = `${AppConfig.Configuration.SYMPTOM_CHECKER}${chosen}&source=${source}`;
     postSymptomCheckerClicked(
@@ -77,7 +79,7 @@ export function AskVelora({ screenName, isHideFromConfig, onItemClick }: AskVelo
         )}
         <Text style={styles.subText}>{subText}</Text>
       </View>
-      <SymptomGrid symptoms={symptoms} onPress={open} />
+      <SymptomGrid symptoms={symptoms ?? []} onPress={open} />
       <Button title={helperText} onPress={() => open()} />
     </View>
   );

@@ -15,12 +15,13 @@ type CouponCategoriesProps = {
 /** The coupons to choose from, a card for each category. */
 export function CouponCategories({ picker, categories, canTryAll = false }: CouponCategoriesProps) {
   return categories.map(
-    ({ category, couponDescList }) =>
+    ({ category = '', couponDescList }) =>
       !!couponDescList?.length && (
         <CouponListing key={category} category={category}>
           {couponDescList.map(
             (coupon, index) =>
-              coupon.showCoupon && (
+              coupon.showCoupon &&
+              !!coupon.coupon && (
                 <Fragment key={coupon.coupon}>
                   <CouponRow
                     coupon={coupon}

@@ -19,7 +19,7 @@ type CouponRowProps = {
 };
 
 export function CouponRow({ coupon, refusal, canTry = false, onPress }: CouponRowProps) {
-  const { coupon: code, savings, cashback } = coupon;
+  const { coupon: code = '', savings, cashback } = coupon;
   const isRefused = refusal !== undefined;
   const isDisabled = isRefused || !coupon.valid;
   const isLocked = isRefused || (isDisabled && !canTry);

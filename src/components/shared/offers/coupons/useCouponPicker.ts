@@ -58,7 +58,7 @@ export function useCouponPicker(
       isTyped.current = true;
       apply({ code, isTyped: true, orvanaBenefits: false }, refuse);
     },
-    pick({ coupon, orvanaBenefits = false }: ListedCoupon) {
+    pick({ coupon = '', orvanaBenefits = false }: ListedCoupon) {
       isTyped.current = false;
       apply({ code: coupon, isTyped: false, orvanaBenefits }, refuse);
     },

@@ -15,6 +15,11 @@ test.each([
     { invoiceValue: 520, cashValue: 120 },
     { typ: 'Cod', value: 120 },
   ],
+  [
+    { invoiceValue: '520.0', cashValue: '0' },
+    { typ: 'Cod', value: 20 },
+  ],
+  [{ invoiceValue: '500.00' }, { typ: 'none' }],
   [{ invoiceValue: 500 }, { typ: 'none' }],
   [{}, { typ: 'none' }],
 ])('a bill of %j for an order of 500 leaves %j', (bill, expected) => {

@@ -7,6 +7,7 @@ import type { ResultOf } from '@/graphql/graphql';
 import { instantRead, type Instant } from '@/helpers/dates';
 import { twoDecimals } from '@/helpers/money';
 import { getOrderStatusText, isOrder } from '@/helpers/orderStatus';
+import { normalise } from '@/platform/http/normalise';
 
 export type OrderList = ResultOf<typeof GET_MEDICINE_ORDERS_OMS__LIST>;
 export type ListedOrder = NonNullable<
@@ -24,6 +25,7 @@ export type Order = NonNullable<
 export function readJson<Content extends object>(text: Maybe<string>): Content | undefined {
   try {
     const content: unknown = JSON.parse(text ?? 'null');
+    normalise(content);
     return content && typeof content === 'object' ? (content as Content) : undefined;
   } catch {
     return undefined;

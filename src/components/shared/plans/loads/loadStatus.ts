@@ -5,6 +5,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { setOrvanaMembershipType } from '@/helpers/analytics/membership';
 import { homeCache } from '@/helpers/cache';
 import { createFreshLoads } from '@/helpers/freshLoads';
+import { normalise } from '@/platform/http/normalise';
 import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
 import * as membership from '@/store/orvanaMembership/slice';
@@ -134,12 +135,11 @@ async function keepMember(held: Membership, { setOrvanaPlanId, setOrvanaStatus }
   dispatch(membership.setRenewNow(yesOrNo(renewNow)));
   setOrvanaPlanId(plan_id);
   setOrvanaStatus(status);
-  if (reference)
-    dispatch(
-      membership.setOrvanaPaymentReference(
-        typeof reference === 'string' ? (JSON.parse(reference) as object) : reference,
-      ),
-    );
+  if (reference) {
+    const payment = typeof reference === 'string' ? (JSON.parse(reference) as object) : reference;
+    normalise(payment);
+    dispatch(membership.setOrvanaPaymentReference(payment));
+  }
 
   await Promise.all([
     storage.set(StorageKeys.isOrvanaMember, 'yes'),

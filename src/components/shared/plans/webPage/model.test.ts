@@ -12,6 +12,7 @@ test.each([
     { action: 'PAY', selection: JSON.stringify(plan) },
     { isPaying: true, plan },
   ],
+  [{ ...plan, currentSellingPrice: '499' }, { plan: { currentSellingPrice: 499 } }],
   [{ action: 'PAY' }, { isPaying: true, plan: undefined }],
   ['null', { isBack: false, plan: undefined }],
 ])('the message %j means %j', (message, meaning) => {

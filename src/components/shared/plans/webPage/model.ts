@@ -1,6 +1,7 @@
 import { withQuery } from '@/helpers/links';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { isOwnHost } from '@/helpers/ownHosts';
+import { normalise } from '@/platform/http/normalise';
 
 export type CommonWebViewParams = {
   url?: string;
@@ -43,6 +44,7 @@ export function readMessage(text: string): Heard {
   const message: PageMessage = typeof parsed === 'object' && parsed !== null ? parsed : {};
   const isPaying = message.action === 'PAY';
   const choice = isPaying ? (JSON.parse(message.selection ?? 'null') as unknown) : message;
+  normalise(choice);
   const plan = choice as Partial<MembershipPlan> | null;
   const hasEnded = message.endAssesment && !message.specialtyData && !message.appointmentId;
   return {

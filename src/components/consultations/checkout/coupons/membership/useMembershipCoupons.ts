@@ -58,7 +58,7 @@ export function useMembershipCoupons(applied: string | undefined) {
     checks.run(() => inTime(validateConsultCoupon(request, authToken), 'Validating a coupon'), {
       onAnswer({ data: { errorCode, errorMsg = '', response } }) {
         setIsBusy(false);
-        if (errorCode !== 0) {
+        if (errorCode) {
           void CommonBugFender('validatingPharmaCoupon', errorMsg);
           refuse(code, errorMsg || UNAVAILABLE);
         } else if (response?.valid) {

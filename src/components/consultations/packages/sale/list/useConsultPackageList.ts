@@ -24,7 +24,7 @@ export function useConsultPackageList() {
 
   return {
     packages,
-    open: ({ PackageIdentifier: planId, PackagePlanDetails: plans }: ConsultPackageSummary) =>
+    open: ({ PackageIdentifier: planId = '', PackagePlanDetails: plans }: ConsultPackageSummary) =>
       navigation.navigate(AppRoutes.ConsultPackageDetail, {
         planId,
         isOneTap: Boolean(plans?.[0]?.PackagePlanIsOneTap),
