@@ -50,6 +50,21 @@ export function declarationOf(path: string, name: string): [path: string, node: 
   return source && declarationOf(...source);
 }
 
+export type Part = [path: string, node: ts.Node];
+
+/** Fields that a loop makes have no names in the code. */
+export const MADE = '*';
+
+/** The fields of an object, those too that it takes over from another one. */
+export function fieldsOf(path: string, node: ts.Node): [name: string, part: Part][] {
+  if (ts.isVariableDeclaration(node)) return fieldsOf(path, node.initializer!);
+  if (ts.isIdentifier(node)) return fieldsOf(...declarationOf(path, node.text)!);
+  if (!ts.isObjectLiteralExpression(node)) return [[MADE, [path, node]]];
+  return node.properties.flatMap((one): [string, Part][] =>
+    ts.isSpreadAssignment(one) ? fieldsOf(path, one.expression) : [[one.name.getText(), [path, one]]],
+  );
+}
+
 /** Every part of the code that a part of a file leads to, itself included; types aside. */
 export function reach(path: string, start: ts.Node, seen = new Set<ts.Node>()) {
   if (seen.has(start)) return seen;

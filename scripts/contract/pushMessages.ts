@@ -1,6 +1,6 @@
 import { resolve } from 'node:path';
 import ts from 'typescript';
-import { filesIn, reach, read } from './code';
+import { fieldsOf, filesIn, reach, read } from './code';
 
 const folder = resolve('src/components/home/pushMessages');
 
@@ -14,26 +14,34 @@ function membersOf(name: string) {
   return members;
 }
 
+/** The tables by which the application acts on messages, as `handlePushMessage` joins them. */
+function handlers() {
+  const path = `${folder}/handlePushMessage.ts`;
+  const joined = read(path).declared.get('handlers')!;
+  const parts = reach(path, joined);
+  for (const file of filesIn(folder))
+    for (const [name, node] of read(file).declared)
+      if (ts.isVariableDeclaration(node) && node.type?.getText() === 'PushHandlers' && !parts.has(node))
+        throw new Error(`${path} leaves out the table "${name}" of ${file}: its messages would do nothing.`);
+  const objectIn = (node: ts.Node): ts.Node | undefined =>
+    ts.isObjectLiteralExpression(node) ? node : ts.forEachChild(node, objectIn);
+  return fieldsOf(path, objectIn(joined)!);
+}
+
 /** The types of message on which the open application acts, with the data that it reads of each. */
 export function pushMessages() {
   const known = membersOf('PushData');
-  return filesIn(folder).flatMap((path) =>
-    [...read(path).declared.values()].flatMap((node) => {
-      if (!ts.isVariableDeclaration(node) || node.type?.getText() !== 'PushHandlers') return [];
-      return (node.initializer as ts.ObjectLiteralExpression).properties.map((handler) => {
-        const members = new Set<string>();
-        const search = (part: ts.Node) => {
-          const name =
-            (ts.isPropertyAccessExpression(part) && part.expression.getText() === 'data' && part.name) ||
-            (ts.isBindingElement(part) && (part.propertyName ?? part.name));
-          if (name && known.has(name.getText())) members.add(name.getText());
-          ts.forEachChild(part, search);
-        };
-        for (const part of reach(path, handler))
-          if (part.getSourceFile().fileName.startsWith(folder)) search(part);
-        members.delete('type');
-        return { type: handler.name!.getText(), members: [...members].toSorted() };
-      });
-    }),
-  );
+  return handlers().map(([type, handler]) => {
+    const members = new Set<string>();
+    const search = (part: ts.Node) => {
+      const name =
+        (ts.isPropertyAccessExpression(part) && part.expression.getText() === 'data' && part.name) ||
+        (ts.isBindingElement(part) && (part.propertyName ?? part.name));
+      if (name && known.has(name.getText())) members.add(name.getText());
+      ts.forEachChild(part, search);
+    };
+    for (const part of reach(...handler)) if (part.getSourceFile().fileName.startsWith(folder)) search(part);
+    members.delete('type');
+    return { type, members: [...members].toSorted() };
+  });
 }

@@ -1,22 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { buildSchema } from 'graphql';
 import ts from 'typescript';
-import { declarationOf, filesIn, reach, read } from './code';
-
-type Part = [path: string, node: ts.Node];
-
-/** Fields that a loop makes have no names in the code: the schema has them. */
-const MADE = '*';
-
-/** The fields of an object, those too that it takes over from another one. */
-function fieldsOf(path: string, node: ts.Node): [name: string, part: Part][] {
-  if (ts.isVariableDeclaration(node)) return fieldsOf(path, node.initializer!);
-  if (ts.isIdentifier(node)) return fieldsOf(...declarationOf(path, node.text)!);
-  if (!ts.isObjectLiteralExpression(node)) return [[MADE, [path, node]]];
-  return node.properties.flatMap((one): [string, Part][] =>
-    ts.isSpreadAssignment(one) ? fieldsOf(path, one.expression) : [[one.name.getText(), [path, one]]],
-  );
-}
+import { fieldsOf, filesIn, MADE, reach, read, type Part } from './code';
 
 /** The resolvers of a kind, as the product lines list them. */
 function resolversOf(kind: string) {
@@ -58,10 +43,14 @@ function wordsRead() {
   return new Set(source.join('\n').match(/\b[A-Z]+_[A-Z_]+\b/g));
 }
 
+/** Comes from nearly all changes: the contract says so in a sentence. */
+const FOR_NOBODY = 'INVALID_PATIENT_ID';
+
 /** By which of these words the back end refuses each change. */
 export function refusals() {
   const resolvers = resolversOf('Mutation');
   const isRead = wordsRead();
+  isRead.delete(FOR_NOBODY);
   return schemas()
     .flatMap((schema) => Object.keys(schema.getMutationType()!.getFields()))
     .map((name) => ({ name, codes: codesOf(resolvers.get(name) ?? resolvers.get(MADE)!) }))
