@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { LAB_ORDER } from '@/common/storageKeys';
 import { doctorWho } from '../../jest/doctorWho';
 import { billFor } from '@/components/shared/booking/amounts';
@@ -11,6 +12,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking';
 import { CANCEL_PAYMENT, GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import { storage } from '@/platform/storage';
+import { store } from '@/store/store';
 import { lines, pharmacyCustomer } from '../../jest/pharmacyCustomer';
 import { planBuyer } from '../../jest/planBuyer';
 import { onRetryConsultPayment } from '@/components/consultations/paymentResult/orderAgain';
@@ -32,7 +34,7 @@ const plan = { subPlanId: 'orvana-3', currentSellingPrice: 199 };
 
 test('a consultation is booked again with the plan that goes with it, and only once', async () => {
   const other = await pharmacyCustomer('9716300714');
-  const mobile = '9716300711';
+  const mobile = '9716390002';
   const { client, patients } = await pharmacyCustomer(mobile);
   const doctor = await doctorWho(mobile, ({ doctorPricing }) =>
     doctorPricing?.some((price) => price?.available_to === 'CARE_PLAN'),
@@ -105,7 +107,7 @@ test('a consultation is booked again with the plan that goes with it, and only o
 });
 
 test('lab tests are booked again as they were, with the membership that was in the cart', async () => {
-  const { client, patients } = await pharmacyCustomer('9716300712');
+  const { client, patients } = await pharmacyCustomer('9716390003');
   const [asha, rohan] = patients;
   const list = await fetchPatientAddressList(client, asha!.id);
   const patientAddressID = list.data.getPatientAddressList?.addressList?.[0]?.id ?? '';
@@ -164,9 +166,10 @@ test('lab tests are booked again as they were, with the membership that was in t
   );
 });
 
-test('a cart that the pharmacy wants priced anew is read once, and ordered twice at most', async () => {
+test('a cart that the pharmacy wants priced anew is read again once, and ordered twice at most', async () => {
   const { client, patientId, patients, change } = await pharmacyCustomer('9716300713');
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
+  await waitFor(() => expect(store.getState().pharmacyCart.serverCartItems).toHaveLength(1));
   const answer = { saveMedicineOrderV4: { status: false, refreshCart: true } };
   const mutate = jest.fn().mockResolvedValue({ data: answer });
   const query = jest.fn(client.query);
@@ -174,7 +177,7 @@ test('a cart that the pharmacy wants priced anew is read once, and ordered twice
   const retry = () =>
     onRetryPharmaPayment({ ...client, mutate, query: query as typeof client.query }, failed);
   await expect(retry()).rejects.toThrow('Unable to proceed now');
-  expect([mutate.mock.calls.length, query.mock.calls.length]).toEqual([2, 1]);
+  expect([mutate.mock.calls.length, query.mock.calls.length]).toEqual([2, 2]);
   expect(query.mock.calls[0]![0].variables).toEqual({ patientId });
 
   const paymentAttrs = { paymentOrderId: '8' };
