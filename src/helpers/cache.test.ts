@@ -21,6 +21,11 @@ test('keeps as many entries as allowed, the latest ones, and never touches anoth
   expect(await open('home/b').get('a')).toBe('other');
 });
 
+test('a null that an earlier version has kept of an answer counts as missing', async () => {
+  await open('home').set('symptomChecker', { title: 'How are you?', symptoms: null });
+  expect(await open('home').get('symptomChecker')).toStrictEqual({ title: 'How are you?' });
+});
+
 test('an entry that has aged or cannot be read counts as missing', async () => {
   jest.useFakeTimers();
   const cache = open('slider', { maxEntries: 5, stdTTL: 100 });

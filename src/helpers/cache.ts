@@ -1,3 +1,4 @@
+import { normalise } from '@/platform/http/normalise';
 import { storage } from '@/platform/storage';
 
 /** Where a cache keeps its entries: the device storage, or memory. */
@@ -84,6 +85,8 @@ export class Cache {
     if (!text) return undefined;
     try {
       const entry = JSON.parse(text) as Entry;
+      // An earlier version may have kept a service's answer as it came.
+      normalise(entry.value);
       const { stdTTL } = this.policy;
       return stdTTL !== undefined && Date.now() - entry.savedAt > stdTTL * HOUR ? undefined : entry;
     } catch {

@@ -47,8 +47,7 @@ export function AskVelora({ screenName, isHideFromConfig, onItemClick }: AskVelo
 
   const content = askVeloraContent as AskVeloraContent | null;
   if (!content || (isHideFromConfig && content.showSymptomCheckerOnApp !== true)) return null;
-  // What an earlier version has kept on the device may hold a null.
-  const { subText, helperText, symptoms } = content.entryPoints ?? {};
+  const { subText, helperText, symptoms = [] } = content.entryPoints ?? {};
 
   function open(symptom?: Symptom) {
     const chosen = ifKnown`&symptomId=${symptom?.id}` + ifKnown`&symptomName=${symptom?.name}`;
@@ -79,7 +78,7 @@ export function AskVelora({ screenName, isHideFromConfig, onItemClick }: AskVelo
         )}
         <Text style={styles.subText}>{subText}</Text>
       </View>
-      <SymptomGrid symptoms={symptoms ?? []} onPress={open} />
+      <SymptomGrid symptoms={symptoms} onPress={open} />
       <Button title={helperText} onPress={() => open()} />
     </View>
   );

@@ -90,11 +90,6 @@ test('opens the symptom checker for a symptom, where the operator shows it', asy
     consult().setAskVeloraContent((content) => ({ ...content, showSymptomCheckerOnApp: false })),
   );
   await waitFor(() => expect(screen.queryByText('Stomach pain')).toBeNull());
-
-  // Kept by an earlier version.
-  const stored = { showSymptomCheckerOnApp: true, entryPoints: { subText: 'How are you?', symptoms: null } };
-  await act(() => consult().setAskVeloraContent(() => stored));
-  expect(screen.getByText('How are you?')).toBeOnTheScreen();
 });
 
 test('a nudge is followed and told, its cross only closes it', async () => {
