@@ -45,7 +45,7 @@ test('whoever asks for a patient whom another phone has deleted is told so, and 
   const { client } = await signInForTests(mobile);
   await act(() => deleteProfile(client, rohan.id));
   await act(() => app.switchPatient(rohan));
-  await screen.findByText(/^This patient was deleted on another phone/);
+  await screen.findByText(/^This patient is not in your family any more/);
   await greet('Asha');
   expect(app.allCurrentPatients.map(({ id }) => id)).not.toContain(rohan.id);
   expect(store.getState().pharmacyCart.serverCartErrorMessage).toBeFalsy();

@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { onPatientGone } from '@/common/patientGone';
-import { askForFamily } from '@/components/shared/people/saving/changes';
-import { useFamily } from '@/components/shared/people/saving/useFamily';
 import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
+import type { Patient } from '@/providers/appCommonValues';
+import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
 
 /**
@@ -16,7 +15,7 @@ export function PatientDeleted() {
   const { allCurrentPatients: family, currentPatient, currentPatientId } = useAllCurrentPatients();
   const switchPatient = useSwitchPatient();
   const client = useClient();
-  const { refreshAfterDelete } = useFamily();
+  const { getPatientApiCall } = useAuth();
   const { showVelAlert } = useUIElements();
   const lastKnownId = useRef<string>(null);
 
@@ -27,11 +26,18 @@ export function PatientDeleted() {
   });
   useEffect(() => follow(), [family, currentPatientId]);
 
+  const isOutdated = useEffectEvent((now: Patient[]) =>
+    family.some(({ id }) => now.every((one) => one.id !== id)),
+  );
   const lookForGone = useEffectEvent(async () => {
-    const now = await askForFamily(client);
-    const gone = family.find((one) => now.every(({ id }) => id !== one.id));
-    if (!gone) return;
-    await refreshAfterDelete(gone.id);
+    // Loaded when needed: this stands at every start.
+    const [{ askForFamily }, { common }] = await Promise.all([
+      import('@/components/shared/people/saving/changes'),
+      import('@/config/strings/common'),
+    ]);
+    // Whoever was deleted here may have left the list by the time of the answer.
+    if (!isOutdated(await askForFamily(client))) return;
+    await getPatientApiCall();
     showVelAlert({ title: common.uhOh, description: common.patientGone });
   });
   useEffect(() => onPatientGone(() => void lookForGone().catch(() => {})), []);

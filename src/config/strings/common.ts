@@ -151,7 +151,7 @@ export const common = {
   couponApplied: 'Coupon Applied',
   careMembership: 'ORVANA Membership',
   tryAgainLater: 'Something went wrong, please try again after sometime',
-  patientGone: 'This patient was deleted on another phone. Please choose somebody else of your family.',
+  patientGone: 'This patient is not in your family any more. Please choose somebody else.',
   weAreHereToHelpYou: 'We are here to help you',
   consultFee: 'Consult Fee',
   consultedDoctors: 'Consulted Doctors',

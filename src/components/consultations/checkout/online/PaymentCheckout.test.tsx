@@ -171,7 +171,7 @@ test('whoever was deleted on another phone is not booked for, but somebody else 
   const rohan = (await family()).find(({ firstName }) => firstName === 'Rohan')!;
   await act(() => deleteProfile(client, rohan.id));
   await user.press(pay());
-  await screen.findByText(/^This patient was deleted on another phone/);
+  await screen.findByText(/^This patient is not in your family any more/);
   await waitFor(() => expect(screen.queryByTestId('button-patient-Rohan')).toBeNull());
   await user.press(screen.getByText('OK, GOT IT'));
   expect(pay()).toBeDisabled();
