@@ -64,8 +64,14 @@ const consultRoom: Journey = async (given) => {
   await page.getByText(/^Order Medicines in one click/).waitFor();
   await write('For how long?');
   await page.getByText(/^We have notified the query/).waitFor();
+  // What the doctor writes meanwhile takes nobody's words away.
+  const typing = field.pressSequentially('Should we go to the hospital if it gets worse?', { delay: 60 });
   await doctor('write', 'For a week');
   await said('For a week').waitFor();
+  await typing;
+  await page.keyboard.type(' Tonight?');
+  await send.click();
+  await said('Should we go to the hospital if it gets worse? Tonight?').waitFor();
 
   const { chosen } = (await (
     await fetch(`${backend.url}/dev/doctor/state?mobile=${mobile}&appointment=${id}`)

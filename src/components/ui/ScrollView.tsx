@@ -1,9 +1,7 @@
 import type { ComponentRef, Ref } from 'react';
 import { ScrollView as NativeScrollView, type ScrollViewProps } from 'react-native';
+import { useScroller } from './useScroller';
 
 type Props = ScrollViewProps & { ref?: Ref<ComponentRef<typeof NativeScrollView>> };
 
-/** While the keyboard is up, the first tap on a button presses it, and does not only close the keyboard. */
-export const ScrollView = (props: Props) => (
-  <NativeScrollView keyboardShouldPersistTaps="handled" {...props} />
-);
+export const ScrollView = (props: Props) => <NativeScrollView {...useScroller(props)} />;

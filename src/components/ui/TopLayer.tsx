@@ -1,8 +1,9 @@
 import { NavigationContext, useIsFocused } from '@react-navigation/native';
 import { use, type ReactNode } from 'react';
 // oxlint-disable-next-line no-restricted-imports -- The one place for it.
-import { Modal } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { target } from '@/platform/os';
 import { useKeptFocus } from './useKeptFocus';
 import { useWindowEdges } from './windowEdges';
 
@@ -23,10 +24,21 @@ export const TopLayer = (props: TopLayerProps) =>
 
 const ScreenLayer = (props: TopLayerProps) => <Layer {...props} isShown={useIsFocused()} />;
 
-function Layer({ children, isShown, ...props }: TopLayerProps & { isShown: boolean }) {
-  useKeptFocus(props['aria-label']);
+function Layer({ children, isShown, 'aria-label': name, ...props }: TopLayerProps & { isShown: boolean }) {
+  useKeptFocus(name);
   return (
-    <Modal visible={isShown} transparent statusBarTranslucent navigationBarTranslucent {...props}>
+    <Modal
+      visible={isShown}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-label={target === 'web' ? name : undefined}
+      {...props}
+    >
+      {/* Android's dialogs have no name: it is the first thing in them that TalkBack reads. */}
+      {target !== 'web' && !!name && (
+        <View aria-label={name} collapsable={false} style={StyleSheet.absoluteFill} />
+      )}
       <SafeAreaInsetsContext value={useWindowEdges()}>{children}</SafeAreaInsetsContext>
     </Modal>
   );

@@ -1,6 +1,6 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
 import type { HelpTicket } from '@/components/shared/help/records';
+import { FlashList } from '@/components/ui/FlashList';
 import { colors } from '@/components/ui/theme';
 import { withMonths } from '../shared/months';
 import { SectionLabel } from '../shared/SectionLabel';
@@ -14,7 +14,6 @@ type PreviousEnquiriesProps = {
 /** Everything that the user has ever asked, by month. */
 export const PreviousEnquiries = ({ tickets = [], onPress }: PreviousEnquiriesProps) => (
   <FlashList
-    keyboardShouldPersistTaps="handled"
     // What is new shows at the top, not above it.
     maintainVisibleContentPosition={{ disabled: true }}
     data={withMonths(tickets, ({ createdTime }) => createdTime, 'MMM YY')}

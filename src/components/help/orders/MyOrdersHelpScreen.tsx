@@ -1,6 +1,6 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FlashList } from '@/components/ui/FlashList';
 import { Header } from '@/components/ui/Header';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { TabsComponent } from '@/components/ui/TabsComponent';
@@ -32,7 +32,6 @@ export function MyOrdersHelpScreen() {
         selectedTitleStyle={styles.tab}
       />
       <FlashList
-        keyboardShouldPersistTaps="handled"
         // Each tab begins at its top.
         key={tab.title}
         data={withMonths(orders, ({ createdDate }) => createdDate, 'MMM YYYY')}

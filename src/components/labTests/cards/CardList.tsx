@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '@/components/ui/Card';
+import { FlatList } from '@/components/ui/FlatList';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
@@ -40,7 +41,6 @@ export function CardList({ items, renderCard, cardWidth, columns = 1, batch, ...
   }
   return (
     <FlatList
-      keyboardShouldPersistTaps="handled"
       horizontal
       data={items}
       keyExtractor={(item, index) => `${idOf(item)}-${index}`}

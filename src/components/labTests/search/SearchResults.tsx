@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { FlatList } from '@/components/ui/FlatList';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsSearch } from '@/config/strings/labTests';
@@ -43,7 +44,6 @@ export function SearchResults({ search, filter, actions, sections }: SearchResul
         <FlatList
           data={results}
           keyExtractor={(test) => String(test.diagnostic_item_id)}
-          keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
           contentContainerStyle={{ paddingBottom: cartItems.length ? 250 : 200 }}
           ListHeaderComponent={

@@ -1,4 +1,5 @@
-import { ActivityIndicator, FlatList, Image, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { FlatList } from '@/components/ui/FlatList';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -30,7 +31,6 @@ export function TransactionList({ rows, isLoadingMore, loadMore, onPress, onGoOn
     );
   return (
     <FlatList
-      keyboardShouldPersistTaps="handled"
       testID="transactions"
       data={rows}
       keyExtractor={({ id }) => id}

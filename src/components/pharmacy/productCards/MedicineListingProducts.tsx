@@ -1,6 +1,7 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import type { FlashListProps } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { FlashList } from '@/components/ui/FlashList';
 import type { Product } from './model';
 import { SearchMedicineCard } from './SearchMedicineCard';
 import { SearchMedicineGridCard } from './SearchMedicineGridCard';
@@ -37,7 +38,6 @@ export function MedicineListingProducts(props: MedicineListingProductsProps) {
           <Card {...cardOf(item, index)} containerStyle={isGrid ? styles.tile : styles.row} />
         )}
         extraData={cardOf}
-        keyboardShouldPersistTaps="handled"
         // A list that is sorted anew begins at its top.
         maintainVisibleContentPosition={{ disabled: true }}
         // Enough to keep a quick fling from outrunning a slow phone.

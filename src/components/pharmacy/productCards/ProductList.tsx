@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
-import { FlatList, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { FlatList } from '@/components/ui/FlatList';
 import type { ProductCardProps } from './cardProps';
 import type { Product } from './model';
 import { SuggestedQuantityNudge } from './SuggestedQuantityNudge';
@@ -17,7 +18,6 @@ export function ProductList({ data, Component, contentContainerStyle, ...host }:
   return (
     <>
       <FlatList
-        keyboardShouldPersistTaps="handled"
         horizontal
         bounces={false}
         data={data}

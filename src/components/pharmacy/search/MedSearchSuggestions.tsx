@@ -1,4 +1,5 @@
-import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
+import { StyleSheet, type FlatListProps } from 'react-native';
+import { FlatList } from '@/components/ui/FlatList';
 import { KeywordItem, ProductItem } from './MedicineSearchSuggestionItem';
 import type { SuggestionRow } from './model';
 import type { MedicineSearching } from './useMedicineSearch';

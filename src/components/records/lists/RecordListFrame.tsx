@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { Fragment, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
+import { FlashList } from '@/components/ui/FlashList';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
@@ -70,7 +70,6 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
       {props.children}
       <View style={styles.fill}>
         <FlashList
-          keyboardShouldPersistTaps="handled"
           // What is new shows at the top, not above it.
           maintainVisibleContentPosition={{ disabled: true }}
           key={props.sorting}

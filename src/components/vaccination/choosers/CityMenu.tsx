@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { FlatList } from '@/components/ui/FlatList';
 import { SearchInput } from '@/components/ui/SearchInput';
 import { colors } from '@/components/ui/theme';
 import { vaccineBooking } from '@/config/strings/vaccination';
@@ -46,7 +47,6 @@ export function CityMenu({ cities, shown, onSearch, maxHeight, onChoose }: CityM
         aria-label={vaccineBooking.search_city}
         data={shown}
         keyExtractor={(city) => city}
-        keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => <ChooserRow text={item} onPress={() => onChoose(item)} />}
       />
     </View>

@@ -1,4 +1,5 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FlatList } from '@/components/ui/FlatList';
 import { ArrowLeft } from '@/components/ui/icons/ArrowLeft';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { ScrollView } from '@/components/ui/ScrollView';
@@ -55,7 +56,6 @@ export function VaccineSiteDateSelector(props: VaccineSiteDateSelectorProps) {
             ))}
           </View>
           <FlatList
-            keyboardShouldPersistTaps="handled"
             ref={days}
             horizontal
             showsHorizontalScrollIndicator={false}

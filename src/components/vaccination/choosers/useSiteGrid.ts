@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { FlatList } from 'react-native';
+import type { FlatListRef } from '@/components/ui/FlatList';
 import type { Site } from './records';
 import { addressOf, firstFree, gridOf, placeOf, type Chosen, type Day, type Place } from './siteGrid';
 
@@ -17,7 +17,7 @@ export type SiteReports = {
 export function useSiteGrid(sites: readonly Site[], chosen: Chosen, reports: SiteReports) {
   const [grid] = useState(() => gridOf(sites));
   const [selected, setSelected] = useState(() => placeOf(grid, sites, chosen) ?? firstFree(grid));
-  const days = useRef<FlatList<Day>>(null);
+  const days = useRef<FlatListRef<Day>>(null);
   /** The day that the arrows last led to, from which they go on. */
   const arrowDay = useRef(0);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);

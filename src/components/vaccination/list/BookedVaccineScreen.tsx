@@ -1,5 +1,6 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { FlatList } from '@/components/ui/FlatList';
 import { Header } from '@/components/ui/Header';
 import { renderVaccineBookingListShimmer } from '@/components/ui/shimmer/vaccination';
 import { viewStyles } from '@/components/ui/theme';
@@ -37,7 +38,6 @@ function Bookings({ screen }: { screen: ReturnType<typeof useBookedVaccines> }) 
   const isIncomplete = payer.hasFailed || (hasFailed && !bookings.length);
   return (
     <FlatList
-      keyboardShouldPersistTaps="handled"
       // A new booking stands on top: the list begins there again.
       key={bookings[0]?.id}
       data={bookings}

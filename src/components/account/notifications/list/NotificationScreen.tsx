@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FlatList } from '@/components/ui/FlatList';
 import { Header } from '@/components/ui/Header';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -22,7 +23,6 @@ export function NotificationScreen() {
       )}
       {!!rows?.length && (
         <FlatList
-          keyboardShouldPersistTaps="handled"
           data={rows}
           keyExtractor={({ at }) => String(at)}
           renderItem={({ item }) => (

@@ -1,5 +1,6 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { FlatList } from '@/components/ui/FlatList';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -23,7 +24,6 @@ export function MultiSignup() {
         <Text style={styles.number}>{mobileNumber}</Text>
       </View>
       <FlatList
-        keyboardShouldPersistTaps="handled"
         data={profiles}
         extraData={chosenId}
         keyExtractor={({ id }) => id}

@@ -1,6 +1,7 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { FlashList } from '@/components/ui/FlashList';
 import { DownArrow } from '@/components/ui/icons/DownArrow';
 import { renderAppointmentShimmer } from '@/components/ui/shimmer/consultations';
 import { Text } from '@/components/ui/Text';
@@ -38,7 +39,6 @@ function Rows({ list, state: { rows, end } }: RowsProps) {
 
   return (
     <FlashList
-      keyboardShouldPersistTaps="handled"
       ref={scroller}
       data={rows}
       keyExtractor={(_, at) => String(at)}

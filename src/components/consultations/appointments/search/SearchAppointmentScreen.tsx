@@ -1,6 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { FlatList, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
+import { FlatList } from '@/components/ui/FlatList';
 import { Header } from '@/components/ui/Header';
 import { SearchInput } from '@/components/ui/SearchInput';
 import { Spinner } from '@/components/ui/Spinner';
@@ -81,7 +82,6 @@ export function SearchAppointmentScreen() {
       </View>
       <FlatList
         data={isSearch(query) ? results : []}
-        keyboardShouldPersistTaps="handled"
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
           <ResultCard

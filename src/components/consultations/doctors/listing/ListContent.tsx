@@ -1,5 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { FlashList } from '@/components/ui/FlashList';
 import { ResultsFound } from '@/components/ui/ResultsFound';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { colors } from '@/components/ui/theme';
@@ -46,7 +46,6 @@ export function ListContent({ page }: ListContentProps) {
         // A new key for each tab, so that each begins at its top.
         key={tabs.selected}
         data={rows}
-        keyboardShouldPersistTaps="handled"
         keyExtractor={({ doctor }) => doctor.id}
         renderItem={({ item }) => <DoctorRow {...card} {...item} mode={criteria.mode} />}
         ListHeaderComponent={top}

@@ -1,6 +1,7 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, type ReactElement } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { FlashList } from '@/components/ui/FlashList';
 import { SectionBoundary } from '@/components/ui/SectionBoundary';
 import { MessageItem } from '../cards/MessageItem';
 import { rowsOf, type Row } from '../cards/model';
@@ -52,7 +53,6 @@ export function MessageList({ room, end }: MessageListProps) {
           </SectionBoundary>
         )}
         ListFooterComponent={end}
-        keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         bounces={false}
         showsVerticalScrollIndicator={false}

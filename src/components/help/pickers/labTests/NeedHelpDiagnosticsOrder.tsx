@@ -1,6 +1,7 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { OrderTestCard } from '@/components/shared/orders/labTests/card/OrderTestCard';
 import type { ListedOrder } from '@/components/shared/orders/labTests/order';
+import { FlatList } from '@/components/ui/FlatList';
 import { Header } from '@/components/ui/Header';
 import { LoadMore } from '@/components/ui/LoadMore';
 import { Separator } from '@/components/ui/Separator';
@@ -36,7 +37,6 @@ export function NeedHelpDiagnosticsOrder() {
     <View style={viewStyles.newContainer}>
       <Header leftIcon="backArrow" title={HELP} onPressLeftIcon={page.leave} />
       <FlatList
-        keyboardShouldPersistTaps="handled"
         data={isExpanded ? orders.slice(1) : []}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => renderOrder(item)}

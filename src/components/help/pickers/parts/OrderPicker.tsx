@@ -1,6 +1,7 @@
 import { useState, type ReactElement } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FlatList } from '@/components/ui/FlatList';
 import { Header } from '@/components/ui/Header';
 import { RetryCard } from '@/components/ui/RetryCard';
 import { Separator } from '@/components/ui/Separator';
@@ -38,7 +39,6 @@ export function OrderPicker<Order>({ list, more, other, ...props }: OrderPickerP
     <View style={viewStyles.newContainer}>
       <Header leftIcon="backArrow" title={props.title} onPressLeftIcon={props.onPressBack} />
       <FlatList
-        keyboardShouldPersistTaps="handled"
         data={isExpanded ? orders : orders.slice(0, 1)}
         keyExtractor={props.keyOf}
         renderItem={({ item }) => props.renderOrder(item)}

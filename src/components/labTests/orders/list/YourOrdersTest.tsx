@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { RouteName } from '@/common/routes';
 import { OrderTestCard } from '@/components/shared/orders/labTests/card/OrderTestCard';
 import { Card } from '@/components/ui/Card';
+import { FlatList } from '@/components/ui/FlatList';
 import { Header } from '@/components/ui/Header';
 import { LoadMore } from '@/components/ui/LoadMore';
 import { Spinner } from '@/components/ui/Spinner';
@@ -40,7 +41,6 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
       <View style={styles.body}>
         {orders.length > 0 && (
           <FlatList
-            keyboardShouldPersistTaps="handled"
             data={orders}
             keyExtractor={(order) => order.id ?? ''}
             renderItem={({ item: order }) =>

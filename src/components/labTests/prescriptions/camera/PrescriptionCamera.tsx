@@ -33,7 +33,8 @@ export function PrescriptionCamera() {
         <View style={styles.panel}>
           <Image
             source={{ uri: `data:image/jpeg;base64,${photo.base64}` }}
-            alt="Your prescription"
+            accessible
+            accessibilityLabel="Your prescription"
             resizeMode="contain"
             style={styles.photo}
           />

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CategoryTile } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
 import { Card } from '@/components/ui/Card';
+import { FlatList, type FlatListRef } from '@/components/ui/FlatList';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { Spinner } from '@/components/ui/Spinner';
 import { TabsComponent } from '@/components/ui/TabsComponent';
@@ -22,7 +23,7 @@ const tabs = letters.map((title) => ({ title }));
 export function ShopByBrand() {
   const { state, answer: brands = [] } = useAllBrands();
   const [letter, setLetter] = useState('A');
-  const list = useRef<FlatList<CategoryTile>>(null);
+  const list = useRef<FlatListRef<CategoryTile>>(null);
   const { open } = useCategoryPages('SHOP BY BRAND', '');
 
   function choose(title: string) {
@@ -49,7 +50,6 @@ export function ShopByBrand() {
             selectedTitleStyle={styles.selected}
           />
           <FlatList
-            keyboardShouldPersistTaps="handled"
             ref={list}
             data={brandsUnder(brands, letter)}
             keyExtractor={({ category_id, url_key }) => `${category_id} ${url_key}`}

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { StackNavigation } from '@/common/navigation';
 import { callTurretSearchAddToCartApi } from '@/api/productSearch';
 import type { CatalogueProduct } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
+import { FlatList } from '@/components/ui/FlatList';
 import { useAuth } from '@/providers/Auth';
 import { useCartActions } from '../../cart/useCartActions';
 import { productOfCatalogue, type Product } from '../../productCards/model';
@@ -31,7 +32,6 @@ export function DealList({ products, isOfBrand = false, isLoading = false }: Dea
 
   return (
     <FlatList
-      keyboardShouldPersistTaps="handled"
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { callTurretSearchAddToCartApi } from '@/api/productSearch';
 import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { FlatList } from '@/components/ui/FlatList';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { ProductPageViewedSource } from '@/helpers/analytics/names/sources';
@@ -41,7 +42,6 @@ export function LastMinuteBuysItemsList(props: LastMinuteBuysItemsListProps) {
     <View style={{ marginBottom: props.isDeliveryFree ? 16 : 32 }}>
       <SectionTitleHeader title={pharmacyStrings.lastMinuteBuys} style={styles.title} />
       <FlatList
-        keyboardShouldPersistTaps="handled"
         horizontal
         data={products}
         extraData={awaitedQuantities}

@@ -1,5 +1,6 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { FlatList } from '@/components/ui/FlatList';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
@@ -42,7 +43,6 @@ export function SymptomSelection() {
         keyExtractor={({ id, name }, at) => `${at} ${id ?? ''} ${name ?? ''}`}
         extraData={ticked}
         keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => (
           <SymptomRow
             symptom={item}
