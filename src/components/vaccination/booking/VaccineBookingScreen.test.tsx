@@ -83,7 +83,7 @@ test('a slot at a clinic is booked once, for the person who was chosen', async (
   expect(others).toEqual([]);
   expect(booking?.status).toBe('BOOKED');
   expect([route, params]).toMatchObject([VaccineBookingConfirmationScreen, { appointmentId: booking?.id }]);
-  expect(await toldBy('9830110001', 'Vaccine_Booking confirmation')).toMatchObject({
+  await toldBy('9830110001', 'Vaccine_Booking confirmation', {
     'Customer First Name': 'Rohan',
     Dose: 'FIRST',
   });
@@ -164,6 +164,21 @@ test('another dose keeps the slot, and is checked against the rules of the city'
   await press('OK, GOT IT');
   expect(screen.queryByText('Choose slot')).toBeNull();
   expect(proceed()).toBeDisabled();
+});
+
+test('who looks at the second dose and returns finds the same sites and the same choice', async () => {
+  await open('9830110015');
+  await choosePerson('Asha Rao');
+  await chooseCity('Delhi');
+  await chooseSlot(/Clinic/);
+  disturb('getResourcesList', () => ({ data: { getResourcesList: { response: [] } } }));
+  await press('Dose 1');
+  await option('Dose 2');
+  await press('OK, GOT IT');
+  await press('Dose 2');
+  await option('Dose 1');
+  await screen.findByText('Choose slot', {}, late);
+  expect(screen.getAllByRole('radio', { name: /Clinic/ })[4]).toBeChecked();
 });
 
 test('the rules of the city for a second dose wait for its vaccine', async () => {

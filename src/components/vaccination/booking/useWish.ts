@@ -37,7 +37,10 @@ export function useWish(params: VaccineBookingParams) {
         ? undefined
         : getVaccinationSites(await buildClient(), { city: wish.city, ...askedFor(wish) }),
     {
-      key: canHaveSites ? String(turn) : '',
+      // Another dose alone asks for nothing: what is chosen among these sites stays.
+      key: wish.city ? String(turn) : '',
+      isWanted: canHaveSites,
+      isOnce: true,
       onAnswer(answer) {
         const description = answer?.message;
         // An alert would replace the caution that the user is just asked to accept.
