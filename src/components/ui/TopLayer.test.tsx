@@ -31,3 +31,12 @@ test('a dialog does not cover the screen that a link has opened, and is there ag
   await fireEvent.press(screen.getByText('Linked page'));
   expect(screen.getByText('Sure?')).toBeVisible();
 });
+
+test('TalkBack finds the name of a dialog in it, since the dialog itself passes none on', async () => {
+  await render(
+    <TopLayer aria-label="Select a patient">
+      <Text>Asha</Text>
+    </TopLayer>,
+  );
+  expect(screen.getByLabelText('Select a patient').type).toBe('View');
+});
