@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { disturb } from '../../../../jest/showScreen';
+import { ownerOf } from '../whose';
 import { conditions } from './kinds/conditions';
 import { bill, hospitalization, insurance, prescription } from './kinds/documents';
 import type { Kind } from './kinds/kind';
@@ -160,6 +161,44 @@ test('the end of every kind of condition can be set', async () => {
     await backAtStart(app.isAtStart);
     expect((await first()).endDateTime).toMatch(/T00:00:00/);
   }
+});
+
+test('what another phone has saved of a condition shows in its form, and outlasts it', async () => {
+  const app = await startWith('9800002612');
+  const kind = conditions.find(({ type: name }) => name === 'MEDICATION')!;
+  const stored = async () => (await app.records(kind))[0]!;
+  const listed = await stored();
+  const { date, entry } = kind.read(listed);
+  const { id, documentId, uhid = null } = kind.identify(listed);
+  await kind.send(app.client(), {
+    date,
+    entry: { ...entry, notes: 'Insulin at night' },
+    stored: entry,
+    files: [],
+    uhid,
+    filing: {
+      id: id!,
+      documentId: documentId ?? '',
+      patientId: ownerOf(app.whose(), { uhid })?.id,
+      isUserNotSelected: false,
+      newUhid: '',
+      mobileNumber: '',
+    },
+  });
+
+  const reconnect = disturb('query getPatientLumyxMedicalRecords_V3', 'noConnection');
+  await app.open('AddRecord', toEdit(kind, listed));
+  await type({ 'Enter name of medicine': 'Metformin' });
+  await press('UPLOAD HEALTH CONDITIONS');
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+  reconnect();
+  passTime();
+  await press('UPLOAD HEALTH CONDITIONS');
+  await backAtStart(app.isAtStart);
+  expect(await stored()).toMatchObject({ medicineName: 'Metformin', notes: 'Insulin at night' });
+
+  await app.open('AddRecord', toEdit(kind, listed));
+  await screen.findByDisplayValue('Insulin at night');
 });
 
 test('a report keeps what laboratories write in place of numbers', async () => {

@@ -3,7 +3,9 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { cleverTap } from '@/platform/analytics';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
+import { askForFamily, editProfile } from '@/components/shared/people/saving/changes';
 import { disturb, familyOf, showTo } from '../../../../../jest/showScreen';
+import { signInForTests } from '../../../../../jest/signIn';
 import { EditProfile } from './EditProfile';
 import { passTime } from '../../../../../jest/passTime';
 
@@ -67,6 +69,21 @@ test('an edit that fails keeps what was entered; one that succeeds changes only 
   const [self, changed] = await family();
   expect(self.emailAddress).toBe('asha.rao@example.com');
   expect(changed).toEqual({ ...husband, emailAddress: 'rohan@example.com' });
+});
+
+test('what another phone has saved of a member shows in the form, and outlasts it', async () => {
+  const { client } = await signInForTests('9722000025');
+  const [, husband] = await askForFamily(client);
+  await editProfile(client, { id: husband!.id, emailAddress: 'new@example.com' });
+  const family = await showTo('9722000025', EditProfile, { isEdit: true, profileData: husband });
+  await choose('Father');
+  await press('button-SAVE');
+  await waitFor(() => expect(leaves).toBe(1));
+  expect((await family())[1]).toEqual({ ...husband, emailAddress: 'new@example.com', relation: 'FATHER' });
+
+  await screen.unmount();
+  await showTo('9722000025', EditProfile, { isEdit: true, profileData: husband });
+  await screen.findByDisplayValue('new@example.com');
 });
 
 test('saving a member for a vaccination is reported first, then for whom', async () => {

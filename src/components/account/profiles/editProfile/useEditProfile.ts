@@ -8,13 +8,20 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { Relation } from '@/graphql/enums/patients';
+import { caughtUp } from '@/helpers/caughtUp';
+import { useLoad } from '@/helpers/useLoad';
 import { useSaving } from '@/helpers/useSaving';
 import { publish } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 import { typedName } from '@/components/shared/people/form/model';
 import type { RelationOption } from '@/components/shared/people/form/relations';
-import { createProfileAddition, deleteProfile, editProfile } from '@/components/shared/people/saving/changes';
+import {
+  askForFamily,
+  createProfileAddition,
+  deleteProfile,
+  editProfile,
+} from '@/components/shared/people/saving/changes';
 import { useFamily } from '@/components/shared/people/saving/useFamily';
 import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import * as events from './events';
@@ -34,13 +41,13 @@ import { openHelp } from './openHelp';
 import { usePhoto } from './usePhoto';
 
 export function useEditProfile(params: EditProfileParams) {
-  const { profileData: opened } = params;
   const client = useClient();
   const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
   const { refreshAfterSave, refreshAfterDelete } = useFamily();
   const switchPatient = useSwitchPatient();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const membership = useSelector(pharmacyOrvanaAttributesSelector);
+  const [opened, setOpened] = useState(params.profileData);
   const [form, setForm] = useState(() => formOf(opened));
   const photo = usePhoto(opened?.photoUrl ?? '');
   const [isEdit, setIsEdit] = useState(Boolean(params.isEdit));
@@ -63,6 +70,15 @@ export function useEditProfile(params: EditProfileParams) {
     family,
     membershipAdded: membership['Orvana Membership Added'],
   };
+  /** The profile as it is by now: another phone may have changed it after the page before has read it. */
+  const askForOpened = async () => (await askForFamily(client)).find(({ id }) => id === opened?.id) ?? opened;
+  useLoad('EditProfile_getPatient', askForOpened, {
+    key: mode === 'edit' ? opened?.id : '',
+    onAnswer(stored) {
+      setOpened(stored);
+      setForm((now) => caughtUp(now, formOf(opened), formOf(stored)));
+    },
+  });
   const change = (part: Partial<typeof form>) => setForm((now) => ({ ...now, ...part }));
   const goBack = () => publish(PubSubTypes.Back, undefined);
 
@@ -76,8 +92,12 @@ export function useEditProfile(params: EditProfileParams) {
 
   async function saveEdit() {
     const photoUrl = await photo.settled();
-    if (!opened || isUnchanged(form, photoUrl, opened)) return goBack();
-    const saved = await editProfile(client, { id: opened.id, ...fieldsOf(form, photoUrl) });
+    if (!opened || isUnchanged(form, photoUrl ?? photo.url, opened)) return goBack();
+    const stored = await askForOpened();
+    const saved = await editProfile(client, {
+      id: opened.id,
+      ...fieldsOf(caughtUp(form, formOf(opened), formOf(stored)), photoUrl ?? stored?.photoUrl ?? ''),
+    });
     if (saved.relation === Relation.ME && opened.relation !== Relation.ME) {
       switchPatient({ ...opened, ...saved });
       void storage.remove(StorageKeys.selectUserId).catch(() => {});
@@ -88,7 +108,7 @@ export function useEditProfile(params: EditProfileParams) {
 
   async function add() {
     const profile = {
-      ...fieldsOf(form, await photo.settled()),
+      ...fieldsOf(form, (await photo.settled()) ?? photo.url),
       mobileNumber: params.mobileNumber ?? currentPatient?.mobileNumber,
       ...(params.facilityId && { facilityId: params.facilityId }),
     };

@@ -6,17 +6,17 @@ import { UPLOAD_FILE } from '@/graphql/documents/records/writing';
 import { CommonBugFender } from '@/platform/logging';
 
 /** The address of the profile's picture. A new picture is uploaded at once; the address changes when that is done. */
-export function usePhoto(first: string) {
+export function usePhoto(stored: string) {
   const client = useClient();
-  const [url, setUrl] = useState(first);
-  const upload = useRef(Promise.resolve(first));
+  const [chosen, setChosen] = useState<string>();
+  const upload = useRef<Promise<string | undefined>>(Promise.resolve(undefined));
 
   const set = (address: string) => {
     upload.current = Promise.resolve(address);
-    setUrl(address);
+    setChosen(address);
   };
 
-  async function send({ base64, fileType }: PickedFile, before: Promise<string>) {
+  async function send({ base64, fileType }: PickedFile, before: Promise<string | undefined>) {
     try {
       const sending = client.mutate({
         mutation: UPLOAD_FILE,
@@ -24,7 +24,7 @@ export function usePhoto(first: string) {
       });
       const { data } = await inTime(sending, 'Uploading the photo', FILE_LIMIT);
       const address = data.uploadFile?.filePath;
-      if (address) setUrl(address);
+      if (address) setChosen(address);
       return address || before;
     } catch (error) {
       void CommonBugFender('EditProfile_renderUploadSelection', error);
@@ -33,12 +33,12 @@ export function usePhoto(first: string) {
   }
 
   return {
-    url,
+    url: chosen ?? stored,
     set,
     change: (file: PickedFile) => {
       upload.current = send(file, upload.current);
     },
-    /** Resolves with the address once every upload has ended. */
+    /** Resolves with the address once every upload has ended; with none where the picture stays as it is. */
     settled: () => upload.current,
   };
 }

@@ -125,3 +125,5 @@ export function createKeeper(kind: Kind, onRecord: Held) {
     },
   };
 }
+
+export type Keeper = ReturnType<typeof createKeeper>;

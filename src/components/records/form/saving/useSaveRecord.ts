@@ -8,9 +8,9 @@ import { useSaving } from '@/helpers/useSaving';
 import type { Whose } from '../../whose';
 import { tellSaved } from '../events';
 import type { AddRecordParams } from '../params';
-import type { Section } from '../sections';
+import type { Form, Section } from '../sections';
 import { filingOf, newOwnerOf, type Picked } from './filing';
-import { createKeeper } from './keeper';
+import { createKeeper, type Keeper } from './keeper';
 
 export type SavingOptions = {
   /** Names the form where failures are recorded. */
@@ -22,7 +22,8 @@ export type SavingOptions = {
 export function useSaveRecord(
   params: AddRecordParams,
   whose: Whose,
-  start: Section[],
+  /** Brings the form up to what is stored now. */
+  renew: (form: Form) => Promise<Form>,
   { screen = 'AddRecord', tellFailure = () => handleGraphQlError() }: SavingOptions = {},
 ) {
   const { selectedRecord, selectedRecordID, documentID, testSequence } = params;
@@ -30,17 +31,17 @@ export function useSaveRecord(
   const client = useClient();
   const { isBusy, run } = useSaving(tellFailure);
 
-  const [keepers] = useState(() =>
-    start.map(({ kind, stored }) => {
-      const known = selectedRecord ? kind.identify(selectedRecord) : {};
-      return createKeeper(kind, {
-        id: selectedRecordID ?? known.id,
-        documentId: documentID ?? known.documentId,
-        uhid: params.editRecord ?? known.uhid,
-        files: stored.files,
-      });
-    }),
-  );
+  /** Since the first try to save; they know what it has changed. */
+  const [keepers, setKeepers] = useState<Keeper[]>();
+  const keeperOf = ({ kind, stored }: Section) => {
+    const known = selectedRecord ? kind.identify(selectedRecord) : {};
+    return createKeeper(kind, {
+      id: selectedRecordID ?? known.id,
+      documentId: documentID ?? known.documentId,
+      uhid: params.editRecord ?? known.uhid,
+      files: stored.files,
+    });
+  };
 
   const goBack = () => navigation.goBack();
   useBackPress(true, goBack);
@@ -55,10 +56,9 @@ export function useSaveRecord(
     return hasWorked;
   }
 
-  async function saveSection(section: Section, date: string, picked: Picked) {
+  async function saveSection(section: Section, keeper: Keeper, date: string, picked: Picked) {
     const { kind, stored } = section;
     const asking = { client, whose };
-    const keeper = keepers[start.findIndex((one) => one.kind === kind)]!;
     const wanted = { date, entry: section.entry, owner: newOwnerOf(whose, params, picked) };
     return (
       (await attempt(kind.operation, () => keeper.lookUp(asking, wanted))) &&
@@ -73,20 +73,27 @@ export function useSaveRecord(
     );
   }
 
-  async function saveAll(sections: Section[], date: string, picked: Picked) {
-    for (const section of sections)
-      if (section.isAnswered && !(await saveSection(section, date, picked))) return false;
+  async function saveAll({ date, sections }: Form, known: Keeper[], picked: Picked) {
+    for (const [at, section] of sections.entries())
+      if (section.isAnswered && !(await saveSection(section, known[at]!, date, picked))) return false;
     return true;
   }
 
-  async function save(date: string, sections: Section[], picked: Picked) {
-    if (!(await saveAll(sections, date, picked))) return;
-    const [{ kind }] = start as [Section];
+  async function save(entered: Form, picked: Picked) {
+    const [{ kind }] = entered.sections as [Section];
+    let form = entered;
+    const renewFirst = async () => {
+      form = await renew(entered);
+    };
+    if (!keepers && !(await attempt(kind.operation, renewFirst))) return;
+    const known = keepers ?? form.sections.map(keeperOf);
+    setKeepers(known);
+    if (!(await saveAll(form, known, picked))) return;
     tellSaved(Boolean(selectedRecord), whose, params.editRecord, kind);
     params.onRecordAdded?.();
     // A user who has left the page meanwhile stays where they are.
     if (navigation.isFocused()) goBack();
   }
 
-  return { isBusy, save, goBack };
+  return { isBusy, hasBegun: Boolean(keepers), save, goBack };
 }
