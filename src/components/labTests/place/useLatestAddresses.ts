@@ -4,14 +4,20 @@ import { useAuth } from '@/providers/Auth';
 import { patientsOf } from '@/providers/auth/profiles';
 
 /**
- * Asks for all addresses of the family, and first who belongs to it: another phone may have deleted either. Whoever
- * is gone leaves the cart, too.
+ * Asks who belongs to the family, and for all its addresses: another phone may have deleted either. Whoever is gone
+ * leaves the cart, too.
  */
-export function useLatestAddresses() {
+export function useLatestFamily() {
   const client = useClient();
   const { getPatientApiCall } = useAuth();
   return async () => {
     const family = patientsOf(await getPatientApiCall());
-    return (await Promise.all(family.map(({ id }) => askForAddresses(client, id)))).flat();
+    const addresses = await Promise.all(family.map(({ id }) => askForAddresses(client, id)));
+    return { family, addresses: addresses.flat() };
   };
+}
+
+export function useLatestAddresses() {
+  const latestFamily = useLatestFamily();
+  return async () => (await latestFamily()).addresses;
 }

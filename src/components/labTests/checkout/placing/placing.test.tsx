@@ -153,7 +153,7 @@ test('whoever was deleted on another phone leaves the order, which then can be p
   await fill({ patients: [[103], [103]] });
   await act(() => deleteProfile(client, patients[1]!.id));
   await userEvent.press(payButton());
-  await screen.findByText(/There's been a problem with your booking/);
+  await screen.findByText(/^This has changed since you saw it: Patients: Asha Please/);
   await userEvent.press(screen.getByText('OK, GOT IT'));
   passTime();
   expect(cart().patientCartItems.map(({ patientId }) => patientId)).toEqual([patients[0]!.id]);

@@ -11,35 +11,50 @@ import { isMemberByNow } from '@/helpers/membership/memberships';
 import { plansOnSale, type MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { rupees } from '@/helpers/money';
 import { useAppCommonData } from '@/providers/AppCommonData';
+import type { Patient } from '@/providers/appCommonValues';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { CartAddress } from '@/providers/diagnosticsCartValues';
-import { useCurrentPatient } from '@/providers/patients';
-import { useLatestAddresses } from '../../place/useLatestAddresses';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { useLatestFamily } from '../../place/useLatestAddresses';
 import type { PlaceAddress } from '../../place/usePlaceCheck';
 import type { Review } from '../review/types';
 
-const termsOf = (address: PlaceAddress | undefined, plan: MembershipPlan | undefined, isMember: boolean) => ({
-  Address: address && formatAddressForApi(address),
+/** Whom the order is for, and where they are visited. */
+type Visit = { patients: string; place?: PlaceAddress };
+
+const termsOf = ({ patients, place }: Visit, plan: MembershipPlan | undefined, isMember: boolean) => ({
+  Patients: patients,
+  Address: place && formatAddressForApi(place),
   'Orvana membership': plan ? rupees(plan.currentSellingPrice) : isMember ? 'active' : undefined,
 });
 
 /**
- * Confirms that address and membership are still as the page shows them. Somebody else of the family may have changed
- * them: then the user is told, and the page shows what is true. What the tests cost the back end says with the order.
+ * Confirms that patients, address and membership are still as the page shows them. Somebody else of the family may
+ * have changed them: then the user is told, and the page shows what is true. What the tests cost the back end says with
+ * the order.
  */
-export function useLatestReview({ mode, address }: Review, plan: MembershipPlan | undefined) {
+export function useLatestReview({ mode, address, selectedCart }: Review, plan: MembershipPlan | undefined) {
   const client = useClient();
   const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
   const receivers = useAppCommonData();
-  const currentPatient = useCurrentPatient();
-  const latestAddresses = useLatestAddresses();
+  const { currentPatient, allCurrentPatients: knownFamily } = useAllCurrentPatients();
+  const latestFamily = useLatestFamily();
   const tellChanges = useTellChanges();
-  // A placed order keeps the address that it was given.
-  const isAddressOpen = mode === 'new';
+  // A placed order keeps the patient and the address that it was given.
+  const isVisitOpen = mode === 'new';
   const wasMember = cart.isDiagnosticOrvanaSubscription;
 
-  const latestAddress = async () => (await latestAddresses()).find(({ id }) => id === address?.id);
+  const namesIn = (family: readonly Patient[]) =>
+    knownFamily
+      .filter(({ id }) => selectedCart.some(({ patientId }) => patientId === id))
+      .flatMap(({ id, firstName }) => (family.some((one) => one.id === id) ? (firstName ?? '') : []))
+      .join(', ');
+
+  async function latestVisit() {
+    const { family, addresses } = await latestFamily();
+    return { patients: namesIn(family), place: addresses.find(({ id }) => id === address?.id) };
+  }
 
   function showAddress(latest: SavedAddress | undefined) {
     cart.setAddresses((known) =>
@@ -57,16 +72,17 @@ export function useLatestReview({ mode, address }: Review, plan: MembershipPlan 
 
   return async () => {
     const asked = Promise.all([
-      isAddressOpen ? latestAddress() : undefined,
+      isVisitOpen ? latestVisit() : undefined,
       plan ? plansOnSale(client) : [],
       // A second sample costs nobody anything.
       mode === 'resample' ? wasMember : isMemberByNow(client),
     ]);
-    const [latest, plans, isMember] = await inTime(asked, 'Asking for address and membership');
+    const [latest, plans, isMember] = await inTime(asked, 'Asking what has changed');
     const latestPlan = plans.find(({ subPlanId }) => subPlanId === plan?.subPlanId);
-    const now = termsOf(isAddressOpen ? latest : address, latestPlan, isMember);
-    if (!tellChanges(termsOf(address, plan, wasMember), now)) return true;
-    if (isAddressOpen) showAddress(latest);
+    const shown: Visit = { patients: namesIn(knownFamily), place: address };
+    const now = termsOf(latest ?? shown, latestPlan, isMember);
+    if (!tellChanges(termsOf(shown, plan, wasMember), now)) return true;
+    if (latest) showAddress(latest.place);
     if (plan || isMember !== wasMember) await showMembership(latestPlan, isMember);
     return false;
   };
