@@ -1,19 +1,28 @@
-import { readPicked, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
+import { randomTitle, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { MAX_FILE_SIZE } from '@/config/tables/uploads';
-import { fileAt } from '@/platform/files';
+import { fileAt, readBase64 } from '@/platform/files';
 import type { LocalFile } from '@/platform/files/types';
 import { clearReceivedFiles } from '@/platform/incomingShares';
+import { shrinkPhoto } from '@/platform/photos';
 import type { SharedFile } from '../core/types';
 
 const TOO_LARGE = 'Invalid File Size. File size must be less than 25 MB.';
 
 const isAccepted = ({ fileName }: SharedFile) => /\.(jpe?g|png|hei[cf]|pdf)$/i.test(fileName);
 
-/** A shared file is titled after the kind that it had. */
-async function read(file: LocalFile) {
-  const picked = await readPicked(file, false);
-  const kind = file.name.slice(file.name.lastIndexOf('.') + 1).toUpperCase();
-  return { ...picked, title: picked.title.replace(/^[A-Z]+/, kind) };
+const isHeic = ({ name }: LocalFile) => /\.hei[cf]$/i.test(name);
+
+/** As it is: small print must stay readable. Only what few computers can show becomes a JPEG. */
+async function read(file: LocalFile): Promise<PickedFile> {
+  const kind = file.name.slice(file.name.lastIndexOf('.') + 1);
+  const { uri } = isHeic(file) ? await shrinkPhoto(file, Infinity, 1) : file;
+  const base64 = await readBase64(uri);
+  if (!base64) throw new Error('The file is empty');
+  return {
+    base64,
+    fileType: isHeic(file) ? 'jpg' : kind.toLowerCase(),
+    title: randomTitle(kind.toUpperCase()),
+  };
 }
 
 type Read = { files: PickedFile[]; hasOthers: boolean; refusal?: string };

@@ -12,13 +12,14 @@ import { ChatRoom } from '../ChatRoom';
 jest.mock('@/platform/alerts');
 jest.mock('@/platform/incomingShares', () => ({ clearReceivedFiles: jest.fn() }));
 jest.mock('@/platform/files', () => ({
-  readBase64: async () => 'AAAA',
+  readBase64: async (uri: string) => (uri.startsWith('small') ? 'AAAA' : btoa(uri)),
   fileAt: async (uri: string, name: string) => ({ uri, name, type: '', size: 10 }),
 }));
 jest.mock('@/platform/photos', () => ({
   askForCamera: async () => true,
   takePhoto: async () => [{ uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg', size: 1000 }],
-  shrinkPhoto: async (file: object) => file,
+  shrinkPhoto: async (file: { uri: string }, largest: number) =>
+    Number.isFinite(largest) ? { ...file, uri: `small ${file.uri}` } : file,
 }));
 
 async function enter(mobile: string, sharedFilesList?: object[]) {
@@ -115,10 +116,17 @@ test('a discharge summary reaches the doctor as a file and in words', async () =
 
 test('files of another application are shared at once, but for what no doctor can read', async () => {
   const of = (fileName: string) => ({ contentUri: `content://${fileName}`, fileName });
-  const play = await enter('9811410803', [of('SCAN.PDF'), of('IMG_1.HEIC'), of('song.mp3')]);
+  const shared = [of('SCAN.PDF'), of('IMG_1.HEIC'), of('values.png'), of('song.mp3')];
+  const sent = jest.spyOn(globalThis, 'fetch');
+  const play = await enter('9811410803', shared);
   await userEvent.press(await screen.findByText('OK, GOT IT'));
-  await waitFor(() => expect(documents()).toHaveLength(2));
+  await waitFor(() => expect(documents()).toHaveLength(3));
   expect(screen.getByLabelText(/^Open HEIC_\d+\.jpg$/)).toBeOnTheScreen();
+  expect(screen.getByLabelText(/^Open PNG_\d+\.png$/)).toBeOnTheScreen();
+  // Not shrunk, as the photos of the camera are.
+  const contents = sent.mock.calls.map(([, init]) => String(init?.body));
+  for (const { contentUri } of shared.slice(0, 3))
+    expect(contents).toContainEqual(expect.stringContaining(`"content":"${btoa(contentUri)}"`));
   expect(clearReceivedFiles).toHaveBeenCalledTimes(1);
 
   await play('start');

@@ -13,7 +13,7 @@ const QUALITY = 0.5;
 /** A file as it is sent. */
 export type PickedFile = {
   base64: string;
-  /** "pdf" or "jpg": every picture is sent as a JPEG. */
+  /** Such as "pdf" or "jpg": every picture that is taken or chosen is sent as a JPEG. */
   fileType: string;
   title: string;
 };
@@ -31,7 +31,7 @@ export function refusalOf(files: readonly LocalFile[], held = 0, areDocuments = 
 }
 
 const isPdf = ({ name, type }: LocalFile) => type === 'application/pdf' || /\.pdf$/i.test(name);
-const randomTitle = (kind: 'PDF' | 'IMG') => `${kind}_${20_000_000 + Math.floor(90_000 * Math.random())}`;
+export const randomTitle = (kind: string) => `${kind}_${20_000_000 + Math.floor(90_000 * Math.random())}`;
 
 /** Reads a file. A picture from the camera or the gallery has no name that tells anything. */
 export async function readPicked(file: LocalFile, keepsName: boolean): Promise<PickedFile> {
