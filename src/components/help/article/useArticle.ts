@@ -27,7 +27,6 @@ export function useArticle() {
   const [isExpanded, setExpanded] = useState(false);
 
   const form = useTicketForm({
-    patient,
     email: params.email,
     about: () => ({
       ...enquiredOrder(orderDetail, queryIdLevel1, params.orderId),

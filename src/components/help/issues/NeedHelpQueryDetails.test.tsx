@@ -126,7 +126,7 @@ test('somebody without an address is asked for one, and led to the enquiry that 
   expect(idOf(second)).toBe(idOf(first));
 });
 
-test("an enquiry about another's order is theirs, and so is the address that is given for the answer", async () => {
+test("an enquiry about another's order is theirs, and the answer goes to whoever asks", async () => {
   const mobile = '9800320505';
   const family = await familyOf(mobile);
   const ishaan = (await family()).find(({ firstName }) => firstName === 'Ishaan')!;
@@ -142,7 +142,7 @@ test("an enquiry about another's order is theirs, and so is the address that is 
   await press('RAISE AN ENQUIRY');
   await fireEvent.changeText(
     await screen.findByLabelText('Your email id (Mandatory)'),
-    'ishaan@family.example',
+    'rohan@family.example',
   );
   await press('SUBMIT');
   await whereItLed();
@@ -150,8 +150,8 @@ test("an enquiry about another's order is theirs, and so is the address that is 
   expect(sent).toHaveBeenCalledWith(expect.objectContaining({ variables: { HelpEmailInput } }));
   await waitFor(async () => {
     const addresses = (await family()).map(({ firstName, emailAddress }) => [firstName, emailAddress]);
-    expect(addresses).toContainEqual(['Ishaan', 'ishaan@family.example']);
-    expect(addresses).not.toContainEqual(['Rohan', 'ishaan@family.example']);
+    expect(addresses).toContainEqual(['Rohan', 'rohan@family.example']);
+    expect(addresses).not.toContainEqual(['Ishaan', 'rohan@family.example']);
   });
 });
 

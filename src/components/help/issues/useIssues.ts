@@ -46,7 +46,6 @@ export function useIssues() {
 
   const ticketSource = queryIdLevel2 ? C2_HELP_KB : C1_HELP_KB;
   const form = useTicketForm({
-    patient,
     email: params.email,
     about: () => ({
       ...enquiredOrder(order, queryIdLevel1, orderId),

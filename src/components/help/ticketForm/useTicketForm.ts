@@ -9,7 +9,6 @@ import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/nam
 import { useSaving } from '@/helpers/useSaving';
 import { isSatisfyingEmailRegex } from '@/helpers/validation';
 import { useAuth } from '@/providers/Auth';
-import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
 import { createTicketSending, type Enquiry, type RaisedTicket } from './sendTicket';
 import { useAttachments } from './useAttachments';
@@ -20,8 +19,6 @@ const { HELP_EMAIL_POPUP_VIEWED, TICKET_SUBMITTED_TRANSITION_VIEWED } = CleverTa
 const TRANSITION = 1800;
 
 type TicketFormOptions = {
-  /** Whom the enquiry is about. */
-  patient: Patient | undefined;
   /** An address that the user has confirmed before. */
   email?: string;
   /** What the enquiry is about, as things stand when it is raised. */
@@ -41,7 +38,7 @@ const validOf = (addresses: (string | null | undefined)[]) =>
 
 /** The enquiry that a user writes: its text, its files, the address for the answer, and the way to its conversation. */
 export function useTicketForm(options: TicketFormOptions) {
-  const { patient, email: given, about, onRaised, isTextReported, post, conversation } = options;
+  const { email: given, about, onRaised, isTextReported, post, conversation } = options;
   const client = useClient();
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
@@ -50,9 +47,9 @@ export function useTicketForm(options: TicketFormOptions) {
   const attachments = useAttachments();
   const [text, setText] = useState('');
   const [typedEmail, setEmail] = useState<string>();
-  const ownEmail = useCurrentPatient()?.emailAddress;
-  // A child has none: whoever asks for them gets the answer.
-  const email = typedEmail ?? validOf([given, patient?.emailAddress, ownEmail]);
+  // Whoever asks gets the answer, also where it is about another.
+  const patient = useCurrentPatient();
+  const email = typedEmail ?? validOf([given, patient?.emailAddress]);
   const [popup, setPopup] = useState<'contact' | 'failed'>();
   const [raised, setRaised] = useState<RaisedTicket>();
   const [send] = useState(() => createTicketSending(client));
