@@ -1,19 +1,19 @@
 import { AppRoutes } from '@/common/routes';
 import type { RoomEntry } from '@/components/consultations/room/core/types';
 import { getApptDetailRoute, takeToHomePage } from '@/helpers/navigation';
-import { doctorTitled } from '@/helpers/text';
+import { doctorTitled, ifKnown } from '@/helpers/text';
 import { ask, BLANK, dismiss } from './ask';
 import { openAppointmentFromPush } from './openAppointmentFromPush';
 import type { PushData, PushHandler, PushHandlers, PushHost } from './types';
 
-/** Whether the user is in the consult room of the appointment that a message is about. */
-function isInItsRoom({ appointmentId }: PushData, host: PushHost) {
-  const { name, params } = host.frontRoute() ?? {};
-  return name === AppRoutes.ChatRoom && (params as RoomEntry).data.id === appointmentId;
+/** Whether the user has one of these pages open for the appointment that a message is about. */
+function isAtIts(routes: readonly string[], { appointmentId }: PushData, host: PushHost) {
+  const { name = '', params } = host.frontRoute() ?? {};
+  return routes.includes(name) && (params as Partial<RoomEntry> | undefined)?.data?.id === appointmentId;
 }
-
-export const isAtAppointment = (host: PushHost) =>
-  [AppRoutes.AppointmentDetails, getApptDetailRoute()].some((route) => route === host.frontRoute()?.name);
+const isInItsRoom = (data: PushData, host: PushHost) => isAtIts([AppRoutes.ChatRoom], data, host);
+export const isAtItsDetails = (data: PushData, host: PushHost) =>
+  isAtIts([AppRoutes.AppointmentDetails, getApptDetailRoute()], data, host);
 
 /** Ignores messages about the appointment whose consult room the user is in: the room shows the news itself. */
 const unlessInItsRoom =
@@ -55,7 +55,7 @@ function tellOfAbsence(data: PushData, host: PushHost) {
   ask(
     host,
     {
-      title: `Hi ${data.patientName ?? ''},`,
+      title: `Hi${ifKnown` ${data.patientName}`},`,
       description: `Unfortunately ${data.doctorName || 'your doctor'} will not be able to make it for your appointment due to an emergency`,
       unDismissable: true,
       untilAnswered: true,
@@ -75,7 +75,7 @@ export const consultations: PushHandlers = {
     return ask(
       host,
       {
-        title: `Hi ${host.patient?.firstName ?? ''},`,
+        title: `Hi${ifKnown` ${host.patient?.firstName}`},`,
         description: `You have 1 new message from ${data.doctorName || 'doctor'}`,
       },
       dismiss,
@@ -93,7 +93,7 @@ export const consultations: PushHandlers = {
     }),
 
   Reschedule_Appointment(data, host) {
-    if (!isAtAppointment(host)) tellOfAbsence(data, host);
+    if (!isAtItsDetails(data, host)) tellOfAbsence(data, host);
   },
 
   doctor_Noshow_Reschedule_Appointment: unlessInItsRoom((data, host) =>
@@ -110,7 +110,7 @@ export const consultations: PushHandlers = {
 
   Appointment_Canceled: unlessInItsRoom(({ patientName, doctorName, doctorType }, host) =>
     host.showVelAlert({
-      title: `Hi ${patientName ?? ''} :)`,
+      title: `Hi${ifKnown` ${patientName}`} :)`,
       description: `We are really sorry. ${doctorTitled(doctorName ?? '')}${doctorType === 'JUNIOR' ? '`s team doctor' : ''} will not be able to make it for this appointment. Any payment that you have made for this consultation would be refunded in 2-4 working days. We request you to please book appointment with any of our other Velora certified Doctor`,
       unDismissable: true,
       untilAnswered: true,

@@ -196,6 +196,8 @@ test('a cancelled appointment names its doctor once by title', async () => {
 
 test('a doctor who cannot come is told of until the user knows what to do', async () => {
   const absence = { type: 'Reschedule_Appointment', appointmentId, doctorName: 'Dr. Mehta' };
+  // The details of another appointment do not tell of it.
+  host.frontRoute.mockReturnValue({ name: 'AppointmentDetails', params: { data: { id: agreedId } } });
   const query = jest.spyOn(user.client, 'query').mockRejectedValue(new Error('Network error'));
   await receive(absence);
   const notice = shown()!;

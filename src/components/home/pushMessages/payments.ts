@@ -2,7 +2,7 @@ import { AppRoutes } from '@/common/routes';
 import { takeToHomePage } from '@/helpers/navigation';
 import { dataSavedUserID } from '@/helpers/profiles';
 import { ask, BLANK, dismiss } from './ask';
-import { isAtAppointment } from './consultations';
+import { isAtItsDetails } from './consultations';
 import { tellFailedPayment } from './tellFailedPayment';
 import type { PushData, PushHandlers, PushHost } from './types';
 
@@ -27,7 +27,7 @@ export const payments: PushHandlers = {
 
   async Appointment_Canceled_Refund(data, host) {
     const leaveAppointment = () => {
-      if (isAtAppointment(host)) takeToHomePage();
+      if (isAtItsDetails(data, host)) takeToHomePage();
     };
     const alert = { description: data.content };
     ask(host, alert, { ...dismiss, next: leaveAppointment }, await checkStatus(data, host));

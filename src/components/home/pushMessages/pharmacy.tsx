@@ -1,5 +1,6 @@
 import { AppRoutes } from '@/common/routes';
 import { calendarRead, showDate } from '@/helpers/dates';
+import { ifKnown } from '@/helpers/text';
 import { addOrderToCart } from './addOrderToCart';
 import { AlertStoreButton } from './AlertStoreButton';
 import { ask, dismiss } from './ask';
@@ -26,7 +27,7 @@ export const pharmacy: PushHandlers = {
 
   Order_ready_at_store: (data, host) =>
     host.showVelAlert({
-      title: `Hi, ${data.firstName ?? ''}`,
+      title: `Hi${ifKnown`, ${data.firstName}`}`,
       description:
         'Order status updated. Kindly alert the store 10 minutes before you are about to reach, so that we can keep the items ready!',
       children: (
@@ -42,7 +43,7 @@ export const pharmacy: PushHandlers = {
   Order_Delivered: (data, host) =>
     host.setMedFeedback({
       visible: true,
-      title: `Medicines — #${data.orderAutoId ?? ''}`,
+      title: `Medicines${ifKnown` — #${data.orderAutoId}`}`,
       subtitle: deliveryOf(data),
       transactionId: data.orderId ?? '',
     }),
