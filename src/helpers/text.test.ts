@@ -18,6 +18,15 @@ test.each([
 });
 
 test.each([
+  ['Vitamin C', 2, 'Remove Vitamin C (2)'],
+  ['Vitamin C', 0, 'Remove Vitamin C (0)'],
+  [null, undefined, 'Remove'],
+  ['', NaN, 'Remove'],
+])('of a product named %j, %j times, the unknown is left out', (name, count, expected) => {
+  expect(`Remove${text.ifKnown` ${name}`}${text.ifKnown` (${count})`}`).toBe(expected);
+});
+
+test.each([
   ['{currency}{Amount}, again {currency}', { currency: '₹', amount: 200 }, '₹200, again ₹'],
   ['{known} {constructor} {', { known: null }, ' {constructor} {'],
   [undefined, { a: 1 }, ''],

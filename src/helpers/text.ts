@@ -65,6 +65,15 @@ export const trimTextWithEllipsis = (text: string, max: number) =>
 
 export const removeWhiteSpaces = (text: Text) => text?.replace(/\s/g, '');
 
+/**
+ * A text with what an answer tells, or nothing where the answer leaves it out: "null" is never read or heard.
+ * `Remove${ifKnown` ${name}`}` is "Remove" without a name.
+ */
+export const ifKnown = (words: TemplateStringsArray, ...values: readonly (Text | number)[]) =>
+  values.some((value) => value == null || value === '' || Number.isNaN(value))
+    ? ''
+    : words.map((word, index) => `${word}${values[index] ?? ''}`).join('');
+
 /** First and last name, or the one that is known. */
 export const fullName = (person: { firstName?: Text; lastName?: Text } | null | undefined) =>
   [person?.firstName, person?.lastName].filter(Boolean).join(' ');
