@@ -11,7 +11,8 @@ type Answer = { granted: boolean; canAskAgain: boolean; status: string };
 const statusOf = ({ granted, canAskAgain, status }: Answer): PermissionStatus => {
   if (granted) return 'authorized';
   if (status === 'undetermined') return 'undetermined';
-  return canAskAgain ? 'denied' : 'restricted';
+  // iPhones ask once, so that no refusal there is more final than another.
+  return canAskAgain || Platform.OS === 'ios' ? 'denied' : 'restricted';
 };
 
 const facilities = {
