@@ -35,8 +35,6 @@ const common = {
 };
 
 module.exports = {
-  globalSetup: './jest/startBackend.js',
-  globalTeardown: './jest/stopBackend.js',
   // Every test runs once, on Android; a file named *.ios.test.ts(x) runs on iOS.
   projects: [
     {
