@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { settings } from '@/config/settings';
+import { flushReports } from '@/platform/localServices/reports';
 import { storage } from '@/platform/storage';
 
 export type ReportedEvent = { service: string; name: string; data?: Record<string, unknown> };
@@ -11,6 +12,8 @@ export async function reported(mobile: string, run: () => void | Promise<void>, 
     const answer = await fetch(`${settings.localBackend}/dev/events?mobile=${mobile}`);
     return (await answer.json()) as ReportedEvent[];
   };
+  // What happened earlier would be taken for what happens now.
+  await flushReports();
   const before = (await read()).length;
   await run();
   return waitFor(async () => {

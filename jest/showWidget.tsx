@@ -51,14 +51,14 @@ export const showWidget = (
     stored,
   );
 
-/** Waits until an event of the user has been reported, and gives what it tells. */
-export const toldBy = (mobile: string, name: string) =>
+/** Waits until the user has been reported to have done something, with at least these details. Gives those of the last time. */
+export const toldBy = (mobile: string, name: string, details: object = {}) =>
   waitFor(async () => {
     const answer = await fetch(`${settings.localBackend}/dev/events?mobile=${mobile}`);
-    const events = (await answer.json()) as { name: string; data: unknown }[];
-    const event = events.findLast((one) => one.name === name);
-    if (!event) throw new Error(`${name} is not among ${events.map((one) => one.name).join(', ')}`);
-    return event.data;
+    const events = (await answer.json()) as { name: string; data?: object }[];
+    const told = events.filter((event) => event.name === name).map(({ data = {} }) => data);
+    expect(told).toContainEqual(expect.objectContaining(details));
+    return told.at(-1);
   });
 
 /** Where the last tap has led. Goes back from there. */

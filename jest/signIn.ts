@@ -16,13 +16,14 @@ export async function signInForTests(mobile: string) {
   });
   const outbox = await fetch(`${settings.localBackend}/dev/outbox?mobile=${mobile}`);
   const sent = (await outbox.json()) as { text: string }[];
+  const message = sent.findLast(({ text }) => text.includes('one-time password'));
   const verification = await nobody.query({
     query: VERIFY_LOGIN_OTP,
     variables: {
       otpVerificationInput: {
         id: login.data.login?.loginId ?? '',
         loginType: 'PATIENT',
-        otp: /\b\d{6}\b/.exec(sent.at(-1)?.text ?? '')?.[0] ?? '',
+        otp: /\b\d{6}\b/.exec(message?.text ?? '')?.[0] ?? '',
       },
     },
   });

@@ -8,7 +8,7 @@ import { createClient } from '@/graphql/client/adapter';
 import type { VeloraClient } from '@/graphql/client/client';
 
 const at = '2027-03-04T05:06:00.000Z';
-const enquiry = { category: 'Pharmacy', reason: 'Late', comments: 'Where is it?' };
+const enquiry = { patientId: 'p', category: 'Pharmacy', reason: 'Late', comments: 'Where is it?' };
 const slot = { id: 'slot', start_date_time: at, payment_type: 'CASH' };
 const order = { wish: { dose: '' }, site: { id: 'site' }, slot, params: {} } as unknown as Order;
 const card = { card_reference: 'card' } as Parameters<typeof deleteCard>[2];

@@ -146,7 +146,7 @@ const variables: Record<Name, (owner: Owner) => object> = {
   GET_MEDIBAR_FOR_CONSULTS: () => ({}),
   GET_CONFIGURATION_FOR_ASK_VELORA_LEAD: () => ({}),
   GENEREATE_ASK_VELORA_LEAD: () => ({
-    askVeloraLeadInput: { patientName: 'Asha Rao', email: '', mobileNumber: '9800000000' },
+    askVeloraLeadInput: { patientName: 'Asha Rao', email: '', mobileNumber: '9800090008' },
   }),
   INITIATE_DOC_ON_CALL: ({ mobile }) => ({ mobileNumber: mobile, callType: 'COVID_VACCINATION_QUERY' }),
   BOOK_APPOINTMENT: (owner) => ({ bookAppointment: booked(owner, 0) }),

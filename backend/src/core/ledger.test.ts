@@ -35,7 +35,7 @@ test('a payment is divided among its orders to the paisa, and so is each way in 
 });
 
 test('whatever is cancelled, received and given back in whichever order, nobody keeps or gets too much', () => {
-  const account = accountOf('9716400001');
+  const account = accountOf('9716490000');
   for (let seed = 1; seed <= 300; seed += 1) {
     const { upTo, isLucky } = dice(seed * 104_729);
     const standings: Record<string, Standing> = { a: 'awaited', b: 'awaited', c: 'awaited' };

@@ -54,7 +54,7 @@ test('a ticket from the question to its close', async () => {
   expect(file.headers.get('content-type')).toBe('image/png');
   expect(Buffer.from(await file.arrayBuffer()).toString('base64')).toBe(picture);
 
-  const patience = { timeout: 4000, interval: 200 };
+  const patience = { interval: 200 };
   await waitFor(async () => expect(await status()).toBe('Awaiting Customer Reply'), patience);
   expect((await messages()).at(-1)?.commenterTypeV2).toBe('AGENT');
   await comment('That is all');
@@ -79,7 +79,7 @@ test('a ticket from the question to its close', async () => {
 }, 15_000);
 
 test('what is asked about one person does not go into the ticket of another', async () => {
-  const { client } = await signInForTests('9711000022');
+  const { client } = await signInForTests('9711090000');
   const { data } = await client.query({ query: GET_PATIENTS_MOBILE });
   const isDuplicate = [];
   const [one, other] = data.getPatientByMobileNumber!.patients!;

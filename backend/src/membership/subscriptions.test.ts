@@ -28,7 +28,7 @@ function orderPackage(mobile: string) {
 }
 
 test('the invoice of a package can be asked for by its number once it is paid', () => {
-  const { account, context, plan, pay } = orderPackage('9716100012');
+  const { account, context, plan, pay } = orderPackage('9716190001');
   const asked = { patientId: account.people[0]!.id, appointmentId: plan.id };
   expect(() => getOrderInvoice(null, asked, context)).toThrow('INVOICE_NOT_AVAILABLE');
   pay();
@@ -41,7 +41,7 @@ test('the invoice of a package can be asked for by its number once it is paid', 
 });
 
 test('a package that is given back costs what was booked with it, until the doctor cancels that', () => {
-  const { account, context, plan, pay } = orderPackage('9716100011');
+  const { account, context, plan, pay } = orderPackage('9716190000');
   const { id, purchase, price } = plan;
   pay();
 

@@ -10,10 +10,10 @@ import { rupees } from '../core/money.ts';
 const page = `${settings.localBackend}/payments/consultpayment`;
 
 test('a consultation is paid on its page, by its own patient, for the amount that the page names', async () => {
-  const { client, idToken } = await signInForTests('9716300010');
+  const { client, idToken } = await signInForTests('9716390001');
   const family = await client.query({
     query: GET_PATIENTS_MOBILE,
-    variables: { mobileNumber: '+919716300010' },
+    variables: { mobileNumber: '+919716390001' },
   });
   const patientId = family.data.getPatientByMobileNumber!.patients![0]!.id;
   const list = await client.query({
@@ -47,7 +47,7 @@ test('a consultation is paid on its page, by its own patient, for the amount tha
   const query = { appointmentId: appointmentId!, paymentTypeID: 'NB', bankCode: 'NB_VARA' };
   const open = (token: string) =>
     fetch(`${page}?${new URLSearchParams({ ...query, utm_token: token }).toString()}`);
-  const stranger = await signInForTests('9716300011');
+  const stranger = await signInForTests('9716390000');
   expect((await open('')).status).toBe(401);
   expect((await open(stranger.idToken)).status).toBe(404);
   expect(await (await open(idToken)).text()).toContain(rupees((await payment()).amount!));

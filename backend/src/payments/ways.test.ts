@@ -50,7 +50,7 @@ test('what somebody paid with lately stands under its kind once, the last first'
 
 const ids: [string, string][] = [
   ['asha@upi', 'VALID'],
-  ['9800000001@upi', 'VALID'],
+  ['9800090006@upi', 'VALID'],
   ['1234567890@upi', 'INVALID'],
   ['nobody@upi', 'INVALID'],
   ['unknown@upi', 'UNKNOWN'],

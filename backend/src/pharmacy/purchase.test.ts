@@ -307,7 +307,7 @@ test('medicines cost no membership any more once another phone has bought one, n
 });
 
 test('asks to read the cart again when its price has changed since', () => {
-  const { save, place, account, ask, patientId } = customer('9805100043');
+  const { save, place, account, ask, patientId } = customer('9805190000');
   save({ medicineOrderCartLineItems: lines({ [thermometer]: 2 }) });
   const year = 366 * 24 * 60 * MINUTE;
   jest.setSystemTime(Date.now() + year);

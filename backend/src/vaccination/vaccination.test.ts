@@ -226,7 +226,7 @@ test('the rules of every city keep the vaccines for grown-ups from a child', asy
     'Vacc_City_Rule_QA',
   ) as typeof AppConfig.Configuration.Vacc_City_Rule;
   const cities = remoteValue('Vaccination_Cities_QA') as string[];
-  const { self } = await member('9813000031');
+  const { self } = await member('9813090000');
   const bornIn = (year: number) => ({ ...self, dateOfBirth: `${year}-01-01` });
   const offered = (year: number) =>
     cities.flatMap((city) =>

@@ -32,12 +32,12 @@ const router = createLinkRouter({
 });
 
 const family = [
-  { id: 'p1', uhid: 'U1', relation: 'ME', isUhidPrimary: true, mobileNumber: '+919800000001' },
+  { id: 'p1', uhid: 'U1', relation: 'ME', isUhidPrimary: true, mobileNumber: '+919800090005' },
   { id: 'p2', uhid: 'U2', relation: 'SON' },
 ];
 beforeAll(async () => {
   await storage.set('userLoggedIn', 'true');
-  await storage.set('phoneNumber', '9800000001');
+  await storage.set('phoneNumber', '9800090005');
   await storage.set('currentPatient', JSON.stringify({ data: { getCurrentPatients: { patients: family } } }));
 });
 beforeEach(() => {
@@ -270,14 +270,14 @@ test('tells where the user came from, and keeps secrets to itself', async () => 
 });
 
 test.each([
-  app('phrprescription?mobileNumber=9800000001&documentId=340000005'),
+  app('phrprescription?mobileNumber=9800090005&documentId=340000005'),
   app('helpchatscreen/340000005'),
-  web('orders/340000005?mobileNumber=9800000001'),
+  web('orders/340000005?mobileNumber=9800090005'),
 ])('%s tells neither crash reports nor analytics whose it is', async (address) => {
   const told = [jest.spyOn(crashReporting, 'log'), jest.spyOn(firebaseAnalytics, 'event')];
   router.followLaunch(address);
   await jest.advanceTimersByTimeAsync(150);
   const texts = JSON.stringify(told.map(({ mock }) => mock.calls));
   expect(texts).toContain('DEEP_LINK_URL');
-  expect(texts).not.toMatch(/9800000001|340000005/);
+  expect(texts).not.toMatch(/9800090005|340000005/);
 });

@@ -75,7 +75,7 @@ test('who gives up a call that could not be opened goes home, but not from anoth
   cancel?.();
   expect(wentHome).not.toHaveBeenCalled();
   await calls.answerCall('unknown+VIDEO');
-  expect(await toldBy(mobile, 'Patient API_Error')).toMatchObject({
+  await toldBy(mobile, 'Patient API_Error', {
     'Screen Name': 'chat_room',
     'API Name': 'getAppointmentData',
     'Doctor ID': 'd1',

@@ -169,7 +169,7 @@ test('who buys a membership on home can read that it is active, also once home k
   await fireEvent.press(await screen.findByTestId('button-plan-orvana-3'));
   await fireEvent.press(await screen.findByText('UPGRADE WITH 199 HC'));
   await screen.findByText('Orvana Membership Activated!');
-  await waitFor(() => expect(screen.queryByText(/^Buy Orvana/)).toBeNull(), { timeout: 4000 });
+  await waitFor(() => expect(screen.queryByText(/^Buy Orvana/)).toBeNull());
   expect(screen.getByText('Orvana Membership Activated!')).toBeOnTheScreen();
 });
 

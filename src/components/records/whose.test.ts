@@ -2,7 +2,7 @@ import { aboutOwner, idsOf, ownerOf, whomToAskFor, type Whose } from './whose';
 
 const asha = { id: 'a', uhid: 'UH1', gender: 'FEMALE', dateOfBirth: '1985-04-12' } as const;
 const ravi = { id: 'r', uhid: 'UH2', gender: 'MALE' } as const;
-const one: Whose = { chosen: ravi, family: [asha, ravi], mobileNumber: '+919800000001', isAll: false };
+const one: Whose = { chosen: ravi, family: [asha, ravi], mobileNumber: '+919800090002', isAll: false };
 const all: Whose = { ...one, isAll: true };
 
 test.each([

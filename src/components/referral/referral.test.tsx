@@ -41,7 +41,7 @@ test('whoever comes by a link copies one that credits them, and nothing is copie
     campaignId: expect.stringMatching(/./),
     rewardId: expect.stringMatching(/./),
   });
-  expect(await toldBy(mobile, 'Referal Link Share')).toMatchObject({
+  await toldBy(mobile, 'Referal Link Share', {
     'Page name': 'Referral page',
     'Nav src': 'Copy Link',
   });
@@ -84,7 +84,7 @@ test('who has invited nobody is led to do so, with a link', async () => {
   await screen.findByText('Asha Rao');
   await fireEvent.press(screen.getByRole('tab', { name: 'Pending' }));
   await press('Refer Your Friend');
-  expect(await toldBy(mobile, 'Refer & Earn CTA Clicked')).toMatchObject({ 'Nav src': 'Whatsapp' });
+  await toldBy(mobile, 'Refer & Earn CTA Clicked', { 'Nav src': 'Whatsapp' });
   expect(new URL(open.mock.calls[0]![0]).searchParams.get('text')).toContain('linkToUse=ForReferrarInstall');
 });
 

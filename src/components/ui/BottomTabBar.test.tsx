@@ -46,7 +46,7 @@ test('each shortcut tells where the user goes and opens it', async () => {
     expect(told).toEqual(events.map((event) => `${event}, Menu`));
     expect(await whereItLed()).toEqual([params ? AppRoutes.TabBar : AppRoutes.MyAccount, params]);
   }
-  expect(await toldBy(mobile, 'Home page diagnostics CTA clicked')).toMatchObject({
+  await toldBy(mobile, 'Home page diagnostics CTA clicked', {
     'Orvana user': 'Yes',
     CTA: 'Bottom Bar',
   });

@@ -28,7 +28,7 @@ test('a document that could not be drawn is loaded anew when the connection is b
   await fireEvent(await screen.findByTestId('PdfDom'), 'failed');
   await screen.findByText('This document could not be opened.');
   tellNews();
-  expect(await screen.findByTestId('PdfDom', {}, { timeout: 2000 })).toBeOnTheScreen();
+  expect(await screen.findByTestId('PdfDom')).toBeOnTheScreen();
 });
 
 test('downloads under a name that leads nowhere else, opens it and closes', async () => {

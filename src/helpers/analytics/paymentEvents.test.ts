@@ -91,6 +91,6 @@ test('a booked consultation tells only the engagement service who the user is', 
 
 test.each(['consultMode', 'Consult Mode'])('a bought consultation tells its mode by "%s"', async (name) => {
   const consult = { price: '449.1', webEngageEventAttributes: { [name]: 'Online' } };
-  const [event] = await reported('9111120008', () => firePurchaseEvent(consult), 1);
+  const [event] = await reported('9111190000', () => firePurchaseEvent(consult), 1);
   expect(event).toMatchObject({ data: { value: 449.1, items: [{ item_variant: 'Online' }] } });
 });

@@ -30,7 +30,7 @@ test("loads a member's subscriptions; a failed load keeps them, and the spinner 
     benefits: expect.any(Array),
   });
 
-  await load('+919800000432');
+  await load('+919800090000');
   expect(read(getSubscriptions)).toEqual([held]);
 });
 

@@ -49,7 +49,7 @@ async function patientInRoom(mobile: string) {
 }
 
 test('a consultation takes its course, from the doctor who comes to the prescription', async () => {
-  const { act, fetched, last, stop, client, id, doctorId } = await patientInRoom('9800000421');
+  const { act, fetched, last, stop, client, id, doctorId } = await patientInRoom('9800090011');
   const inRoom = async () =>
     (await getParticipantsLiveStatus(client, id, 'ENTERING')).data.setAndGetNumberOfParticipants
       ?.NUMBER_OF_PARTIPANTS;

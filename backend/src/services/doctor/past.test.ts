@@ -6,7 +6,7 @@ import { signInForTests } from '../../../../jest/signIn';
 const { chatPublish: publishKey, chatSubscribe: subscribeKey } = settings.keys;
 
 test('the room of an earlier consultation holds what was said there, and the prescription', async () => {
-  const mobile = '9800000441';
+  const mobile = '9800090012';
   const { client } = await signInForTests(mobile);
   const { data } = await client.query({
     query: GET_PATIENT_ALL_APPOINTMENTS,

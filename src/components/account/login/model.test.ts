@@ -10,12 +10,12 @@ test.each([
 });
 
 test.each([
-  ['9876543210', true, undefined],
+  ['9876590000', true, undefined],
   ['2345678901', true, undefined],
   ['5876543210', true, 'Please enter a valid 10-digit phone number'],
   ['987654321', true, 'Please enter a valid 10-digit phone number'],
   ['', false, 'Please enter a valid 10-digit phone number'],
-  ['9876543210', false, 'Please accept the T&C and Privacy Policy to continue'],
+  ['9876590000', false, 'Please accept the T&C and Privacy Policy to continue'],
 ])('%j with consent %j: %j', (number, consent, problem) => {
   expect(problemOf(number, consent)).toBe(problem);
 });

@@ -113,7 +113,7 @@ test('a paid consultation has its invoice, whoever is selected, and leads to its
   const { params } = await consultation(mobile, 'SUCCESS');
   await showBooked(mobile, params);
   await screen.findByText('Payment Successful');
-  expect(await toldBy(mobile, 'Consultation Booked')).toBeTruthy();
+  await toldBy(mobile, 'Consultation Booked');
   await user.press(screen.getByText('EMAIL INVOICE'));
   const field = screen.getByLabelText('Email address');
   await user.clear(field);

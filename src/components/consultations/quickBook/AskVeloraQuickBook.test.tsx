@@ -13,14 +13,14 @@ test('asks the desk for a call, again after a failure with what was entered', as
   await showTo('9813104001', AskVeloraQuickBook, { ctAttributes: { 'Speciality Name': 'Cardiology' } });
   expect(field('Mobile Number')).toHaveProp('value', '9813104001');
   await enter('Email ID', '');
-  await enter('Mobile Number', '9812345678');
+  await enter('Mobile Number', '9812390000');
 
   const end = disturb('askVeloraLead', () => ({ errors: [{ message: 'INVALID_MOBILE_NUMBER' }] }));
   await userEvent.press(screen.getByText('Submit'));
   await screen.findByText('Something went wrong.');
   end();
   await userEvent.press(screen.getByText('OK, GOT IT'));
-  expect(field('Mobile Number')).toHaveProp('value', '9812345678');
+  expect(field('Mobile Number')).toHaveProp('value', '9812390000');
   // The button takes no second press within a second.
   passTime();
   await userEvent.press(screen.getByText('Submit'));

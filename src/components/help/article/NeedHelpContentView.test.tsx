@@ -32,7 +32,7 @@ test('an answer leads on, and leaves a way to ask', async () => {
   await screen.findByText('Upload prescription');
   await fireEvent.press(screen.getByText('GO TO MEDICINES'));
   expect(pushTheView).toHaveBeenCalledWith({ routeName: 'Medicine', id: '' });
-  expect(await toldBy(mobile, 'Help CTA Clicked')).toMatchObject({
+  await toldBy(mobile, 'Help CTA Clicked', {
     'CTA Name': 'GO TO MEDICINES',
     'C2 Help Name': howToOrder.displayName,
     'Navigation Source': 'C2 Help',

@@ -119,7 +119,7 @@ test('a link leads to an enquiry that asks how it went, and ends it', async () =
   await screen.findByText('Did we resolve your query?');
   expect(screen.getByText(new RegExp(`#${resolved.ticketNumber} | Raised on`))).toBeOnTheScreen();
   expect(screen.queryByPlaceholderText('Type here…')).toBeNull();
-  expect(await toldBy(mobile, 'Ticket chat Viewed')).toMatchObject({ 'Ticket status': 'Resolved' });
+  await toldBy(mobile, 'Ticket chat Viewed', { 'Ticket status': 'Resolved' });
 
   await fireEvent.press(screen.getByRole('radio', { name: 'Yes' }));
   const answerAgain = disturb('updateFeedbackOnTicket', 'lostAnswer');

@@ -46,7 +46,7 @@ test('leads to the orders of a topic, to the issues of an order or topic, and to
       orderDetail: expect.objectContaining({ BU: 'Doctor Appointments' }),
     }),
   ]);
-  expect(await toldBy(mobile, 'Need Help Home Viewed')).toMatchObject({ 'Navigation Source': 'My Account' });
+  await toldBy(mobile, 'Need Help Home Viewed', { 'Navigation Source': 'My Account' });
 
   await press('View previous enquiries');
   await press(/My report is delayed/);

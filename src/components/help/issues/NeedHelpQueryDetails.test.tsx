@@ -182,7 +182,7 @@ test('who waits for a report learns when it is due, and can still ask', async ()
   await press('RAISE AN ENQUIRY');
   await whereItLed();
   expect((await app.tickets())[0]).toMatchObject({ type: 'Lab Tests', category: 'My report is delayed' });
-  expect(await toldBy(mobile, 'Help_Ticket_Submitted')).toMatchObject({
+  await toldBy(mobile, 'Help_Ticket_Submitted', {
     BU: 'Lab Tests',
     Order_Status: 'SAMPLE_SUBMITTED',
     Reason: 'My report is delayed',

@@ -36,7 +36,7 @@ test('hands on the order, or that it is about none, with the line of business', 
       orderDetail: expect.objectContaining({ BU: 'Lab Tests' }),
     }),
   ]);
-  expect(await toldBy(mobile, 'Help Previous Orders Viewed')).toMatchObject({
+  await toldBy(mobile, 'Help Previous Orders Viewed', {
     'BU Page Name': 'Lab Tests',
     'Navigation Source': 'Lab Tests My order page',
   });

@@ -55,7 +55,7 @@ test('an order of medicines is handed on with its state, and cancelled on its ow
   expect(onTheWay).toBeDisabled();
   await fireEvent.press(placed!);
   expect((await whereItLed())?.[0]).toBe(OrderDetailsScene);
-  expect(await toldBy(mobile, 'Cancel On C1 Help Clicked')).toMatchObject({
+  await toldBy(mobile, 'Cancel On C1 Help Clicked', {
     Source: 'Pharmacy help Screen',
     'Order number': expect.any(Number),
   });

@@ -59,7 +59,7 @@ test('counts what waits, and the cart opens where there is something in it', asy
   expect((await whereItLed())?.[0]).toBe(MyAccount);
 
   await fireEvent.press(screen.getByText('Hi Asha'));
-  expect(await toldBy(mobile, 'User Profile Image name Clicked')).toMatchObject({
+  await toldBy(mobile, 'User Profile Image name Clicked', {
     'Nav src': 'Homepage',
     'Device Id': expect.stringMatching(/./),
   });

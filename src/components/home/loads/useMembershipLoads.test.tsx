@@ -26,7 +26,7 @@ test('the membership is asked for again when the network fails at first', async 
   const reconnect = ['GetSubscriptionsOfUserByStatus', 'GetAllUserSubscriptionsWithPlanBenefitsV2'].map(
     (operation) => disturb(operation, 'noConnection'),
   );
-  await showTo('9805100039', Screen);
+  await showTo('9805190005', Screen);
   await waitFor(() => expect(membership().isMembershipUnknown).toBe(true));
   screen.getByText('Member: ');
   for (const one of reconnect) one();

@@ -63,7 +63,7 @@ test('a single offer opens what it is for, and an ended one nothing', async () =
   screen.getByText('Coupon: ORVANABENEFI');
   await fireEvent.press(screen.getByText('First'));
   expect(await whereItLed()).toEqual([AppRoutes.MEDICINES, undefined]);
-  expect(await toldBy(mobile, 'Homepage Offers for you Activity')).toMatchObject({
+  await toldBy(mobile, 'Homepage Offers for you Activity', {
     'Offer tile sequence': '1',
     'Number of offers': 1,
     Timer: 'Yes',

@@ -83,16 +83,14 @@ test('one text finds medicines, lab tests, doctors and a speciality, and each le
     DoctorSearchListing,
     expect.objectContaining({ specialityId: expect.any(String), specialities: ['Endocrinologist'] }),
   ]);
-  await waitFor(async () =>
-    expect(await toldBy(mobile, 'Option from search bar clicked')).toMatchObject({
-      Keyword: 'thyroid',
-      Vertical: 'Consult',
-      'Consult Search Suggestion Doctors': expect.stringMatching(/^Dr\. .*,Dr\. .*,Dr\. .*,$/),
-    }),
-  );
+  await toldBy(mobile, 'Option from search bar clicked', {
+    Keyword: 'thyroid',
+    Vertical: 'Consult',
+    'Consult Search Suggestion Doctors': expect.stringMatching(/^Dr\. .*,Dr\. .*,Dr\. .*,$/),
+  });
   await press('View All Results In Consult');
   expect(await whereItLed()).toEqual([consultHome, { searchText: 'thyroid' }]);
-  expect(await toldBy(mobile, 'Homepage Search Bar Query Input')).toMatchObject({
+  await toldBy(mobile, 'Homepage Search Bar Query Input', {
     Keyword: 'thyroid',
     Status: 'Success',
     'Search Result Successful': 'Yes',
@@ -146,7 +144,7 @@ test('the back key is reported while a search is open, also from the page that i
   await press('thyroid');
   await screen.findByText('Elsewhere');
   await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
-  expect(await toldBy(mobile, 'Search bar clicked')).toMatchObject({ 'Page name': 'HomePage' });
+  await toldBy(mobile, 'Search bar clicked', { 'Page name': 'HomePage' });
 });
 
 test('a search ends when the operator takes the search away', async () => {

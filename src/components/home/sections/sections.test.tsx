@@ -36,7 +36,7 @@ test('invites to refer friends, and opens the link only with a campaign', async 
 
   const repair = disturb('getCampaignInfo', 'noConnection');
   await fireEvent.press(screen.getByTestId('button-referralBanner'));
-  expect(await toldBy('9800300221', 'Referral Homepage Banner Clicked')).toMatchObject({
+  await toldBy('9800300221', 'Referral Homepage Banner Clicked', {
     'Nav src': 'Homepage',
   });
   expect(screen.queryByText('Elsewhere')).toBeNull();
@@ -63,7 +63,7 @@ test('offers the second plan of the membership, and names no price that it canno
     AppRoutes.CommonWebView,
     expect.objectContaining({ url: AppConfig.Configuration.ORVANA_LANDING_URL, helpButton: true }),
   ]);
-  expect(await toldBy(mobile, 'Orvana Section Renew Now Clicked')).toMatchObject({
+  await toldBy(mobile, 'Orvana Section Renew Now Clicked', {
     'Membership State': 'New User',
   });
 });

@@ -6,6 +6,7 @@ import { AppRoutes } from '@/common/routes';
 import { doubleTap } from '../../../../jest/doubleTap';
 import { passTime } from '../../../../jest/passTime';
 import { showTo } from '../../../../jest/showScreen';
+import { toldBy } from '../../../../jest/showWidget';
 import { useClient } from '@/graphql/client/context';
 import { getDiagnosticWidgetPricing } from '@/graphql/calls/labTests';
 import {
@@ -13,7 +14,6 @@ import {
   useDiagnosticsCart,
   type DiagnosticsCart,
 } from '@/providers/DiagnosticsCart';
-import { reported } from '../../../../jest/reported';
 import { ItemCard, type ItemCardProps } from './ItemCard';
 import { PackageCard } from './PackageCard';
 import type { TestItem, TestWidget } from './types';
@@ -100,9 +100,8 @@ test('puts a test into the cart at the price that its card shows, and takes it o
   within(card!).getByText('₹300');
   within(card!).getByText('25% off');
 
-  const tapTwice = () => doubleTap(() => add);
-  const events = await reported(mobile, tapTwice, 3);
-  expect(events.find(({ name }) => name === 'Diagnostic add to cart')?.data).toMatchObject({
+  await doubleTap(() => add);
+  await toldBy(mobile, 'Diagnostic add to cart', {
     'Item Id': '101',
     'Item Price': '300',
     'Section name': 'Top Booked Tests',

@@ -129,7 +129,7 @@ test('says where nobody comes, and lets the user choose a saved address instead'
   await showTo(mobile, Application, undefined, stored(kochi));
   await screen.findByText('This location is Unserviceable');
   expect(app.isDiagnosticLocationServiceable).toBe(false);
-  expect(await toldBy(mobile, 'Diagnostic address entered')).toMatchObject({
+  await toldBy(mobile, 'Diagnostic address entered', {
     Serviceability: 'No',
     City: 'Kochi',
   });
@@ -208,9 +208,7 @@ test('tells from which tab the user has come', async () => {
   await act(async () => app.navigation.navigate(AppRoutes.SearchTestScene));
   await act(async () => app.setTabRouteJourney({ previousRoute: 'Home', currentRoute: 'Medicine' }));
   await act(async () => app.navigation.goBack());
-  await waitFor(async () =>
-    expect(await toldBy(mobile, 'Diagnostic landing page viewed')).toMatchObject({ Source: 'Medicine' }),
-  );
+  await toldBy(mobile, 'Diagnostic landing page viewed', { Source: 'Medicine' });
 });
 
 test('names the newest order, although the device has kept an older one', async () => {

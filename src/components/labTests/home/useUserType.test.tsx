@@ -18,12 +18,12 @@ function Ordered() {
 }
 
 test('reports a returning user also when they come from a new order', async () => {
-  const mobile = '9800000689';
+  const mobile = '9800090014';
   const App = () => (
     <DiagnosticsCartProvider>
       <Ordered />
     </DiagnosticsCartProvider>
   );
   await showWidget(mobile, App, [], { diagnosticUserType: '"Repeat"' });
-  expect(await toldBy(mobile, 'Diagnostics_Homepage_Viewed')).toMatchObject({ 'User Type': 'Repeat' });
+  await toldBy(mobile, 'Diagnostics_Homepage_Viewed', { 'User Type': 'Repeat' });
 });

@@ -54,7 +54,7 @@ test('lists the tests of a category, sorted as the user wants, and tells of it',
     'Glucose, After a Meal',
     'Glucose, Fasting',
   ]);
-  expect(await toldBy(mobile, 'Diagnostics sort and filter applied')).toMatchObject({
+  await toldBy(mobile, 'Diagnostics sort and filter applied', {
     Type: 'Sort',
     'Sort type': 'Price',
     'No of results': 4,

@@ -110,12 +110,12 @@ test('without an answer the page says what is known; with one it tells what was 
   await userEvent.press(screen.getByText('GO TO HOME'));
   await waitFor(() => expect(opened).toHaveLength(2));
   expect(opened).toMatchObject([{ name: 'TestOrderDetails', params: { orderId } }, { name: 'TESTS' }]);
-  expect(await toldBy('9717400002', 'diagnostics_order_placed')).toMatchObject({
+  await toldBy('9717400002', 'diagnostics_order_placed', {
     transaction_id: orderId,
     value: amount,
     items: [
-      { item_id: 102, price: 90, quantity: 1 },
-      { item_id: 101, price: 300, quantity: 1 },
+      expect.objectContaining({ item_id: 102, price: 90, quantity: 1 }),
+      expect.objectContaining({ item_id: 101, price: 300, quantity: 1 }),
     ],
   });
 });
@@ -134,10 +134,10 @@ test('of an order that was changed only the added test is new, and sold', async 
   });
   await userEvent.press(screen.getByText('+ 1 MORE'));
   expect(screen.getAllByText('NEW')).toHaveLength(1);
-  expect(await toldBy(mobile, 'diagnostics_order_placed')).toMatchObject({
+  await toldBy(mobile, 'diagnostics_order_placed', {
     transaction_id: changeId,
     value: sugar.price,
-    items: [{ item_id: sugar.itemId }],
+    items: [expect.objectContaining({ item_id: sugar.itemId })],
   });
   const told = await fetch(`${settings.localBackend}/dev/events?mobile=${mobile}`);
   expect(await told.text()).not.toContain('Diagnostic order placed');

@@ -10,7 +10,7 @@ const place = { latitude: 17.4326, longitude: 78.4071, pincode: '500033' };
 const soon = 'Earliest sample collection: today';
 
 test('tells of a slot that the back end vouches for, and keeps none of another location', async () => {
-  const { client } = await signInForTests('9705100019');
+  const { client } = await signInForTests('9705190000');
   const strip = (serviceabilityObject: ComponentProps<typeof ExpressSlotStrip>['serviceabilityObject']) => (
     <ClientProvider value={client}>
       <ExpressSlotStrip serviceabilityObject={serviceabilityObject} selectedAddress={place} />

@@ -160,7 +160,7 @@ test('adds to an order that is being changed, or gives the change up', async () 
   await open('9800000584', {}, true);
   expect(screen.queryByText(/^(Thyroid|Glucose)/)).toBeNull();
   const offered = screen.getAllByRole('button', { name: /^ADD / }).length;
-  expect(await toldBy('9800000584', 'Diagnostic search clicked')).toMatchObject({ 'No of results': offered });
+  await toldBy('9800000584', 'Diagnostic search clicked', { 'No of results': offered });
   await type('thyroid');
   expect(await button(/^ALREADY ADDED Thyroid/)).toBeDisabled();
   await type('after a meal');

@@ -30,7 +30,7 @@ const orvana = { membershipType: 'ORVANA PLAN', comingFrom: 'Home' };
 beforeEach(() => void store.dispatch(resetOrvanaMembershipSlice()));
 
 test('a member sees what the plan saved, and uses its benefits', async () => {
-  const mobile = '9805100109';
+  const mobile = '9805190001';
   await open(mobile, orvana);
   await screen.findByText('AVAILABLE BENEFITS');
   screen.getByText(/^Membership expires on \d\d\/\d\d\/20\d\d$/);
@@ -49,11 +49,11 @@ test('a member sees what the plan saved, and uses its benefits', async () => {
   await waitFor(() => expect(opened).toHaveBeenLastCalledWith('mailto:second-opinion@example.com'));
   await tap('orvana-chat');
   expect(opened).toHaveBeenLastCalledWith(expect.stringMatching(/^whatsapp:.*member\.&phone=918000000000$/));
-  expect(await toldBy(mobile, 'Orvana Benefit Clicked')).toMatchObject({ user_type: 'Repeat' });
+  await toldBy(mobile, 'Orvana Benefit Clicked', { user_type: 'Repeat' });
 });
 
 test('a doctor calls four times a month, and the page knows how often is left', async () => {
-  const mobile = '9805100110';
+  const mobile = '9805190002';
   store.dispatch(setOrvanaSubscriptionId('membership'));
   await open(mobile, orvana);
   await screen.findByText('AVAILABLE BENEFITS');
@@ -142,7 +142,7 @@ test('the plan of the partner bank, and what the next ones ask for', async () =>
   await screen.findByText('EXPLORE NOW');
   await fireEvent.press(screen.getByText('OPEN'));
   expect((await whereItLed())?.[0]).toBe('HEALTH RECORDS');
-  expect(await toldBy(mobile, 'VARA Digitization PHR Click')).toMatchObject({ Plan: 'SILVER' });
+  await toldBy(mobile, 'VARA Digitization PHR Click', { Plan: 'SILVER' });
   await fireEvent.press(screen.getByText('Benefits Consumed'));
   expect(screen.getAllByText('LIMITED')).toHaveLength(1);
   expect(screen.queryByText('UNLIMITED')).toBeNull();

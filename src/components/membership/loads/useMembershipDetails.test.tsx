@@ -37,8 +37,10 @@ test('a member sees the plan, what it saved and the calls that are left', async 
   await waitFor(() => expect(shared.totalOrvanaSavings?.callsTotal).toBeGreaterThan(0));
   expect(shared.totalOrvanaSavings).toMatchObject({ callsUsed: expect.any(Number) });
   expect(shared.orvanaSubscription).toMatchObject({ name: 'ORVANA PLAN' });
-  const told = await toldBy('9805100002', 'Orvana membership page viewed');
-  expect(told).toMatchObject({ navigation_source: 'Home', user_type: 'Repeat' });
+  await toldBy('9805100002', 'Orvana membership page viewed', {
+    navigation_source: 'Home',
+    user_type: 'Repeat',
+  });
 });
 
 test("an employer's page leaves the plan as it is", async () => {

@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 
 test('a member finds the plan, its end and the way to its page', async () => {
-  const mobile = '9800000453';
+  const mobile = '9800090009';
   await open(mobile);
   await screen.findByText('ORVANA PLAN');
   screen.getByText(/^Your membership will expire on 20\d\d-\d\d-\d\d$/);
@@ -41,8 +41,7 @@ test('a member finds the plan, its end and the way to its page', async () => {
     'MembershipDetails',
     { membershipType: 'ORVANA PLAN', isActive: true, isExpired: false, isCorporatePlan: false },
   ]);
-  const told = await toldBy(mobile, 'App orvana - MyMembership - View Details');
-  expect(told).toMatchObject({
+  await toldBy(mobile, 'App orvana - MyMembership - View Details', {
     navigation_source: 'MyAccount',
     member_type: 'active',
     'Orvana Member': 'Yes',

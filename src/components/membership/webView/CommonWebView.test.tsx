@@ -53,8 +53,7 @@ test.each<[string, string, { _id?: string }, unknown, unknown]>([
   }
   await act(() => store.dispatch(setOrvanaPlanValidity({ plan_id: 'orvana-12' })));
   await showTo(mobile, AfterHome, { url: `${settings.hosts.site}/orvana`, orvanaEventSource: 'HomeScreen' });
-  const told = await toldBy(mobile, 'Orvana Landing page viewed');
-  expect(told).toMatchObject({ duration_in_months, price });
+  await toldBy(mobile, 'Orvana Landing page viewed', { duration_in_months, price });
 });
 
 test('the symptom checker asks about the patient who is selected', async () => {

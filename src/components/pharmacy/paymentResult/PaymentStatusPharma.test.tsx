@@ -56,9 +56,12 @@ test('the page tells of the order, asks about substitutes, and leaves no bought 
   expect(screen.getByTestId('displayId')).toHaveTextContent(numbers);
   await screen.findByText('NOTICE');
   expect(screen.getByTestId('Mode of Payment value')).toHaveTextContent('COD');
-  expect(await toldBy(mobile, 'Charged')).toMatchObject({
-    details: { Transaction_Id: params.paymentId, 'Net Amount': params.amount.toFixed(2) },
-    items: [{ itemQuantity: 10 }, { itemQuantity: 1 }],
+  await toldBy(mobile, 'Charged', {
+    details: expect.objectContaining({
+      Transaction_Id: params.paymentId,
+      'Net Amount': params.amount.toFixed(2),
+    }),
+    items: [expect.objectContaining({ itemQuantity: 10 }), expect.objectContaining({ itemQuantity: 1 })],
   });
 
   const tell = jest.spyOn(Alert, 'alert').mockImplementation(() => {});

@@ -99,7 +99,7 @@ test('a saved address is sent to the cart once, and becomes the usual one', asyn
 test('what could not be checked is not called out of stock', async () => {
   const restore = disturb('getSkuInfo', 'noConnection');
   await show('9733500002');
-  await screen.findByText('We could not check the delivery of this item.', {}, { timeout: 20_000 });
+  await screen.findByText('We could not check the delivery of this item.');
   restore();
   tellNews();
   expect(await screen.findByText('In Stock')).toBeOnTheScreen();
@@ -108,7 +108,7 @@ test('what could not be checked is not called out of stock', async () => {
 test('a product asks for a place where neither the cart nor the addresses tell one', async () => {
   const restore = disturb('getPatientAddressList', 'noConnection');
   await show('9733500003');
-  expect(await screen.findByText('Select delivery location', {}, { timeout: 20_000 })).toBeOnTheScreen();
+  expect(await screen.findByText('Select delivery location')).toBeOnTheScreen();
   restore();
 });
 

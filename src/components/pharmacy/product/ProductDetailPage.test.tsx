@@ -51,7 +51,7 @@ const inCart = () =>
 test('as many as were chosen go into the cart, and the page says so once they are there', async () => {
   await show('9733600001', { urlKey: 'velora-paracetamol-500-mg-tablet-15-s', movedFrom: 'cart' });
   await screen.findByText('In Stock');
-  expect(await toldBy('9733600001', 'Pharmacy TAT API Called')).toMatchObject({
+  await toldBy('9733600001', 'Pharmacy TAT API Called', {
     Input_SKU: 'MED1001',
     Input_qty: 1,
     Response_Exist: 'Yes',
@@ -71,11 +71,11 @@ test('as many as were chosen go into the cart, and the page says so once they ar
   await screen.findByText('Added to cart');
   expect(inCart()).toEqual([['MED1001', 3]]);
   expect(screen.getByText(/^Proceed to Checkout \(1 items\)/)).toBeOnTheScreen();
-  expect(await toldBy('9733600001', 'Pharmacy Add to Cart')).toMatchObject({
+  await toldBy('9733600001', 'Pharmacy Add to Cart', {
     'Category ID': '100',
     Pincode: '',
   });
-  expect(await toldBy('9733600001', 'Pharmacy Add to cart')).toMatchObject({ item_type: 'Drugs' });
+  await toldBy('9733600001', 'Pharmacy Add to cart', { item_type: 'Drugs' });
 
   // What is bought along with it comes in beside it.
   await userEvent.press(await screen.findByText('ADD 3 ITEMS TO CART'));
@@ -105,9 +105,7 @@ test('only a place that is chosen on the page is reported as the check of a pin 
   await show('9733600023', { sku: 'MED1001', movedFrom: 'cart' });
   await screen.findByText('In Stock');
   const viewedFor = (pincode: string) =>
-    waitFor(async () =>
-      expect(await toldBy('9733600023', 'Pharmacy Product Page Viewed')).toMatchObject({ Pincode: pincode }),
-    );
+    toldBy('9733600023', 'Pharmacy Product Page Viewed', { Pincode: pincode });
   // As the cart's own page does.
   await act(() => change('ADDRESS_CHANGE', { address: { zipcode: '560038' } }));
   await viewedFor('560038');
@@ -117,6 +115,7 @@ test('only a place that is chosen on the page is reported as the check of a pin 
   await userEvent.type(await screen.findByLabelText('Pincode'), '500033');
   await userEvent.press(screen.getByText('APPLY'));
   await viewedFor('500033');
+  await toldBy('9733600023', 'Product Detail Pincode Check');
   const answer = await fetch(`${settings.localBackend}/dev/events?mobile=9733600023`);
   const events = (await answer.json()) as { name: string; data: object }[];
   expect(events.filter(({ name }) => name === 'Product Detail Pincode Check')).toMatchObject([

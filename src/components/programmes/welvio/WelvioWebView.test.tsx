@@ -32,7 +32,7 @@ test('opens the booking page for the user, reports what happens there and closes
   expect(page.props.source.uri).toMatch(/velora-welvio\?utm_token=[^&]+&utm_mobile_number=%2B919700300414&/);
   await say(called);
   await say(booked);
-  expect(await toldBy('9700300414', booked.eventName)).toMatchObject({ City: 'Pune', 'Orvana user': 'No' });
+  await toldBy('9700300414', booked.eventName, { City: 'Pune', 'Orvana user': 'No' });
   expect(openURL).not.toHaveBeenCalled();
   await say('back');
   expect(left).toHaveBeenCalledTimes(1);
@@ -43,6 +43,6 @@ test('a page about scans calls the number that it shows', async () => {
   await showTo('9700300415', Shown, { source: 'radiology', covidUrl: `${settings.hosts.site}/blog` });
   await screen.findByTestId('webview');
   await say(called);
-  expect(await toldBy('9700300415', called.event)).toMatchObject({ 'CTA Phone Number': '0801' });
+  await toldBy('9700300415', called.event, { 'CTA Phone Number': '0801' });
   expect(openURL).toHaveBeenCalledWith('tel:0801');
 });

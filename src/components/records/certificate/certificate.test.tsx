@@ -97,7 +97,7 @@ test('a certificate comes after a right code, which counts once although the lis
   expect(file).toMatchObject({ name: 'COWIN_CERTIFICATE.pdf', type: 'application/pdf' });
   expect(openFile).not.toHaveBeenCalled();
   expect(Buffer.from(file.uri, 'base64').toString()).toMatch(/^%PDF-/);
-  expect(await toldBy(mobile, 'PHR Download Record')).toMatchObject({ 'Nav src': 'Vaccination' });
+  await toldBy(mobile, 'PHR Download Record', { 'Nav src': 'Vaccination' });
 });
 
 const page = { uri: btoa('<html>Busy</html>'), name: '', type: 'text/html', size: 17 };

@@ -2,12 +2,14 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { useEffect, useState } from 'react';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import { UPDATE_PATIENT_MEDICAL_PARAMETERS } from '@/graphql/documents/account/profiles';
 import { storage } from '@/platform/storage';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { store } from '@/store/store';
 import { disturb } from '../../../../jest/showScreen';
 import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
+import { signInForTests } from '../../../../jest/signIn';
 import { HealthRecordsHome } from './HealthRecordsHome';
 import { passTime } from '../../../../jest/passTime';
 
@@ -73,7 +75,7 @@ test('records are those of the family until somebody is chosen, whose medicines 
       { allProfileClick: false, authToken: expect.stringMatching(/./) },
     ]);
   });
-  expect(await toldBy('9800310951', 'PHR Click Record')).toMatchObject({
+  await toldBy('9800310951', 'PHR Click Record', {
     'Nav src': 'Bill',
     'Patient UHID': asha.uhid,
   });
@@ -94,7 +96,7 @@ test('a link shows the records of the family, whoever was chosen before', async 
   await screen.findByText('Access all health records from one place!');
   await choose('Asha');
   await screen.findByText('hi Asha!');
-  expect(await toldBy('9800310952', 'PHR Click Health Record')).toMatchObject({ 'Nav Source': 'deeplink' });
+  await toldBy('9800310952', 'PHR Click Health Record', { 'Nav Source': 'deeplink' });
 });
 
 test('the records of a profile that is joined to the primary one are looked for there', async () => {
@@ -149,11 +151,18 @@ test('a height is checked and saved, and a failure is said', async () => {
   await press('Height, 162 cms');
   expect(screen.getByTestId('textInput-Enter Height').props.value).toBe('162');
   await typeHeight('163');
+  // Another phone saves the weight meanwhile.
+  const { client } = await signInForTests('9800310954');
+  const { id: patientId } = now.allCurrentPatients.find(({ firstName }) => firstName === 'Asha')!;
+  await client.mutate({
+    mutation: UPDATE_PATIENT_MEDICAL_PARAMETERS,
+    variables: { patientMedicalParameters: { patientId, weight: '60' } },
+  });
   await press('UPDATE');
   await screen.findByText('163 cms');
-  await waitFor(() => expect(screen.queryByText('Update Height')).toBeNull(), { timeout: 3000 });
+  await waitFor(() => expect(screen.queryByText('Update Height')).toBeNull());
   // What was not touched stays.
-  screen.getByText('58 kgs');
+  screen.getByText('60 kgs');
 });
 
 test('clinical documents open only when it is known whether there are any', async () => {

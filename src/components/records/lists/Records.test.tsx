@@ -29,7 +29,7 @@ test('a bill of the hospital opens, and cannot be changed as one without a sourc
     AppRoutes.HealthRecordDetails,
     { data, medicalBill: true, allProfileClick: true },
   ]);
-  expect(await toldBy('9800310961', 'PHR No Of Users Seen Records')).toMatchObject({
+  await toldBy('9800310961', 'PHR No Of Users Seen Records', {
     'Nav src': 'Bills',
     recordType: 'MEDICALBILL',
     billDate: expect.stringMatching(/^\d\d-\d\d-\d{4}$/),
@@ -49,7 +49,7 @@ test('the user’s own insurance is edited, and goes when it is deleted', async 
   await screen.findByText('Are you sure you want to delete the selected insurance?');
   await fireEvent.press(screen.getByTestId('button-OK'));
   await screen.findByText('No data available !!!');
-  expect(await toldBy('9800310962', 'PHR Delete Record')).toMatchObject({ 'Nav src': 'Insurance' });
+  await toldBy('9800310962', 'PHR Delete Record', { 'Nav src': 'Insurance' });
 });
 
 test('a list that cannot be loaded says so', async () => {

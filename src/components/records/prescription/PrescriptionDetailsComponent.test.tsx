@@ -81,7 +81,7 @@ test('several documents come as one archive, and a failure is said and can be me
   await waitFor(() => expect(openFile).toHaveBeenCalledTimes(1));
   const { name, type } = jest.mocked(openFile).mock.lastCall![0];
   expect([name.replace(/\d+\.zip$/, ''), type]).toEqual([`${uhid}_`, 'application/zip']);
-  expect(await toldBy('9805100016', 'PHR Download Record')).toMatchObject({
+  await toldBy('9805100016', 'PHR Download Record', {
     Source: 'Prescription View Page',
     uhid,
   });

@@ -54,7 +54,7 @@ test('a bill shows with its file, which is kept and opened; a failure is said an
     data.fileUrl,
     expect.stringMatching(/^Bill_\d\d \d\d \d{4}_Velorahub\d{13}.*\.pdf$/),
   ]);
-  expect(await toldBy('9800310971', 'PHR Download Record')).toMatchObject({
+  await toldBy('9800310971', 'PHR Download Record', {
     'Nav src': 'Bills',
     'Patient UHID': data.uhid,
     'Patient age': expect.stringMatching(/^\d{4}-\d\d-\d\d$/),

@@ -63,7 +63,7 @@ test('a report shows its tests, explains a value, and is shared', async () => {
   await waitFor(() => expect(shareFile).toHaveBeenCalledTimes(1));
   expect(shareFile).toHaveBeenCalledWith(expect.anything(), 'application/pdf');
   expect(jest.mocked(fetchToShare).mock.lastCall![1]).toMatch(/^TestReport_\S+_Velorahub\d{13}\S+\.pdf$/);
-  expect(await toldBy('9805100104', 'PHR Share Lab Test Report')).toMatchObject({
+  await toldBy('9805100104', 'PHR Share Lab Test Report', {
     'Nav src': 'Test Reports',
   });
 });
@@ -95,7 +95,7 @@ test('a report with several files is downloaded as one', async () => {
   await press('DOWNLOAD TEST REPORT');
   await waitFor(() => expect(openFile).toHaveBeenCalledTimes(1));
   expect(jest.mocked(saveFile).mock.lastCall![1]).toMatch(/^TestReport_\S+_\d{13}\.zip$/);
-  expect(await toldBy('9805100106', 'PHR Download Record')).toMatchObject({
+  await toldBy('9805100106', 'PHR Download Record', {
     'Nav src': 'Test Report Screen View',
   });
 });

@@ -85,7 +85,7 @@ test('a vaccination is added once, although the connection was lost, and can be 
   await screen.findByText('VACCINATION DETAILS');
   screen.getByText('Lotus Clinic ● Self upload');
   screen.getByText('REG-12');
-  expect(await toldBy('9805100041', 'PHR Add Record')).toMatchObject({ 'Nav src': 'Vaccination' });
+  await toldBy('9805100041', 'PHR Add Record', { 'Nav src': 'Vaccination' });
 });
 
 test('an answer without any list leaves what shows', async () => {

@@ -84,7 +84,7 @@ test('takes the place of the cart once something is found, and charges once for 
 });
 
 test('a test that was found twice is booked once, and is not told of as if another were missing', async () => {
-  const { cart, patientId } = await prescriptionFor('9817400093', 'Asha');
+  const { cart, patientId } = await prescriptionFor('9817490000', 'Asha');
   const found = { id: '101', name: 'CBC', price: 400, specialPrice: 300, isSelected: true };
   const booked = await act(async () =>
     startBooking(cart(), [found, { ...found }], { id: patientId } as Patient),

@@ -15,7 +15,6 @@ import { passTime } from '../../../../jest/passTime';
 jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
 
 const user = userEvent;
-const late = { timeout: 10_000 };
 const { PaymentMethods, VaccineBookingConfirmationScreen, EditProfile } = AppRoutes;
 const failed = 'Vaccination Booking Failed';
 
@@ -31,9 +30,8 @@ async function open(mobile: string, params?: VaccineBookingParams) {
   return async () => (await getVaccinationBookings(buildVaccineGraphQLClient(idToken)))?.response;
 }
 
-const press = async (text: string | RegExp) => user.press(await screen.findByText(text, {}, late));
-const option = async (name: string | RegExp) =>
-  user.press(await screen.findByRole('menuitem', { name }, late));
+const press = async (text: string | RegExp) => user.press(await screen.findByText(text));
+const option = async (name: string | RegExp) => user.press(await screen.findByRole('menuitem', { name }));
 
 async function choosePerson(name: string) {
   await press(name);
@@ -45,12 +43,12 @@ async function chooseCity(city: string) {
 }
 /** A day some days ahead, so that nothing is late, at one of the sites. */
 async function chooseSlot(site: RegExp) {
-  await screen.findByText('Choose slot', {}, late);
+  await screen.findByText('Choose slot');
   const days = screen.getAllByRole('radio', { name: site });
   await fireEvent.press(days[4]!);
   await waitFor(() => expect(days[4]).toBeChecked());
   await press('Choose slot');
-  const [slot] = await screen.findAllByRole('menuitem', { name: /₹/ }, late);
+  const [slot] = await screen.findAllByRole('menuitem', { name: /₹/ });
   await user.press(slot!);
 }
 const proceed = () => screen.getByTestId('button-Proceed');
@@ -125,7 +123,7 @@ test('who takes another time keeps the site and the day', async () => {
   await chooseSlot(/Clinic/);
   await user.press(proceed());
   await press('EDIT');
-  await screen.findByText('Choose slot', {}, late);
+  await screen.findByText('Choose slot');
   expect(screen.getAllByRole('radio', { name: /Clinic/ })[4]).toBeChecked();
   expect(proceed()).toBeDisabled();
 });
@@ -138,7 +136,7 @@ test('who was not given a booking can try again', async () => {
   await user.press(proceed());
   disturb('CreateAppointment', () => ({ data: { CreateAppointment: { success: false } } }));
   await confirm('Pay on site');
-  await screen.findByText(failed, {}, late);
+  await screen.findByText(failed);
   await press('RETRY!');
   expect(screen.queryByText(failed)).toBeNull();
 });
@@ -177,7 +175,7 @@ test('who looks at the second dose and returns finds the same sites and the same
   await press('OK, GOT IT');
   await press('Dose 2');
   await option('Dose 1');
-  await screen.findByText('Choose slot', {}, late);
+  await screen.findByText('Choose slot');
   expect(screen.getAllByRole('radio', { name: /Clinic/ })[4]).toBeChecked();
 });
 
@@ -214,7 +212,7 @@ test('what the back end says late of a dose does not take away the question abou
   await option('Dose 2');
   await screen.findByText('Alert!');
   question.resolve();
-  await screen.findByText(/^Vaccine is not available/, {}, late);
+  await screen.findByText(/^Vaccine is not available/);
   await press('OK, GOT IT');
   expect(await screen.findByText('Dose 2')).toBeTruthy();
   globalThis.fetch = fetch;
@@ -263,11 +261,11 @@ test('sites that fail to load are told of, and asked for again with the city', a
   await choosePerson('Asha Rao');
   const mend = disturb('getResourcesList', 'noConnection');
   await chooseCity('Delhi');
-  await waitFor(() => expect(showAlert).toHaveBeenCalled(), late);
+  await waitFor(() => expect(showAlert).toHaveBeenCalled());
   mend();
   await press('Delhi');
   await option('Delhi');
-  expect(await screen.findByText('Choose slot', {}, late)).toBeTruthy();
+  expect(await screen.findByText('Choose slot')).toBeTruthy();
 });
 
 test('an employer who pays for no more is not chosen', async () => {

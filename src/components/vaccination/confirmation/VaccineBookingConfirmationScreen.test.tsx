@@ -20,9 +20,8 @@ import { passTime } from '../../../../jest/passTime';
 const mockOpen = jest.fn(async () => {});
 jest.mock('@/platform/files', () => ({ htmlToPdf: jest.fn(async () => mockOpen) }));
 
-const late = { timeout: 10_000 };
 const refund = /Your refund against Booking/;
-const press = async (text: string | RegExp) => userEvent.press(await screen.findByText(text, {}, late));
+const press = async (text: string | RegExp) => userEvent.press(await screen.findByText(text));
 
 const clientOf = async (mobile: string) => buildVaccineGraphQLClient((await signInForTests(mobile)).idToken);
 const open = (mobile: string, params: ConfirmationParams) =>
@@ -75,17 +74,17 @@ beforeEach(() => {
 test('a booking is cancelled though the answer is lost, without a refund of what was not paid', async () => {
   const booking = await book('9830130001', 'COD');
   await open('9830130001', booking);
-  await screen.findByText('SUCCESS! ', {}, late);
+  await screen.findByText('SUCCESS! ');
   screen.getByText(/you already have a confirmed slot/);
   disturb('CancelAppointment', 'lostAnswer');
   await press('CANCEL BOOKING');
   await press('Yes');
-  await screen.findByText('CANCELLED! ', {}, late);
+  await screen.findByText('CANCELLED! ');
   expect(screen.queryByText(refund)).toBeNull();
   expect(screen.queryByText('CANCEL BOOKING')).toBeNull();
   expect(screen.getByRole('button', { name: 'REGISTER ON COWIN' })).toBeDisabled();
   expect(screen.getByRole('button', { name: 'GO TO HOMEPAGE' })).toBeDisabled();
-  expect(await toldBy('9830130001', 'Vaccine_Cancellation')).toMatchObject({
+  await toldBy('9830130001', 'Vaccine_Cancellation', {
     'Booking Id': booking.displayId,
   });
 });
@@ -97,7 +96,7 @@ test('what the family has cancelled on another phone meanwhile counts as cancell
   await press('CANCEL BOOKING');
   await cancelVaccination(await clientOf(mobile), booking.appointmentId!, Number(booking.displayId));
   await press('Yes');
-  await screen.findByText('CANCELLED! ', {}, late);
+  await screen.findByText('CANCELLED! ');
   expect(screen.queryByText(/^Couldn't cancel/)).toBeNull();
 });
 
@@ -106,8 +105,8 @@ test('a booking that cannot be cancelled stays, and the user is told', async () 
   disturb('CancelAppointment', () => ({ data: { CancelAppointment: { success: false } } }));
   await press('CANCEL BOOKING');
   await press('Yes');
-  await screen.findByText("Couldn't cancel the booking,please retry", {}, late);
-  expect(await screen.findByText('SUCCESS! ', {}, late)).toBeTruthy();
+  await screen.findByText("Couldn't cancel the booking,please retry");
+  expect(await screen.findByText('SUCCESS! ')).toBeTruthy();
 });
 
 test('what begins soon is not cancelled', async () => {
@@ -120,13 +119,13 @@ test('what begins soon is not cancelled', async () => {
 
 test('an unpaid booking has no code, and brings no refund', async () => {
   await open('9830130004', await book('9830130004', 'IN_APP_PURCHASE'));
-  await screen.findByText('-----', {}, late);
+  await screen.findByText('-----');
   expect(screen.queryByText(/confirmed slot/)).toBeNull();
   await press('DOWNLOAD PDF');
   await screen.findByText(/only be available once your booking has been confirmed/);
   await press('CANCEL BOOKING');
   await press('Yes');
-  await screen.findByText('CANCELLED! ', {}, late);
+  await screen.findByText('CANCELLED! ');
   expect(screen.queryByText(refund)).toBeNull();
 });
 
@@ -145,20 +144,20 @@ test.each([
     return { data: { CancelAppointment: { success: true } } };
   });
   await open('9830130006', { appointmentId: 'slow' });
-  await screen.findByText(shown, {}, late);
+  await screen.findByText(shown);
   // Named although this booking has none.
   screen.getByText('Slot');
   expect(screen.queryByText('Vaccine type')).toBeNull();
   await press('CANCEL BOOKING');
   await press('Yes');
-  await screen.findByText('CANCELLED! ', {}, late);
+  await screen.findByText('CANCELLED! ');
   expect(screen.queryAllByText(refund)).toHaveLength(alerts);
 });
 
 test('a completed vaccination has an invoice, which is never made of an error page', async () => {
   await open('9899600011', (await earlierBookings('9899600011'))('COMPLETED'));
   await press('DOWNLOAD INVOICE');
-  await screen.findByText('Successfully generated vaccination invoice.', {}, late);
+  await screen.findByText('Successfully generated vaccination invoice.');
   expect(htmlToPdf).toHaveBeenCalledWith(
     expect.stringContaining('Invoice'),
     expect.stringMatching(/^velora_vaccine_booking_invoice_\d+$/),
@@ -170,7 +169,7 @@ test('a completed vaccination has an invoice, which is never made of an error pa
   globalThis.fetch = async () => new Response('Out of order', { status: 500 });
   passTime();
   await press('DOWNLOAD INVOICE');
-  await screen.findByText('Unable to generate invoice pdf.', {}, late);
+  await screen.findByText('Unable to generate invoice pdf.');
   globalThis.fetch = fetch;
   expect(htmlToPdf).toHaveBeenCalledTimes(1);
 });
@@ -187,7 +186,7 @@ test('the registration is for whoever is vaccinated', async () => {
 test('a booking that does not load is told, and cannot be cancelled', async () => {
   disturb('GetAppointmentDetails', 'noConnection');
   await open('9830130005', { appointmentId: 'lost' });
-  await screen.findByText(/couldn't get the details/, {}, late);
+  await screen.findByText(/couldn't get the details/);
   await press('CANCEL BOOKING');
   expect(await screen.findByText(/^Cancellation & refund is not allowed/)).toBeTruthy();
 });

@@ -9,9 +9,8 @@ import { BookedVaccineScreen } from './BookedVaccineScreen';
 import { VaccineTermsAndConditions } from './VaccineTermsAndConditions';
 import { passTime } from '../../../../jest/passTime';
 
-const late = { timeout: 10_000 };
 const { VaccineBookingScreen, VaccineBookingConfirmationScreen } = AppRoutes;
-const press = async (text: string | RegExp) => userEvent.press(await screen.findByText(text, {}, late));
+const press = async (text: string | RegExp) => userEvent.press(await screen.findByText(text));
 
 const agreed = { hasAgreedVaccineTnC: 'yes' };
 const open = (mobile: string, stored: object = agreed) =>
@@ -20,17 +19,17 @@ const open = (mobile: string, stored: object = agreed) =>
 test('who pays alone is asked first, and then books', async () => {
   await open('9830120001');
   await press('VACCINATION BOOKING');
-  await screen.findByText('NO BOOKINGS', {}, late);
+  await screen.findByText('NO BOOKINGS');
   await press('BOOK A SLOT');
   expect(await whereItLed()).toMatchObject([VaccineBookingScreen, { isCorporateSubscription: false }]);
-  expect(await toldBy('9830120001', 'Vaccination Booking Clicked')).toMatchObject({
+  await toldBy('9830120001', 'Vaccination Booking Clicked', {
     'Patient First Name': 'Asha',
   });
 });
 
 test('an employee sees the bookings of the family, and books what the employer still pays for', async () => {
   await open('9899600001');
-  await screen.findByText('Asha Rao', {}, late);
+  await screen.findByText('Asha Rao');
   screen.getByText('COMPLETED');
   screen.getByText('REJECTED');
   await press('Rohan Rao | Husband');
@@ -53,8 +52,8 @@ test('an employee sees the bookings of the family, and books what the employer s
 test('nobody is taken for a private customer before it is known', async () => {
   const mend = disturb('GetAllUserSubscriptionsWithPlanBenefitsV2', 'noConnection');
   await open('9899600002');
-  await screen.findByText('Unable to see your booking? Try refresh!', {}, late);
-  expect(await screen.findByText('Asha Rao', {}, late)).toBeTruthy();
+  await screen.findByText('Unable to see your booking? Try refresh!');
+  expect(await screen.findByText('Asha Rao')).toBeTruthy();
   expect(screen.queryByText('VACCINATION BOOKING')).toBeNull();
   expect(screen.queryByText('BOOK A SLOT')).toBeNull();
   mend();
@@ -67,7 +66,7 @@ test('whom no employer pays for is asked at once, but books only when that is ce
   const mend = disturb('GetAllUserSubscriptionsWithPlanBenefitsV2', 'noConnection');
   await open('9830120005', { isCorporateSubscribed: 'no' });
   await press('VACCINATION BOOKING');
-  await screen.findByText('Unable to see your booking? Try refresh!', {}, late);
+  await screen.findByText('Unable to see your booking? Try refresh!');
   expect(screen.queryByText('BOOK A SLOT')).toBeNull();
   mend();
 });
@@ -75,11 +74,11 @@ test('whom no employer pays for is asked at once, but books only when that is ce
 test('bookings that fail to load do not count as none', async () => {
   const mend = disturb('GetAllAppointments', 'noConnection');
   await open('9899600003');
-  await screen.findByText('Unable to see your booking? Try refresh!', {}, late);
+  await screen.findByText('Unable to see your booking? Try refresh!');
   expect(screen.queryByText('NO BOOKINGS')).toBeNull();
   mend();
   await press(/REFRESH/);
-  expect(await screen.findByText('Asha Rao', {}, late)).toBeTruthy();
+  expect(await screen.findByText('Asha Rao')).toBeTruthy();
 });
 
 test('an employee accepts the terms once, and does not come back to them', async () => {

@@ -7,8 +7,7 @@ import { formOf, isComplete } from './model';
 import type { RegistrationParams } from './params';
 import { passTime } from '../../../../jest/passTime';
 
-const late = { timeout: 10_000 };
-const press = async (text: string | RegExp) => userEvent.press(await screen.findByText(text, {}, late));
+const press = async (text: string | RegExp) => userEvent.press(await screen.findByText(text));
 const type = (placeholder: string, text: string) =>
   userEvent.type(screen.getByPlaceholderText(placeholder), text);
 
@@ -38,15 +37,15 @@ test('whoever is vaccinated is registered with the code that their phone receive
 
   const mend = disturb('cowinRegistration', 'noConnection');
   await press('VERIFY');
-  await screen.findByText(/^Unable to connect to server/, {}, late);
+  await screen.findByText(/^Unable to connect to server/);
   await press('OK, GOT IT');
   mend();
   passTime();
   await press('VERIFY');
-  await screen.findByText('An OTP has been sent to XXX XXX 0009', {}, late);
+  await screen.findByText('An OTP has been sent to XXX XXX 0009');
   await type('Enter the OTP', await codeFor('9830140009'));
   await press('SUBMIT ');
-  expect(await screen.findByText(/^REF ID : \d+/, {}, late)).toBeTruthy();
+  expect(await screen.findByText(/^REF ID : \d+/)).toBeTruthy();
 });
 
 const complete = {

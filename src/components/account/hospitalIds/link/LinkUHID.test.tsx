@@ -52,7 +52,7 @@ test('a failed link changes nothing and can be tried again with the same choice'
 });
 
 test('what was linked shows also where the family cannot be loaded again', async () => {
-  await showTo('9700300002', Shown, { action: 'firstlink' });
+  await showTo('9700390001', Shown, { action: 'firstlink' });
   await pressCard('Asha');
   await press('button-SELECT PRIMARY UHID');
   await press('button-SELECT');

@@ -50,7 +50,7 @@ test('leaving saves the settings', async () => {
 test('only the second press of the back key leaves', async () => {
   const left = jest.fn();
   const stop = subscribe(PubSubTypes.Back, left);
-  await showTo('9700300004', NotificationSettings);
+  await showTo('9700390000', NotificationSettings);
   const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   await pressBack();
   await isLoaded();

@@ -5,8 +5,8 @@ import { onSignOut } from '@/common/session';
 import { subscribe } from '@/platform/bus';
 import { ports } from '@/helpers/ports';
 import { storage } from '@/platform/storage';
-import { reported } from '../../../../../jest/reported';
 import { disturb, showTo } from '../../../../../jest/showScreen';
+import { toldBy } from '../../../../../jest/showWidget';
 import { MultiSignup } from './MultiSignup';
 
 const asked: NavigationRequest[] = [];
@@ -54,14 +54,9 @@ test('whoever confirms is reported and credited, not who was current before', as
     return { data: { addReferralRecord: null } };
   });
   const arun = (await family()).find(({ firstName }) => firstName === 'Arun')!;
-  const confirm = async () => {
-    await chooseArun();
-    await waitFor(() => expect(credited).toHaveBeenCalledWith(arun.id));
-  };
-  const events = await reported('9622000003', confirm, 6);
-  expect(events.find(({ name }) => name === 'Registration Done')?.data).toMatchObject({
-    'Customer ID': arun.id,
-  });
+  await chooseArun();
+  await waitFor(() => expect(credited).toHaveBeenCalledWith(arun.id));
+  await toldBy('9622000003', 'Registration Done', { 'Customer ID': arun.id });
 });
 
 test.each([

@@ -40,7 +40,7 @@ test('a symptom leads to the doctors who treat it', async () => {
   const mobile = '9722009131';
   await open(mobile, { isOnlineConsultMode: true });
   await lookFor('knee');
-  expect(await toldBy(mobile, 'Consult search suggestions')).toMatchObject({
+  await toldBy(mobile, 'Consult search suggestions', {
     Keyword: 'knee',
     Bucket: 'Doctor, Speciality, Procedure, Symptoms',
     Symptoms: 'Knee pain',

@@ -81,7 +81,7 @@ test('each tab has its sections, and hospitals need a place', async () => {
   );
   expect(screen.queryByText('Doctors of the Hour', { includeHiddenElements: true })).toBeNull();
   await screen.findByText('Hospitals Near You', { includeHiddenElements: true });
-  expect(await toldBy(mobile, 'Consult Home:  Widget Action')).toMatchObject({
+  await toldBy(mobile, 'Consult Home:  Widget Action', {
     ContentType: 'Tab',
     ItemTitle: 'Hospital Visit',
     CurrentTabName: 'Video Consult',
@@ -146,7 +146,7 @@ test('a search takes the place of the sections until the user leaves it', async 
   await fireEvent.changeText(field, 'knee');
   await screen.findByText('Matching Symptoms — 1');
   expect(screen.queryByRole('tab')).toBeNull();
-  expect(await toldBy(mobile, 'Consult search suggestions')).toMatchObject({
+  await toldBy(mobile, 'Consult search suggestions', {
     Keyword: 'knee',
     'Screen Name': 'Consult Home Screen',
   });

@@ -88,7 +88,7 @@ test('a package that is used at once is bought for a chosen patient', async () =
   await userEvent.press(screen.getByTestId('button-Submit'));
   await screen.findByText('Opened');
   expect(opened.mock.lastCall![1]).toMatchObject({ isOneTap: true, oneTapPatient: { id: patient.id } });
-  expect(await toldBy(mobile, 'Consult package book one tap clicked')).toMatchObject({
+  await toldBy(mobile, 'Consult package book one tap clicked', {
     'Package Name': 'onetap-doctor',
     'Plan Price': 299,
     Vertical: 'one-tap',

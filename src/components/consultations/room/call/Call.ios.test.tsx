@@ -57,7 +57,7 @@ test('a call that cannot be taken without the camera does not stay on the call s
 
 test('a call ends in the room when the user ends it on the call screen', async () => {
   mockIsAllowed = true;
-  await answer('9800000419');
+  await answer('9800090010');
   await screen.findByTestId('button-endCall');
   await act(async () => emit('endCall', { callUUID }));
   expect(await screen.findByText('You Disconnected the call')).toBeTruthy();

@@ -84,7 +84,7 @@ test('a family sees what each gets, takes out and adds for some, and goes on to 
   await fireEvent.press(proceed());
   expect(app.stack().at(-1)).toBe(TestSlotSelection);
   expect(app.lastParams()).toMatchObject({ selectedAddress: { id: app.cart().deliveryAddressId } });
-  expect(await toldBy(mobile, 'Diagnostic cart page viewed')).toMatchObject({ 'Page source': 'cart page' });
+  await toldBy(mobile, 'Diagnostic cart page viewed', { 'Page source': 'cart page' });
 });
 
 test('the back key leads from the question for whom a test is out of the cart; a tap beside it changes nothing', async () => {
@@ -159,7 +159,7 @@ test('a package takes the place of the tests in it; what was added since stays w
   const [taken] = app.selectedOf(0);
   expect(idsOf(app.cart().cartItems)).toContain(taken);
   expect(screen.queryByTestId('button-selectPackage')).toBeNull();
-  expect(await toldBy(mobile, 'Diagnostic add to cart')).toMatchObject({
+  await toldBy(mobile, 'Diagnostic add to cart', {
     'Discount text': expect.stringMatching(/^save {2}₹\d/),
     'Orvana cashback': '0',
   });
@@ -174,7 +174,7 @@ test('a package takes the place of the tests in it; what was added since stays w
   await idle();
   const item = app.cart().cartItems.find(({ id }) => Number(id) === taken)!;
   await fireEvent.press(undo);
-  expect(await toldBy(mobile, 'Diagonstic cart item removed')).toMatchObject({
+  await toldBy(mobile, 'Diagonstic cart item removed', {
     Source: 'Package Recommendations',
     Pincode: app.cart().addresses.find(({ id }) => id === app.cart().deliveryAddressId)?.zipcode,
   });

@@ -58,14 +58,12 @@ test('a coupon changes the prices of the cart, and the next one that fails gives
   await userEvent.press(screen.getByTestId('button-coupon-CHECKUP20'));
   // Without the price of members 20% is off a higher one.
   expect(await applied()).toEqual(['CHECKUP20', 399.8, 'ALL']);
-  await waitFor(async () =>
-    expect(await toldBy(mobile, 'Diagnostic Coupon Action')).toMatchObject({
-      Action: 'Coupon applied',
-      Status: 'Success',
-      Source: 'Coupon list',
-      'Coupon discount': 399.8,
-    }),
-  );
+  await toldBy(mobile, 'Diagnostic Coupon Action', {
+    Action: 'Coupon applied',
+    Status: 'Success',
+    Source: 'Coupon list',
+    'Coupon discount': 399.8,
+  });
 
   const recover = disturb('"coupon":"TESTS15"', 'noConnection');
   await open();

@@ -39,7 +39,7 @@ test('a package takes the place of the tests that it holds, costs what it says, 
   const [[taken] = []] = idsOf(cart().patientCartItems);
   expect(idsOf(cart().patientCartItems)).toEqual([[taken], [103, taken]]);
   await canPay();
-  expect(await toldBy(mobile, 'Diagnostic package recommendations action')).toMatchObject({
+  await toldBy(mobile, 'Diagnostic package recommendations action', {
     Action: 'Recommendation Item added',
     'Original cart value': before,
   });
@@ -55,7 +55,7 @@ test('a package takes the place of the tests that it holds, costs what it says, 
 });
 
 test('what a package has taken the place of leaves the cart once that is not undone any more', async () => {
-  const { fill, cart } = await reviewer('9805100015');
+  const { fill, cart } = await reviewer('9805190003');
   await fill({ patients: [[102, 103]] });
   await press('SELECT PACKAGE');
   await canPay();

@@ -44,12 +44,12 @@ test('tells what a test is and costs, puts it into the cart and leads on to the 
     { id: '101', name: BLOOD_COUNT, specialPrice: 300, groupPlan: 'ORVANA' },
   ]);
   await screen.findByText('PROCEED TO CART');
-  expect(await toldBy(mobile, 'Diagnostic test page viewed')).toMatchObject({
+  await toldBy(mobile, 'Diagnostic test page viewed', {
     'Item Id': '101',
     'Item Price': '300',
     Source: 'Listing page',
   });
-  expect(await toldBy(mobile, 'Diagnostic add to cart')).toMatchObject({ Source: 'Test Detail Page' });
+  await toldBy(mobile, 'Diagnostic add to cart', { Source: 'Test Detail Page' });
 
   await fireEvent.press(await screen.findByRole('link', { name: 'Test Listing' }));
   expect((await whereItLed())?.[0]).toBe(TestListing);
@@ -89,7 +89,7 @@ test.each([
 
 test('has its page once the connection is back', async () => {
   const reconnect = disturb('findDiagnosticsByItemIDsAndCityID', 'noConnection');
-  await show('9800000689', { itemId: 101 });
+  await show('9800090015', { itemId: 101 });
   await screen.findByText('Test Details are not Available!');
   reconnect();
   await act(() => tellNews());
@@ -104,7 +104,7 @@ test('tells of a test that is sold no more, but does not sell it', async () => {
   await screen.findByText(/^Tests Included/);
   expect(screen.getByRole('button', { name: 'ADD TO CART' })).toBeDisabled();
   await fireEvent.press(await screen.findByText('SEE MORE'));
-  expect(await toldBy('9800000678', 'Diagnostic test page viewed')).toMatchObject({
+  await toldBy('9800000678', 'Diagnostic test page viewed', {
     'Item Id': '101',
     'About viewed': 'Yes',
   });

@@ -53,7 +53,7 @@ test('offers priced tests beside the item, which go into the cart and open above
   const [first] = found.frequentlyBooked;
   const name = first!.itemTitle!;
   await fireEvent.press(within(card!).getByRole('button', { name: `ADD TO CART ${name}` }));
-  expect(await toldBy(mobile, 'Diagnostic add to cart')).toMatchObject({
+  await toldBy(mobile, 'Diagnostic add to cart', {
     'Item Id': String(first!.itemId),
     'Section name': 'Your search',
   });

@@ -68,7 +68,7 @@ test('books what a doctor has prescribed', async () => {
   await userEvent.press((await screen.findAllByTestId('button-Book Now'))[0]!);
   await waitFor(() => expect(cart.cartItems.length).toBeGreaterThan(0));
   expect(cart.ePrescriptions).toMatchObject([{ doctorName: expect.stringMatching(/^Dr/) }]);
-  expect(await toldBy(mobile, 'Diagnostic add to cart')).toMatchObject({ Source: 'Prescription' });
+  await toldBy(mobile, 'Diagnostic add to cart', { Source: 'Prescription' });
 });
 
 test('orders of several people that were placed together are paid together, also asked for one by one', async () => {

@@ -51,7 +51,7 @@ test('leads from what is on offer to the tests, and puts the featured one into t
 
   await user.press(screen.getAllByLabelText('Full Body Check-up')[0]!);
   expect(await whereItLed()).toEqual([TestDetails, { itemId: '201', comingFrom: 'Tests' }]);
-  expect(await toldBy(mobile, 'Diagnostic home page banner clicked')).toMatchObject({
+  await toldBy(mobile, 'Diagnostic home page banner clicked', {
     position: 1,
     itemId: 201,
     City: 'Hyderabad',
@@ -94,14 +94,14 @@ test('leads from what is on offer to the tests, and puts the featured one into t
 test('counts the tests of what it recommends, and reports whose section they stand in', async () => {
   const mobile = '9700000714';
   await show(mobile);
-  expect(await toldBy(mobile, 'Diagnostic home page recommendations viewed')).toMatchObject({
+  await toldBy(mobile, 'Diagnostic home page recommendations viewed', {
     drupalCount: 1,
   });
   const name = 'Kidney Function Test (KFT)';
   const card = screen.getAllByTestId('button-itemCard').find((one) => within(one).queryByLabelText(name))!;
   expect(within(card).getByText('1 test included')).toBeOnTheScreen();
   await userEvent.press(within(card).getByLabelText(name));
-  expect(await toldBy(mobile, 'Diagnostic home page widgets clicked')).toMatchObject({
+  await toldBy(mobile, 'Diagnostic home page widgets clicked', {
     'Section Name': 'Recommended for You',
   });
 });

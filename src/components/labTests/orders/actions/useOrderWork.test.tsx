@@ -19,7 +19,7 @@ function Page() {
 }
 
 test('does not cover the page that a notification opens meanwhile', async () => {
-  await showWidget('9800000752', Page, [AppRoutes.Tests]);
+  await showWidget('9800090013', Page, [AppRoutes.Tests]);
   await fireEvent.press(screen.getByText('Work'));
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
   await act(async () => openNotification());

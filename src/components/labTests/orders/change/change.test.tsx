@@ -39,7 +39,7 @@ test('moves everybody who was booked for a visit, also when the answer is lost',
   await pickTime('10:00 AM - 10:30 AM');
   await screen.findByText(/^Your order has been rescheduled for \d{4}-\d\d-\d\d, 10:00 AM!$/);
   await waitFor(() => expect(screen.getAllByText('10:00 AM - 10:30 AM').length).toBeGreaterThan(1));
-  expect(await toldBy(mobile, 'Diagnostic order rescheduled')).toMatchObject({
+  await toldBy(mobile, 'Diagnostic order rescheduled', {
     'Reschedule reason': 'I could not fast before the test',
     'Slot Time': '10:00 AM',
   });

@@ -147,8 +147,8 @@ test('an order is read again only after news, and stays as it is known when that
   expect(timesAsked).toBe(0);
 
   tellNews();
-  expect(await toldBy(mobile, 'error')).toMatchObject({
-    keys: { issueId: 'getHCOrderFormattedTrackingHistory_TestOrderDetails' },
+  await toldBy(mobile, 'error', {
+    keys: expect.objectContaining({ issueId: 'getHCOrderFormattedTrackingHistory_TestOrderDetails' }),
   });
   expect(screen.getByRole('button', { name: 'VIEW REPORT' })).toBeOnTheScreen();
   expect(screen.queryByText(/We are unable to fetch status/)).toBeNull();
@@ -177,7 +177,7 @@ test('a link opens the bill of its order', async () => {
   expect(within(screen.getByRole('tab', { selected: true })).getByText('Order Summary')).toBeTruthy();
   await press('VIEW REPORT');
   expect(await whereItLed()).toEqual([TestPdfRender, expect.anything()]);
-  expect(await toldBy(mobile, 'Diagnostic order summary viewed')).toMatchObject({
+  await toldBy(mobile, 'Diagnostic order summary viewed', {
     'Order ID': String(order.displayId),
   });
 });
@@ -193,8 +193,8 @@ test('the bill of a cancelled order tells of no savings', async () => {
 test('who has just paid goes back to all orders', async () => {
   const opened = jest.fn();
   const stop = subscribe(PubSubTypes.Navigation, opened);
-  const { order } = await orderOf('9805100033', 'PHLEBO_CHECK_IN');
-  await show('9805100033', { orderId: order.id, comingFrom: 'CartPage', goToHomeOnBack: true });
+  const { order } = await orderOf('9805190004', 'PHLEBO_CHECK_IN');
+  await show('9805190004', { orderId: order.id, comingFrom: 'CartPage', goToHomeOnBack: true });
   await screen.findByText('OTP');
   await press('Back');
   expect(opened).toHaveBeenCalledWith(

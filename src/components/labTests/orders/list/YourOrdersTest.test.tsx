@@ -72,7 +72,7 @@ test('connects with the collector', async () => {
     const sent = await fetch(`${settings.localBackend}/dev/outbox?mobile=${mobile}`);
     expect(await sent.json()).toContainEqual(expect.objectContaining({ channel: 'call' }));
   });
-  expect(await toldBy(mobile, 'Diagnostic My Orders page viewed')).toMatchObject({ Source: 'Homepage' });
+  await toldBy(mobile, 'Diagnostic My Orders page viewed', { Source: 'Homepage' });
 
   const restoreCall = disturb('diagnosticExotelCalling', 'noConnection');
   await press(/^Call /);

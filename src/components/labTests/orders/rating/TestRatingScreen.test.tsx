@@ -91,10 +91,10 @@ test('thanks once all is saved, and sends only what is missing again', async () 
   const feedback = await loadOrderFeedback(client, order.patientId, order.id!);
   expect(feedback).toMatchObject([{ rating: 'POOR' }]);
   expect(await loadVisit(client, order.id!)).toMatchObject({ phleboRating: 2 });
-  expect(await toldBy(mobile, 'Diagnostic feedback submitted')).toMatchObject({
+  await toldBy(mobile, 'Diagnostic feedback submitted', {
     'Thing to Improve selected': 'Nobody rang the bell',
   });
-  expect(await toldBy(mobile, 'Diagnostic phlebo feedback submitted')).toMatchObject({
+  await toldBy(mobile, 'Diagnostic phlebo feedback submitted', {
     Feedback: 'I have other feedback,Arrived very Late',
     Source: 'Deeplink',
   });

@@ -48,7 +48,7 @@ test('fetches a slow report once to share it, and lets the user go on meanwhile'
   await act(async () => arrive(file));
   expect(shareFile).toHaveBeenCalledTimes(1);
   expect(openFile).toHaveBeenCalledTimes(1);
-  expect(await toldBy(mobile, 'Diagnostic view reports')).toMatchObject({
+  await toldBy(mobile, 'Diagnostic view reports', {
     Action: 'SHARE',
     'Order id': '340',
     'Report generated': 'Yes',

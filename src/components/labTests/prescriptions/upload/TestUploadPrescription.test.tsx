@@ -85,7 +85,7 @@ test('files each picture and places one order, also where the answers are lost',
   expect(sent.map((one) => one.prescriptionName)).toEqual([pdf, 'scan (2).pdf', 'Prescription for Asha Rao']);
   for (const { prescriptionUrl } of sent) expect((await fetch(prescriptionUrl ?? '')).status).toBe(200);
   expect(screen.getByText(`#${orders[0]?.displayId}`)).toBeOnTheScreen();
-  expect(await toldBy(mobile, 'Diagnostic prescription submitted')).toMatchObject({
+  await toldBy(mobile, 'Diagnostic prescription submitted', {
     'Journey Type': 'Upload Prescription',
     'Prescription Type': '["Gallery","E-prescription"]',
     DisplayId: orders[0]?.displayId,

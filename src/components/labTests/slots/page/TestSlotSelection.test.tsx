@@ -71,7 +71,7 @@ test('takes the visit that the user has chosen on to the review', async () => {
   expect(dayjs(cart.diagnosticSlot?.date).isSame(tomorrow, 'day')).toBe(true);
 
   await fireEvent.press(checkOut());
-  expect(await toldBy(mobile, 'Diagnostic slot time selected')).toMatchObject({
+  await toldBy(mobile, 'Diagnostic slot time selected', {
     Type: 'PAID',
     'Slot time': '06:30',
     'Slot date': tomorrow.format('DD-MM-YYYY'),

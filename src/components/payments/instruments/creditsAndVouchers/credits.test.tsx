@@ -146,7 +146,7 @@ test('a voucher is verified as soon as it is whole, applied, and taken back', as
   const restore = disturb('query voucherDetails', () => ({ errors: [{ message: 'DOWN' }] }));
   await type('6001000000000001', '100001');
   await screen.findByText('Unknown error ocurred, Please try again');
-  expect(await toldBy(mobile, 'Patient API_Error')).toMatchObject({ 'API Name': 'voucherDetails' });
+  await toldBy(mobile, 'Patient API_Error', { 'API Name': 'voucherDetails' });
   restore();
 
   await type('6001000000000001', '10000');

@@ -19,7 +19,7 @@ test.each([
   screen.getByText(title);
   await screen.findByText(note);
   screen.getByText('₹ 250');
-  expect(await toldBy(mobile, 'Payment Order Status')).toMatchObject({
+  await toldBy(mobile, 'Payment Order Status', {
     'Payment Order Id': 'P88',
     BackendPaymentStatus: told,
     Status: told,

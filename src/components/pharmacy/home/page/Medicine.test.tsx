@@ -84,7 +84,7 @@ test('leads to the search, the orders, the offers and the doctors', async () => 
   ]);
   await userEvent.press(screen.getByText('Buy Medicines and Essentials'));
   expect((await whereItLed())[1]).toMatchObject({ isSearchScreenToggleOptionsVisible: false });
-  expect(await toldBy(mobile, 'Pharmacy Buy Medicines Clicked')).toMatchObject({
+  await toldBy(mobile, 'Pharmacy Buy Medicines Clicked', {
     Source: 'Medicine Screen',
     'Nav src': 'Bottom bar',
     'Orvana Member': 'Existing',
@@ -100,7 +100,7 @@ test('leads to the search, the orders, the offers and the doctors', async () => 
 
   await userEvent.press(screen.getByText('Hospital Visit'));
   expect(await whereItLed()).toEqual([AppRoutes.ConsultHomeScreen, {}]);
-  expect(await toldBy(mobile, 'Consult Homescreen Book doctor appointment clicked')).toMatchObject({
+  await toldBy(mobile, 'Consult Homescreen Book doctor appointment clicked', {
     'Nav src': 'Medicines- Hospital Visit',
     'Orvana Member': true,
   });
@@ -121,8 +121,8 @@ test('tells which banner was tapped, and how far the user went down', async () =
     'MedicineListing',
     { category_id: expect.any(String), title: 'Baby Care' },
   ]);
-  expect(await toldBy(mobile, 'Pharmacy Home Page Banner')).toMatchObject({ 'Banner position': 1 });
-  expect(await toldBy(mobile, 'Screen Scrolled')).toMatchObject({ Scrolls: 2, 'Nav src': 'test' });
+  await toldBy(mobile, 'Pharmacy Home Page Banner', { 'Banner position': 1 });
+  await toldBy(mobile, 'Screen Scrolled', { Scrolls: 2, 'Nav src': 'test' });
 });
 
 test('the cart shows below the page once there is something in it, with what it has to say', async () => {

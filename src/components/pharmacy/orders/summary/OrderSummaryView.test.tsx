@@ -62,7 +62,7 @@ test('the invoice of a delivered order opens; a failed download says so and can 
 
   await fireEvent.press(screen.getByText('Download Invoice'));
   const order = answer!.medicineOrderDetails!;
-  expect(await toldBy(mobile, 'Download Medicine Invoice Event')).toMatchObject({ orderId: order.id });
+  await toldBy(mobile, 'Download Medicine Invoice Event', { orderId: order.id });
   expect(openFile).toHaveBeenCalledWith({ ...invoice, type: 'application/pdf' });
   expect(alert).toHaveBeenCalledTimes(1);
 });

@@ -127,7 +127,7 @@ test('a reading is entered on one page, saved once, and judged', async () => {
       mealDetails: 'Light Meal',
     },
   });
-  expect(await toldBy(mobile, 'SMBG Submit')).toMatchObject({ Nav_source: 'Logged more than 3' });
+  await toldBy(mobile, 'SMBG Submit', { Nav_source: 'Logged more than 3' });
 });
 
 test('the answers to the questions fill the form, and a value that is there already is told', async () => {
@@ -153,7 +153,7 @@ test('the answers to the questions fill the form, and a value that is there alre
   passTime();
   await press('Submit Value');
   expect((await whereItLed())![0]).toBe(AppRoutes.SummaryScreen);
-  expect(await toldBy(mobile, 'SMBG Submit')).toMatchObject({ Nav_source: 'Through Journey' });
+  await toldBy(mobile, 'SMBG Submit', { Nav_source: 'Through Journey' });
 });
 
 test('a reading whose answer was lost is judged when it is submitted again, and stored once', async () => {

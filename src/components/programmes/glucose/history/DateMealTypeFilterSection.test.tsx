@@ -73,7 +73,7 @@ test('readings are told one by one, by kind, by day and in a table', async () =>
   await press('Post Meal');
   await press('Morning Fasting');
   await waitFor(() => expect(dots()).toHaveLength(6));
-  expect(await toldBy(mobile, 'SMBG Graph engagement')).toMatchObject({ Nav_source: 'Meal Filter' });
+  await toldBy(mobile, 'SMBG Graph engagement', { Nav_source: 'Meal Filter' });
 
   await press('Show a table');
   await screen.findByLabelText(/^Post-Lunch, .*: 259$/);

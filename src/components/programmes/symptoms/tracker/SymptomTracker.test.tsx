@@ -112,7 +112,7 @@ test('the report, the lab tests and the whole application are for whoever was ch
   expect(now.cart.addresses.map(({ id }) => id)).toContain(deliveryAddressId);
   expect(now.currentPatient).toBe(rohan);
   expect(await storage.get('selectUserId')).toBe(rohan.id);
-  expect(await toldBy('9800319201', 'Symptoms_Book lab Test Clicked')).toMatchObject({
+  await toldBy('9800319201', 'Symptoms_Book lab Test Clicked', {
     'Patient Name': 'Rohan Rao',
     'Suggested Lab Tests': expect.stringContaining('Complete Blood Count (CBC)'),
   });

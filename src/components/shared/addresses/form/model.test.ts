@@ -25,7 +25,7 @@ const address: SavedAddress = {
   longitude: 77.64,
   addressType: 'HOME',
   otherAddressType: null,
-  mobileNumber: '9800000001',
+  mobileNumber: '9800090001',
   name: 'Asha',
   defaultAddress: false,
   createdDate: null,
@@ -33,7 +33,7 @@ const address: SavedAddress = {
 };
 const update = { KeyName: 'Update', DataAddress: address };
 const form = firstValues(update, saved);
-const receiver: Receiver = { name: 'Asha', mobileNumber: '9800000001' };
+const receiver: Receiver = { name: 'Asha', mobileNumber: '9800090001' };
 
 test.each<[FieldName, string, boolean]>([
   ['addressLine1', 'Flat 4/2, A-Wing.', true],
@@ -45,7 +45,7 @@ test.each<[FieldName, string, boolean]>([
   ['city', ',Pune', false],
   ['state', 'Jammu & Kashmir', false],
   ['landmark', 'near "Café" #3', true],
-  ['mobileNumber', '+919800000001', false],
+  ['mobileNumber', '+919800090001', false],
 ])('%s takes "%s": %s', (name, text, isTaken) => {
   expect(fields[name].accepts(text)).toBe(isTaken);
 });
@@ -99,7 +99,7 @@ test.each<[Partial<AddressForm & Receiver>, string | undefined, boolean]>([
 test.each<[Partial<Receiver>, boolean, string | undefined]>([
   [{}, true, undefined],
   [{ name: '2 Ashas' }, true, 'Enter Valid Name'],
-  [{ mobileNumber: '+919800000001' }, true, undefined],
+  [{ mobileNumber: '+919800090001' }, true, undefined],
   [{ mobileNumber: '98000000012' }, true, 'Enter Valid Mobile Number'],
   [{ mobileNumber: '5800000001' }, false, 'Enter Valid Mobile Number'],
 ])('%j (valid: %s): %s', (part, isValid, problem) => {

@@ -40,7 +40,7 @@ test('shows whom the user has consulted', async () => {
       cleverTapAppointmentAttributes: { source: 'My Doctors', appointmentCTA: 'NA' },
     },
   ]);
-  expect(await toldBy(mobile, 'Consult my doctor clicked')).toMatchObject({
+  await toldBy(mobile, 'Consult my doctor clicked', {
     Position: 1,
     'Doctor Id': known[0]!.id,
   });
@@ -84,7 +84,7 @@ test('opens the symptom checker for a symptom, where the operator shows it', asy
   const { url } = params as { url: string };
   expect(url.startsWith(`${AppConfig.Configuration.SYMPTOM_CHECKER}&symptomId=`)).toBe(true);
   expect(url.endsWith('&symptomName=Stomach pain&source=HomeScreen')).toBe(true);
-  expect(await toldBy(mobile, 'Symptom Checker Clicked')).toMatchObject({ 'Option Selected': 'Symptoms' });
+  await toldBy(mobile, 'Symptom Checker Clicked', { 'Option Selected': 'Symptoms' });
 
   await act(() =>
     consult().setAskVeloraContent((content) => ({ ...content, showSymptomCheckerOnApp: false })),
@@ -110,5 +110,5 @@ test('a nudge is followed and told, its cross only closes it', async () => {
   expect(navigation.navigate).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText('JOIN'));
   expect(navigation.navigate).toHaveBeenCalledWith(AppRoutes.DoctorDetails, { doctorId: 'd1' });
-  expect(await toldBy(mobile, 'Medibar Clicked')).toMatchObject({ CTA: 'JOIN', 'Page name': 'Home Page' });
+  await toldBy(mobile, 'Medibar Clicked', { CTA: 'JOIN', 'Page name': 'Home Page' });
 });

@@ -69,7 +69,7 @@ test('a checkout offers the usual plan in the cart, and takes out what the user 
   await fireEvent.press(screen.getByTestId('button-plan-orvana-6'));
   screen.getByText('Plan added to cart!');
   screen.getByText('₹299');
-  expect(await toldBy(mobile, 'Orvana Plan to Cart')).toMatchObject({
+  await toldBy(mobile, 'Orvana Plan to Cart', {
     plan_id: 'orvana-6',
     navigation_source: 'Cart(VC)',
     orvana_end_date: 'No Subscription',
@@ -78,7 +78,7 @@ test('a checkout offers the usual plan in the cart, and takes out what the user 
   await screen.findByTestId('button-plan-orvana-6');
   // The medicines of the same user are another matter.
   expect(store.getState().pharmacyCart.cartSubscriptionDetails).toBeNull();
-  expect(await toldBy(mobile, 'Orvana Plan Removed from cart')).toMatchObject({ plan_id: 'orvana-6' });
+  await toldBy(mobile, 'Orvana Plan Removed from cart', { plan_id: 'orvana-6' });
 });
 
 test('a cheaper consultation brings no plan', async () => {
@@ -119,7 +119,7 @@ test('plans that come late raise no price that the checkout has shown without th
   await waitFor(() => expect(ended).toHaveBeenCalled());
   restore();
   tellNews();
-  await screen.findByTestId('button-plan-orvana-12', {}, { timeout: 3000 });
+  await screen.findByTestId('button-plan-orvana-12');
   expect(membership()).toMatchObject({ consultationPlan: null, defaultOrvanaPlan: null });
 });
 

@@ -120,7 +120,7 @@ test('a doctor calls a member who has calls left', async () => {
   await act(() => app().setOrvanaSubscription(toOrvanaPlan({ benefits: [benefit] })));
   await tap();
   await screen.findByText('Connect to the doctor');
-  expect(await toldBy(mobile, 'App - orvana - Doc on Call Banner Clicked')).toMatchObject({
+  await toldBy(mobile, 'App - orvana - Doc on Call Banner Clicked', {
     from: 'CALL_EXOTEL_API',
   });
 });
