@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { editProfile, type ProfileEdit } from '@/components/shared/people/saving/changes';
+import { askForPatient, editProfile, type ProfileEdit } from '@/components/shared/people/saving/changes';
 import { useFamily } from '@/components/shared/people/saving/useFamily';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -21,13 +21,14 @@ export function useProfileCompletion(onCompleted: (patient: Patient) => void) {
     run('AddPatients_updateUserProfile', async () => {
       setLoading(true);
       try {
+        const stored = await askForPatient(client, opened);
         const saved = await editProfile(client, {
           id: opened.id,
-          photoUrl: opened.photoUrl,
-          relation: opened.relation as ProfileEdit['relation'],
-          firstName: opened.firstName?.trim() ?? '',
-          lastName: opened.lastName?.trim() ?? '',
-          emailAddress: opened.emailAddress?.trim() ?? '',
+          photoUrl: stored.photoUrl,
+          relation: stored.relation as ProfileEdit['relation'],
+          firstName: stored.firstName?.trim() ?? '',
+          lastName: stored.lastName?.trim() ?? '',
+          emailAddress: stored.emailAddress?.trim() ?? '',
           gender: gender as ProfileEdit['gender'],
           dateOfBirth,
         });

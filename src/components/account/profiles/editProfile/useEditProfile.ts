@@ -17,7 +17,7 @@ import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice
 import { typedName } from '@/components/shared/people/form/model';
 import type { RelationOption } from '@/components/shared/people/form/relations';
 import {
-  askForFamily,
+  askForPatient,
   createProfileAddition,
   deleteProfile,
   editProfile,
@@ -70,9 +70,7 @@ export function useEditProfile(params: EditProfileParams) {
     family,
     membershipAdded: membership['Orvana Membership Added'],
   };
-  /** The profile as it is by now: another phone may have changed it after the page before has read it. */
-  const askForOpened = async () => (await askForFamily(client)).find(({ id }) => id === opened?.id) ?? opened;
-  useLoad('EditProfile_getPatient', askForOpened, {
+  useLoad('EditProfile_getPatient', async () => opened && askForPatient(client, opened), {
     key: mode === 'edit' ? opened?.id : '',
     onAnswer(stored) {
       setOpened(stored);
@@ -93,10 +91,10 @@ export function useEditProfile(params: EditProfileParams) {
   async function saveEdit() {
     const photoUrl = await photo.settled();
     if (!opened || isUnchanged(form, photoUrl ?? photo.url, opened)) return goBack();
-    const stored = await askForOpened();
+    const stored = await askForPatient(client, opened);
     const saved = await editProfile(client, {
       id: opened.id,
-      ...fieldsOf(caughtUp(form, formOf(opened), formOf(stored)), photoUrl ?? stored?.photoUrl ?? ''),
+      ...fieldsOf(caughtUp(form, formOf(opened), formOf(stored)), photoUrl ?? stored.photoUrl ?? ''),
     });
     if (saved.relation === Relation.ME && opened.relation !== Relation.ME) {
       switchPatient({ ...opened, ...saved });

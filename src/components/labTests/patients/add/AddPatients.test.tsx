@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EditAddress } from '@/components/account/addresses/editAddress/EditAddress';
+import { editProfile } from '@/components/shared/people/saving/changes';
 import { ADD_NEW_PROFILE } from '@/graphql/documents/account/profiles';
 import { passTime } from '../../../../../jest/passTime';
 import { disturb } from '../../../../../jest/showScreen';
@@ -80,11 +81,14 @@ test('a profile without a gender is completed first; one that cannot be saved ge
     dateOfBirth: '1960-02-03',
     relation: 'MOTHER' as const,
   };
-  await client.mutate({
+  const { data } = await client.mutate({
     mutation: ADD_NEW_PROFILE,
     variables: { PatientProfileInput: { ...profile, mobileNumber: `+91${mobile}` } },
   });
   const app = await open(mobile);
+  // Saved on another phone meanwhile.
+  const emailAddress = 'devi@example.com';
+  await editProfile(client, { id: data.addNewProfile!.patient!.id, emailAddress });
   const complete = async () => {
     await press(/^Devi/);
     await screen.findByText('Gender is Missing');
@@ -100,7 +104,7 @@ test('a profile without a gender is completed first; one that cannot be saved ge
   await complete();
   await waitFor(() => expect(app.booked()).toEqual({ Devi: ['CBC'] }));
   await screen.findByText('Ms. Devi Rao');
-  expect(app.family()[3]).toMatchObject({ ...profile, gender: 'FEMALE' });
+  expect(app.family()[3]).toMatchObject({ ...profile, emailAddress, gender: 'FEMALE' });
 });
 
 test('a new user registers on the way, gets the tests, and has an address to add', async () => {

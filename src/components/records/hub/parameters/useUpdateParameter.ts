@@ -1,4 +1,4 @@
-import { askForFamily } from '@/components/shared/people/saving/changes';
+import { askForFamily, askForPatient } from '@/components/shared/people/saving/changes';
 import { useFamily } from '@/components/shared/people/saving/useFamily';
 import { useClient } from '@/graphql/client/context';
 import { UPDATE_PATIENT_MEDICAL_PARAMETERS } from '@/graphql/documents/account/profiles';
@@ -22,14 +22,13 @@ const PAUSE = 1800;
 /** Stores a height, a weight or a blood group in somebody's profile. */
 export function useUpdateParameter(patient: Patient, onSaved: () => void, onFailure: () => void) {
   const client = useClient();
-  const { patientMedicalHistory: history } = patient;
   const { refreshAfterSave } = useFamily();
   const { isBusy, run } = useSaving(() => {
     onFailure();
     handleGraphQlError();
   });
 
-  async function send(parameter: Parameter, value: string) {
+  async function send(parameter: Parameter, value: string, history: Patient['patientMedicalHistory']) {
     const { height, weight, bloodGroup } = history ?? {};
     const parameters = removeNullFromObj({ height, weight, bloodGroup, [parameter]: value });
     const patientMedicalParameters = { patientId: patient.id, ...(parameters as Parameters) };
@@ -46,8 +45,9 @@ export function useUpdateParameter(patient: Patient, onSaved: () => void, onFail
       parameterSent(patient, parameter);
       const isHeld = (one: Patient) =>
         one.id === patient.id && one.patientMedicalHistory?.[parameter] === value;
+      const { patientMedicalHistory: history } = await askForPatient(client, patient);
       await settle({
-        send: () => send(parameter, value),
+        send: () => send(parameter, value, history),
         ask: () => askForFamily(client),
         resultIn: (family) => family.some(isHeld) || undefined,
       });

@@ -23,6 +23,10 @@ export async function askForFamily(client: VeloraClient): Promise<Patient[]> {
   return patientsOf(await client.query({ query: GET_PATIENTS_MOBILE, variables: { mobileNumber } }));
 }
 
+/** A profile as it is by now: another phone may have changed it since this one has read it. */
+export const askForPatient = async (client: VeloraClient, known: Patient) =>
+  (await askForFamily(client)).find(({ id }) => id === known.id) ?? known;
+
 const compared = [
   'firstName',
   'lastName',
