@@ -182,4 +182,4 @@ function nameOf(group, leadsTo, present) {
     .replace(/static\/js\/\w+\//, '');
 }
 
-module.exports = { groupScripts, joinScripts };
+module.exports = { joinScripts };

@@ -42,7 +42,7 @@ export function read(path: string): File {
 }
 
 /** Where a name that a file uses is declared. */
-export function declarationOf(path: string, name: string): [path: string, node: ts.Node] | undefined {
+function declarationOf(path: string, name: string): [path: string, node: ts.Node] | undefined {
   const { declared, imported } = read(path);
   const node = declared.get(name);
   if (node) return [path, node];

@@ -4,7 +4,7 @@ import { callRest, encode } from './rest';
 type Text = string | number | null | undefined;
 
 /** Spelled as the service spells it. */
-export type Serviceability = {
+type Serviceability = {
   servicable?: boolean;
   city?: string;
   State?: string;

@@ -5,7 +5,7 @@ import { nameFormater } from './text';
 
 type Text = string | null | undefined;
 
-export type Profile = {
+type Profile = {
   id?: Text;
   firstName?: Text;
   lastName?: Text;

@@ -10,7 +10,7 @@ export const freeConsultMessage = {
   prescriptionOptionHeader: "I don't have a prescription",
 };
 
-export type PrescriptionOption = {
+type PrescriptionOption = {
   id: string;
   title: string;
   visible: boolean;

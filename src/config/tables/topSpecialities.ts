@@ -1,4 +1,4 @@
-export type Speciality = {
+type Speciality = {
   /** The back end's identifier. */
   speciality_id: string;
   /** Compared as text. */

@@ -64,7 +64,7 @@ export type PricedItem = {
 };
 
 /** How many values an item measures. */
-export const parameterCountOf = (item: Maybe<PricedItem>) =>
+const parameterCountOf = (item: Maybe<PricedItem>) =>
   calculateObservationCount(item?.allObservations) || getParameterCountForAddCart(item);
 
 type Known = Pick<NewItem, 'name' | 'inclusions' | 'thumbnail' | 'collectionMethod' | 'parameterCount'>;

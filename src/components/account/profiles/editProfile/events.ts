@@ -11,7 +11,7 @@ import type { MemberForm } from './model';
 import type { EditProfileParams } from '@/components/shared/people/editProfileParams';
 
 /** These events tell of the selected patient, not of the profile on the screen. */
-export type Member = { patient?: Patient; family: Patient[]; membershipAdded: unknown };
+type Member = { patient?: Patient; family: Patient[]; membershipAdded: unknown };
 
 const memberAttributes = async ({ patient, family, membershipAdded }: Member) => ({
   ...aboutPatient(patient, family),

@@ -26,7 +26,7 @@ export type CouponQuestion = {
   packageIds: string[];
 };
 
-export type Verdict =
+type Verdict =
   | { kind: 'valid'; coupon: AppliedCoupon }
   /** The service says why the coupon does not apply. */
   | { kind: 'refused'; reason?: string }

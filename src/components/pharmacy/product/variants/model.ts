@@ -30,7 +30,7 @@ function matchFor(variants: readonly Variant[], chosen: readonly string[], place
   );
 }
 
-export type Choice = {
+type Choice = {
   code: string;
   label: string;
   state: 'selected' | 'plain' | 'outOfStock';

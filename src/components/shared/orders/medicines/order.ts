@@ -52,7 +52,7 @@ const firstBillText = (order: Maybe<Billed>) =>
 export const isOrderBilled = (order: Maybe<Billed>) => firstBillText(order) != null;
 export const billOf = (order: Maybe<Billed>) => readJson<Bill>(firstBillText(order));
 
-export type Store = { storename?: string; address?: string; phone?: string };
+type Store = { storename?: string; address?: string; phone?: string };
 export const storeOf = (order: Maybe<{ shopAddress?: Maybe<string> }>) =>
   readJson<Store>(order?.shopAddress) ?? {};
 
@@ -81,7 +81,7 @@ export const hasArrived = (order: Pick<ListedOrder, 'medicineOrdersStatus'>) =>
 export const canBeReOrdered = ({ currentStatus }: Pick<ListedOrder, 'currentStatus'>) =>
   isOrder('repeatable', currentStatus);
 
-export type Settlement = { typ: 'Refund' | 'Cod'; value: number } | { typ: 'none'; value?: undefined };
+type Settlement = { typ: 'Refund' | 'Cod'; value: number } | { typ: 'none'; value?: undefined };
 
 /** What the bill changed: money that goes back, or that is still to be paid at the door. */
 export function isRefundOrCod(order: Maybe<Billed & { estimatedAmount?: Maybe<number> }>): Settlement {

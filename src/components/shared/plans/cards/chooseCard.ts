@@ -8,7 +8,7 @@ type Membership = {
   endDate?: Instant;
 };
 
-export type Choice = {
+type Choice = {
   card: 1 | 2 | 3 | 4 | 5 | 6;
   state: 'About to Expire' | 'Not Expiring' | 'Expired';
   action: 'renew' | 'MEMBERSHIP_DETAIL_ORVANA';

@@ -5,7 +5,7 @@ type Action = { onButtonPress: () => void };
 type Amount = string | number | null;
 
 /** What the chooser knows; each card shows a part of it. */
-export type MemberCardProps = Action & {
+type MemberCardProps = Action & {
   savings?: Amount;
   credits?: Amount;
   expiry?: Amount;
