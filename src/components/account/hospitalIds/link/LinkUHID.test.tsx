@@ -64,3 +64,16 @@ test('what was linked shows also where the family cannot be loaded again', async
     expect(screen.getByTestId('known')).toHaveTextContent('Asha primary,Rohan linked,Ishaan'),
   );
 });
+
+test('a refused link is told as refused, not as a lost connection', async () => {
+  await showTo('9700300077', LinkUHID, { action: 'firstlink' });
+  await pressCard('Asha');
+  await press('button-SELECT PRIMARY UHID');
+  await press('button-SELECT');
+  await pressCard('Rohan');
+  disturb('linkUhids', () => ({ data: null, errors: [{ message: 'INVALID_UHID' }] }));
+  await press('button-LINK');
+  await press('button-YES');
+  await screen.findByText('Uh oh.. :(');
+  expect(screen.queryByText(/connection was lost/)).toBeNull();
+});
