@@ -7,7 +7,7 @@ export const complaintRows = `
 fever, temperature, chills | Fever | Viral fever | 12 | velora-paracetamol-650-mg-tablet-15-s | 1 TABLET | MORNING, NOON, NIGHT | 3 | Drink plenty, and rest until a day after the fever has gone
 cough | Cough | Viral infection of the airways | 12 | velora-dextromethorphan-10-mg-5-ml-syrup-100-ml | 10 ML | MORNING, NOON, NIGHT | 5 | See a doctor at a clinic if the cough lasts for more than two weeks
 cold, sneez, runny nose, blocked nose | Cold | Common cold | 12 | velora-cetirizine-10-mg-tablet-10-s | 1 TABLET | NIGHT | 5 | Steam opens a blocked nose
-sore throat, throat | Sore throat | Acute viral pharyngitis | 12 | velora-paracetamol-650-mg-tablet-15-s | 1 TABLET | MORNING, NIGHT | 3 | Gargle with warm salt water
+sore throat, my throat, throat pain | Sore throat | Acute viral pharyngitis | 12 | velora-paracetamol-650-mg-tablet-15-s | 1 TABLET | MORNING, NIGHT | 3 | Gargle with warm salt water
 headache, head ache, my head, migraine | Headache | Tension headache | 12 | velora-paracetamol-650-mg-tablet-15-s | 1 TABLET | MORNING, NIGHT | 3 | Sleep enough, and rest your eyes from screens
 acidity, heartburn, burp | Acidity | Acid reflux | 18 | velora-pantoprazole-40-mg-tablet-15-s | 1 TABLET | MORNING | 10 | Eat small meals, the last one three hours before you lie down
 stomach pain, stomach ache, stomachache, tummy | Stomach pain | Gastritis | 12 | velora-aluminium-magnesium-hydroxide-200-mg-5-ml-suspension-200-ml | 10 ML | MORNING, NOON, NIGHT | 5 | Go to a hospital if the pain grows within hours

@@ -37,7 +37,8 @@ const complaints = rowsOf(complaintRows).map(
   },
 );
 
-const denied = /\b(?:no|not|without) (?:any )?\w+/gi;
+/** Such as "no fever or cough" and "I don't have a cold". */
+const denied = /(?:\b(?:no|not|without)|n['’]t)(?: (?:have|had|got|any|an?))* \w+(?:,? (?:n?or) \w+)*/gi;
 const time = /\b(?:(?:\d+|an?|one|two|three|four|five|few|some) (?:hour|day|week|month|year)s?|yesterday)\b/i;
 
 /** What a doctor makes of the words of somebody of an age; undefined where they name no complaint that is known. */

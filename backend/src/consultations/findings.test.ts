@@ -32,6 +32,7 @@ test('what the patient has told decides, where it names a complaint', () => {
     ['Cough', 'Headache'],
     ['Dextromethorphan', 'Paracetamol'],
   ]);
+  expect(heard("I don't have a fever or sore throat, only a cold")[0]).toEqual(['Cold']);
   expect(heard('He coughs a lot', 6)).toEqual([['Cough'], []]);
   expect(heard('Thank you')).toEqual(heard(''));
   expect(heard('I have a headache', 38, 'Psychology')).toEqual([[], []]);

@@ -1,4 +1,5 @@
 import type { Hono } from 'hono';
+import { GRACE, LAST_CALL } from '../core/moveLimits.ts';
 import { pdfOf } from '../core/pdf.ts';
 
 const guidelines = [
@@ -6,13 +7,13 @@ const guidelines = [
   '',
   '# Before the consultation',
   'Open the consult room and upload reports and earlier prescriptions.',
-  'You can move or cancel the appointment until 15 minutes before it begins.',
+  `You can move or cancel the appointment until ${LAST_CALL} minutes before it begins.`,
   'Find a quiet, well-lit place with a good connection, and charge your phone.',
   '',
   '# During the consultation',
   'The doctor calls you in the application, by sound or with picture.',
   'Allow the application to use your camera and microphone when it asks.',
-  'If the doctor has not come after 10 minutes, you can take another time free of charge.',
+  `If the doctor has not come after ${GRACE} minutes, you can take another time free of charge.`,
   '',
   '# After the consultation',
   'The prescription comes into the consult room. You can order medicines and tests from there.',
