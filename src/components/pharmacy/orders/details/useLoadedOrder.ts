@@ -13,10 +13,7 @@ import { keyOf, type OrderDetailsParams } from './model';
 const isSettled = (status: string) =>
   isTerminalStatus(status) && (isOrder('there', status) || isOrder('failed', status));
 
-/**
- * The order that a page was opened for, with what the back end foresees for it. It is read anew when a notification
- * opens the page for it again.
- */
+/** The order that a page was opened for, with what the back end foresees for it. */
 export function useLoadedOrder(params: OrderDetailsParams) {
   const client = useClient();
   const { getPatientApiCall } = useAuth();
@@ -37,7 +34,6 @@ export function useLoadedOrder(params: OrderDetailsParams) {
       key: key ? JSON.stringify([key, Boolean(patientId)]) : '',
       isLive: true,
       isOnce: true,
-      params,
       // An order that shows and could not be read anew is told apart from one that never came.
       onFailure: (error, known) => known && void CommonBugFender('OrderDetailsScene_refetch', error),
     },
