@@ -1,10 +1,28 @@
+const { mkdirSync, renameSync, utimesSync, writeFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const { joinScripts } = require('./scripts/joinScripts.cjs');
 const { writeLicences } = require('./scripts/licences.cjs');
 
 const config = getDefaultConfig(__dirname);
 const serialize = config.serializer.customSerializer;
-config.serializer.customSerializer = async (...given) => joinScripts(await serialize(...given));
+config.serializer.customSerializer = async (...given) =>
+  keepPhoneScript(joinScripts(await serialize(...given)));
+
+const started = new Date();
+
+/** `npm run phone` tests the script of Android phones, which becomes bytecode here. */
+function keepPhoneScript(output) {
+  const script = output.artifacts?.find(({ filename }) => filename.startsWith('_expo/static/js/android/'));
+  if (process.env.PHONE_SCRIPT && script) {
+    const unfinished = `${process.env.PHONE_SCRIPT}.${process.pid}`;
+    mkdirSync('dist', { recursive: true });
+    writeFileSync(unfinished, script.source);
+    // Whatever has changed since is newer than the script.
+    utimesSync(unfinished, started, started);
+    renameSync(unfinished, process.env.PHONE_SCRIPT);
+  }
+  return output;
+}
 
 // The notices of licences are a file of every build, which no page shows.
 writeLicences();

@@ -1,4 +1,4 @@
-/** Builds the web application into dist/web, unless the build that lies there is of the same sources. */
+/** Builds the application for browsers and for tests on phones, unless what was built last is of the same sources. */
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, statSync } from 'node:fs';
@@ -19,32 +19,56 @@ const sources = [
 
 export const offline = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-async function fingerprint() {
-  const hash = createHash('sha256');
-  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-  hash.update(JSON.stringify(settings.toSorted()));
+async function sourceFiles() {
+  const files = [];
   for (const source of [...sources, '.env'].filter((name) => existsSync(name))) {
     const inside = statSync(source).isDirectory() ? await readdir(source, { recursive: true }) : [''];
     for (const name of inside.toSorted()) {
       if (/\.test\.tsx?$/.test(name)) continue;
       const { mtimeMs, size } = statSync(join(source, name));
-      hash.update(`${source}/${name} ${mtimeMs} ${size}\n`);
+      files.push({ name: `${source}/${name}`, mtimeMs, size });
     }
   }
+  return files;
+}
+
+async function fingerprint() {
+  const hash = createHash('sha256');
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  hash.update(JSON.stringify(settings.toSorted()));
+  for (const { name, mtimeMs, size } of await sourceFiles()) hash.update(`${name} ${mtimeMs} ${size}\n`);
   return hash.digest('hex');
 }
 
-/** Exports the application of a project folder for the web. */
-export async function exportWeb(project: string, output: string) {
-  const expo = spawn(
-    process.execPath,
-    [`${process.cwd()}/node_modules/expo/bin/cli`, 'export', '--platform', 'web', '--output-dir', output],
-    { cwd: project, env: offline, stdio: ['ignore', 'pipe', 'pipe'] },
-  );
+async function runExport(project: string, options: string[], settings: object = {}) {
+  const expo = spawn(process.execPath, [`${process.cwd()}/node_modules/expo/bin/cli`, 'export', ...options], {
+    cwd: project,
+    env: { ...offline, ...settings },
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
   let log = '';
   for (const stream of [expo.stdout, expo.stderr]) stream.on('data', (text) => (log += text));
   const code = await new Promise((resolve) => expo.once('close', resolve));
-  if (code !== 0) throw new Error(`The web application could not be built.\n${log}`);
+  if (code !== 0) throw new Error(`The application could not be built.\n${log}`);
+}
+
+/** Exports the application of a project folder for the web. */
+export const exportWeb = (project: string, output: string) =>
+  runExport(project, ['--platform', 'web', '--output-dir', output]);
+
+/** The script of Android phones; `npm run bundle` leaves it, too. */
+export async function buildPhoneScript() {
+  const script = 'dist/phone.js';
+  const newest = Math.max(...(await sourceFiles()).map(({ mtimeMs }) => mtimeMs));
+  if (!existsSync(script) || statSync(script).mtimeMs < newest) {
+    console.log('Building the application for phones ...');
+    const unused = `dist/building-${process.pid}`;
+    const options = ['--platform', 'android', '--no-bytecode', '--no-minify', '--output-dir', unused];
+    await runExport('.', options, { PHONE_SCRIPT: script }).finally(() =>
+      rm(unused, { recursive: true, force: true }),
+    );
+  }
+  return script;
 }
 
 export async function buildWeb() {
