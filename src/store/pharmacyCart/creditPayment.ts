@@ -1,4 +1,4 @@
-import { isUnsure, settle } from '@/helpers/settle';
+import { isUnsure, noResult, settle } from '@/helpers/settle';
 import type { VeloraClient } from '@/graphql/client/client';
 import { ONE_CLICK_PAYMENT } from '@/graphql/documents/payments/orders';
 import {
@@ -71,7 +71,11 @@ export async function proceedToOneClickPayment(
           mutation: ONE_CLICK_PAYMENT,
           variables: payment,
         });
-        return data.oneClickPayment;
+        const answer = data.oneClickPayment;
+        const isRefused = answer?.status === false || answer?.errorMessage?.length;
+        const isPaid = answer?.status && answer.data?.paymentStatus && answer.data.paymentOrderID;
+        if (!isRefused && !isPaid) throw noResult();
+        return answer;
       },
       ask,
       resultIn: (paid) => paid ?? undefined,

@@ -6,11 +6,12 @@ import {
   API_VERIFY_CORPORATE_EMAIL_OTP_AND_SUBSCRIBE,
 } from '@/graphql/documents/membership/membership';
 import { createAddition } from '@/helpers/addition';
+import { noResult } from '@/helpers/settle';
 
 type Answer = { success?: boolean | null; message?: string | null };
 
 const given = <Result extends Answer>(answer: Result | null | undefined): Answer => {
-  if (!answer) throw new Error('The answer is empty');
+  if (answer?.success == null) throw noResult();
   return answer;
 };
 

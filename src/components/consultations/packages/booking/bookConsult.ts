@@ -7,7 +7,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { BOOK_PACKAGE_CONSULT } from '@/graphql/documents/consultations/booking';
 import { createAddition } from '@/helpers/addition';
-import { askWhatIsHeld, failureOf, isUnsure, SaveError } from '@/helpers/settle';
+import { askWhatIsHeld, failureOf, isUnsure, noResult, SaveError } from '@/helpers/settle';
 import { storage } from '@/platform/storage';
 
 /** The parameters that the pages of packages hand on to the confirmation. */
@@ -91,12 +91,9 @@ async function send(client: VeloraClient, params: PackageConsultParams, patientI
   });
   const booked = data.bookFreeAppointmentForPharmacy;
   if (booked?.isError) throw refusalIn(booked.error);
-  return {
-    id: booked?.appointmentId ?? '',
-    patientId,
-    doctorName: booked?.doctorName ?? '',
-    at: booked?.appointmentDateTime,
-  };
+  if (!booked?.appointmentId) throw noResult();
+  const { appointmentId: id, doctorName, appointmentDateTime: at } = booked;
+  return { id, patientId, doctorName: doctorName ?? '', at };
 }
 
 /** What is being booked, kept when the user leaves the page: until an answer comes it may have been booked. */

@@ -3,7 +3,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnosticOrderDetails, DiagnosticUpdatePassportDetails } from '@/graphql/calls/labTestOrders';
 import { useClient } from '@/graphql/client/context';
-import { settle } from '@/helpers/settle';
+import { noResult, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { numberOf, type PassportNumbers, type PassportOrder } from './model';
 
@@ -47,8 +47,11 @@ export function usePassports(
 
   const send = (given: { displayId?: number | null; passportNo: string }[]) =>
     settle<(string | null | undefined)[], Answer[]>({
-      send: async () =>
-        (await DiagnosticUpdatePassportDetails(client, given)).data.updatePassportDetails ?? [],
+      async send() {
+        const answers = (await DiagnosticUpdatePassportDetails(client, given)).data.updatePassportDetails;
+        if (given.some((_one, index) => answers?.[index]?.status == null)) throw noResult();
+        return answers ?? [];
+      },
       ask: async () => {
         const answers = await Promise.all(orders.map(({ id }) => diagnosticOrderDetails(client, id ?? '')));
         return answers.map(({ data }) => data.getDiagnosticOrderDetails?.ordersList?.passportNo);

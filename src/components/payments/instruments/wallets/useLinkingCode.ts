@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { LINK_USER_WALLET, LIST_USER_WALLETS } from '@/graphql/documents/payments/instruments';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { settle } from '@/helpers/settle';
+import { noResult, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import type { Linking } from './useWalletLinking';
 
@@ -18,7 +18,9 @@ export function useLinkingCode({ code, id }: Linking, isPharmacy: boolean, onLin
       mutation: LINK_USER_WALLET,
       variables: { is_pharma_juspay: isPharmacy, otp, wallet_id: id },
     });
-    return Boolean(data.linkUserWallet?.success);
+    const isRight = data.linkUserWallet?.success;
+    if (isRight == null) throw noResult();
+    return isRight;
   }
 
   async function isHeld() {

@@ -9,7 +9,7 @@ import type { VariablesOf } from '@/graphql/graphql';
 import { storeCode } from '@/graphql/thisDevice';
 import { paymentStatusOf } from '@/helpers/payments/paymentOutcome';
 import { paymentStateOf } from '@/helpers/payments/paymentStates';
-import { settle } from '@/helpers/settle';
+import { noResult, settle } from '@/helpers/settle';
 import type { Voucher } from '../../sections';
 import type { Payment } from '../page/usePayment';
 
@@ -62,7 +62,11 @@ export function useOrderUpdate({ order, toPay, burnt, voucher, tellFailure }: Pa
   /** Pays without the payment kit: the update itself settles the order. Tells whether it did. */
   const payBy = (split: OrderInput) =>
     settle({
-      send: async () => paymentStateOf((await update(split))?.payment_status) === 'paid',
+      async send() {
+        const status = (await update(split))?.payment_status;
+        if (!status) throw noResult();
+        return paymentStateOf(status) === 'paid';
+      },
       ask: async () => paymentStateOf(await paymentStatusOf(client, paymentId)),
       resultIn: (state) =>
         state === 'paid' || (state === 'inCash' && Boolean(split.cash_to_collect)) ? true : undefined,

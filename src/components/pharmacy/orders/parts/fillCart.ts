@@ -1,7 +1,7 @@
 import type { Order } from '@/components/shared/orders/medicines/order';
 import type { VeloraClient } from '@/graphql/client/client';
 import { reOrderMedicines } from '@/helpers/pharmacy/items';
-import { settle } from '@/helpers/settle';
+import { noResult, settle } from '@/helpers/settle';
 import { fetchCartServerCall, type CartAnswer } from '@/store/pharmacyCart/serverCalls';
 
 export type ReOrdered = Pick<
@@ -41,9 +41,11 @@ export const fillCart = (client: VeloraClient, patientId: string, order: ReOrder
   settle({
     async send() {
       const answer = await reOrderMedicines(client, order.transactionId ?? 0);
-      const result = answer ? answer.data.pharmaReOrder : undefined;
-      if (result?.success !== true) return undefined;
-      return result.isCart ? 'medicines' : 'prescriptions';
+      if (!answer) return undefined;
+      const { success, isCart } = answer.data.pharmaReOrder ?? {};
+      if (success == null) throw noResult();
+      if (!success) return undefined;
+      return isCart ? 'medicines' : 'prescriptions';
     },
     ask: () => fetchCartServerCall({ client, patientId }),
     resultIn({ data }) {

@@ -9,7 +9,7 @@ import {
   GET_MEDICINE_ORDER_CANCEL_REASONS_V2,
 } from '@/graphql/documents/pharmacy/orders';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { isRefused, settle } from '@/helpers/settle';
+import { isRefused, noResult, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
 import { useCurrentPatient } from '@/providers/patients';
@@ -73,7 +73,9 @@ export function useOrderCancellation(
         },
       },
     });
-    return data.cancelMedicineOrderOMS?.orderStatus ?? '';
+    const status = data.cancelMedicineOrderOMS?.orderStatus;
+    if (!status) throw noResult();
+    return status;
   }
 
   const ask = () => askForOrder(client, patientId, { orderAutoId: Number(orderAutoId) });
