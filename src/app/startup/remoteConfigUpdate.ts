@@ -1,19 +1,16 @@
 import { Linking } from 'react-native';
 import type { UIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
-import { settings } from '@/config/settings';
 import { isIos } from '@/platform/logging';
 import { getRemoteConfigValue, remote } from '@/helpers/remoteConfig';
+import { storePage } from '@/helpers/storePage';
 import { isOlderVersion } from '@/helpers/versions';
 
 export type Alerts = Pick<UIElements, 'showVelAlert'>;
 
 /** Asks the user to update. Only a mandatory update cannot be put off. */
 function showUpdatePrompt(isMandatory: boolean, { showVelAlert }: Alerts) {
-  const openStore = () => {
-    const { appStore, playStore } = settings.pages;
-    void Linking.openURL(isIos() ? appStore : playStore).catch(() => {});
-  };
+  const openStore = () => void Linking.openURL(storePage()).catch(() => {});
   showVelAlert({
     title: 'Hi there :)',
     description: 'There is a new version available for this app. Please update it.',

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
+import { storePage } from '@/helpers/storePage';
 import { useAppCommonData, type AppCommonData } from '@/providers/AppCommonData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { AppRoutes } from '@/common/routes';
@@ -145,15 +146,18 @@ test('opens consultations in the way that was tapped', async () => {
   expect(await whereItLed()).toEqual([AppRoutes.ConsultHomeScreen, params(true)]);
 });
 
-test('an outdated version leads to the update and nowhere else', async () => {
-  const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No store'));
-  const answer = { message: 'Please update.', redirectURI: 'https://store.test/app' };
-  await render(<UpdateAppPopup depricatedAppData={{ data: { isAppVersionDeprecated: answer } }} />);
-  screen.getByText('Please update.');
-  await fireEvent.press(screen.getByText('Update now'));
-  expect(openURL).toHaveBeenCalledWith('https://store.test/app');
-  screen.getByText('Update your app');
-});
+test.each(['https://store.test/app', null])(
+  'an outdated version leads to the update alone, at %s',
+  async (redirectURI) => {
+    const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No store'));
+    const answer = { message: 'Please update.', redirectURI };
+    await render(<UpdateAppPopup depricatedAppData={{ data: { isAppVersionDeprecated: answer } }} />);
+    screen.getByText('Please update.');
+    await fireEvent.press(screen.getByText('Update now'));
+    expect(openURL).toHaveBeenLastCalledWith(redirectURI ?? storePage());
+    screen.getByText('Update your app');
+  },
+);
 
 test.each<[RegExp, Parameters<typeof disturb>[1]]>([
   [/cannot tell yet whether a doctor will call/, 'noConnection'],

@@ -3,6 +3,7 @@ import { Button } from '@/components/ui/Button';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { storePage } from '@/helpers/storePage';
 import { generateTestID } from '@/helpers/testId';
 
 export type DeprecatedAppAnswer = {
@@ -26,7 +27,7 @@ export function UpdateAppPopup({ depricatedAppData }: { depricatedAppData?: Depr
         </Text>
         <Button
           title="Update now"
-          onPress={() => void Linking.openURL(redirectURI ?? '').catch(() => {})}
+          onPress={() => void Linking.openURL(redirectURI || storePage()).catch(() => {})}
           style={styles.button}
         />
       </View>
