@@ -21,9 +21,12 @@ test.each([
     true,
     [false, true],
   ],
+  ['the user ticks the box after a "no"', { whatsAppConsult: false }, true, [true, true]],
+  ['the box was ticked for somebody else', { id: 'rohan', whatsAppConsult: false }, true, undefined],
 ])('messages on WhatsApp: %s', async (_, wanted, whatsAppUpdate, stored) => {
   const patient = { id: 'asha', ...wanted } as Given[1];
-  await saveWhatsAppChoice({} as Given[0], patient, { whatsAppUpdate } as Given[2], 'checkout', () => {});
+  const params = { whatsAppUpdate, patientId: 'asha' } as Given[2];
+  await saveWhatsAppChoice({} as Given[0], patient, params, 'checkout', () => {});
   expect(jest.mocked(whatsAppUpdateAPICall).mock.lastCall?.slice(1, 3)).toEqual(stored);
   jest.mocked(whatsAppUpdateAPICall).mockClear();
 });

@@ -2,27 +2,29 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { whatsAppUpdateAPICall } from '@/graphql/calls/account';
 import { saveSearchDoctor, saveSearchSpeciality } from '@/graphql/calls/consultations';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { dataSavedUserID } from '@/helpers/profiles';
 import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import type { CheckoutParams } from '@/components/shared/booking/types';
 
 /** Calls that run beside a booking: the booking neither waits for them nor fails with them. */
 
-/** Keeps the answer to "Receive status updates on WhatsApp" of who does not get them yet. */
+/**
+ * Keeps the answer to "Receive status updates on WhatsApp" of who does not get them yet. The box was shown for whoever
+ * was selected then: the "no" of somebody else stands.
+ */
 export async function saveWhatsAppChoice(
   client: VeloraClient,
   patient: Patient | undefined,
-  { whatsAppUpdate, doctor }: CheckoutParams,
+  { whatsAppUpdate, doctor, patientId }: CheckoutParams,
   screen: string,
   onSaved: () => unknown,
 ) {
   if (!patient || patient.whatsAppConsult || whatsAppUpdate === undefined) return;
+  if (patient.whatsAppConsult === false && patient.id !== patientId) return;
   try {
     // What they have said of messages about medicines stands.
     const wantsMedicines = patient.whatsAppMedicine ?? whatsAppUpdate;
-    const patientId = (await dataSavedUserID('selectedProfileId')) || patient.id;
-    await whatsAppUpdateAPICall(client, wantsMedicines, whatsAppUpdate, patientId);
+    await whatsAppUpdateAPICall(client, wantsMedicines, whatsAppUpdate, patient.id);
     await onSaved();
   } catch (error) {
     postCTConsultAPIError(patient, screen, 'updateWhatsAppStatus', error, doctor.id);
