@@ -54,7 +54,7 @@ test('a consultation is booked again with the plan that goes with it, and only o
   const first = data.bookAppointment!.appointment!;
   const price = (await askedFor(client, first.paymentOrderId ?? '')) ?? 0;
   const consult = [{ order_id: first.id, amount: price, patient_id: input.patientId }];
-  const retry = async (paymentId?: string) =>
+  const retry = async (paymentId?: string, more = {}) =>
     onRetryConsultPayment(client, {
       paymentId: paymentId ?? (await orderOf(client, { consult }, price)),
       currentPatient: patients[0]!,
@@ -66,6 +66,7 @@ test('a consultation is booked again with the plan that goes with it, and only o
         cleverTapConsultBookedEventAttributes: { 'Consult ID': first.id, 'Doctor name': 'Dr. Who' },
         appsflyerEventAttributes: { 'consult id': first.id, displayId: String(first.displayId) },
         fireBaseEventAttributes: { Consult_ID: first.id },
+        ...more,
       },
     });
 
@@ -98,6 +99,9 @@ test('a consultation is booked again with the plan that goes with it, and only o
   const asMember = await retry(again.paymentId);
   expect(asMember.amount).toBe(consultAmounttoPay);
   expect(await askedFor(client, asMember.paymentId)).toBe(consultAmounttoPay);
+
+  const atFullPrice = { isOrvanaDoctor: true, planSelected: null };
+  await expect(retry(again.paymentId, atFullPrice)).rejects.toThrow('Orvana membership: active');
 
   // Who gives the time up may lose it.
   await client.mutate({ mutation: CANCEL_PAYMENT, variables: { payment_order_id: asMember.paymentId } });
@@ -163,6 +167,12 @@ test('lab tests are booked again as they were, with the membership that was in t
   const bought = { ...plan, boughtAs: 'a plan of somebody else' };
   await expect(onRetryDiagPayment(client, { ...failed, selectedOrvanaPlan: bought })).rejects.toThrow(
     'INVALID_ORDER_ID',
+  );
+
+  const buyer = await planBuyer('9716390003');
+  await buyer.begin(await buyer.buy(), 199);
+  await expect(onRetryDiagPayment(client, { ...details, paymentId })).rejects.toThrow(
+    'Orvana membership: active',
   );
 });
 

@@ -6,7 +6,12 @@ import type { BookingInput } from '@/components/shared/booking/types';
 import type { OrderDetails, PaymentParams } from '@/components/shared/payment/types';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
-import { keptOfOrder, planStillNeeded, type FailedPayment } from '@/components/shared/payment/orderAgain';
+import {
+  confirmFullPrice,
+  keptOfOrder,
+  planStillNeeded,
+  type FailedPayment,
+} from '@/components/shared/payment/orderAgain';
 
 /** The attributes of the first booking's events, with the numbers of the new booking. */
 const eventsOf = (details: OrderDetails, { id, displayId }: Booked['appointment']) => ({
@@ -33,8 +38,9 @@ export async function onRetryConsultPayment(
   if (!booking) throw new Error('Current Appointment Details are not available');
   // The plan that was bought with the consultation, not one that the user has picked since.
   const ordered = orderDetails.planSelected as MembershipPlan | null | undefined;
-  const plan = await planStillNeeded(client, ordered);
   const input = orderDetails.appointmentInput as BookingInput;
+  if (orderDetails.isOrvanaDoctor && !ordered && !input.subscriptionDetails) await confirmFullPrice(client);
+  const plan = await planStillNeeded(client, ordered);
   const booked = await bookConsultation(client, { input, buyer: failed.currentPatient, plan });
   const { id, displayId } = booked.appointment;
   if (orderDetails.consultedWithDoctorBefore) void rememberConsultedAppointment(id);

@@ -8,7 +8,12 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { storeCode } from '@/graphql/thisDevice';
 import type { JsonRecord, Patient } from '@/providers/appCommonValues';
 import type { PlanInCart } from '@/providers/diagnosticsCartValues';
-import { keptOfOrder, planStillNeeded, type FailedPayment } from '@/components/shared/payment/orderAgain';
+import {
+  confirmFullPrice,
+  keptOfOrder,
+  planStillNeeded,
+  type FailedPayment,
+} from '@/components/shared/payment/orderAgain';
 
 type Line = { order_id: string; amount: number; patient_id?: string | null };
 type Ordered = { lines: Line[]; orderId?: string | null; displayId?: string | number | null };
@@ -82,6 +87,7 @@ async function retryModifiedDiagOrder(client: VeloraClient, order: JsonRecord): 
   const input = (await keptOfOrder<{ modifyBookingInput: ChangeInput }>(LAB_ORDER.change))
     ?.modifyBookingInput;
   if (!input) throw new Error('Diagnostic Update Order Details are not available');
+  if (!input.userSubscriptionId) await confirmFullPrice(client);
   const { data } = await inTime(saveModifyOrder(client, input), 'Changing the order again');
   const changed = data.saveModifyDiagnosticOrder;
   if (!changed?.status || !changed.orderId) throw new Error('Error While Updating Order of Diagnostics');
@@ -99,6 +105,7 @@ type NewInput = Parameters<typeof diagnosticSaveBookHcCollectionV2>[1];
 async function retryNewDiagOrder(client: VeloraClient): Promise<Ordered> {
   const input = (await keptOfOrder<{ bookingOrderInfo: NewInput }>(LAB_ORDER.booking))?.bookingOrderInfo;
   if (!input) throw new Error('Diagnostic Order Details are not available');
+  if (!input.userSubscriptionId) await confirmFullPrice(client);
   const { data } = await inTime(diagnosticSaveBookHcCollectionV2(client, input), 'Ordering again');
   const orders = data.saveDiagnosticBookHCOrderv2?.patientsObjWithOrderIDs ?? [];
   if (!orders.length || orders.some((order) => !order?.status)) throw new Error('Unable to book the order');

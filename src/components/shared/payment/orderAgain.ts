@@ -1,5 +1,6 @@
 import type { VeloraClient } from '@/graphql/client/client';
-import { lastingMembership } from '@/helpers/membership/memberships';
+import { isMemberByNow, lastingMembership } from '@/helpers/membership/memberships';
+import { whatChanged } from '@/helpers/payments/shownTerms';
 import { askWhatIsHeld } from '@/helpers/settle';
 import { storage } from '@/platform/storage';
 import type { Patient } from '@/providers/appCommonValues';
@@ -23,6 +24,12 @@ export class OrderRefused extends Error {}
 /** The membership that was ordered along, unless the family has bought one since. */
 export const planStillNeeded = async <Plan>(client: VeloraClient, plan: Plan | null | undefined) =>
   plan && !(await askWhatIsHeld(() => lastingMembership(client))) ? plan : undefined;
+
+/** What was ordered at the full price costs members less: who has become one since is to order it anew. */
+export async function confirmFullPrice(client: VeloraClient) {
+  if (await askWhatIsHeld(() => isMemberByNow(client)))
+    throw new OrderRefused(whatChanged({}, { 'Orvana membership': 'active' }));
+}
 
 /** What the device keeps under `key` of the order that was placed. */
 export async function keptOfOrder<Value>(key: string): Promise<Value | undefined> {
