@@ -8,13 +8,13 @@ export function tellOfReports() {
   for (const order of unreported) {
     if (!hasBeen(order, 'REPORT_GENERATED')) continue;
     unreported.delete(order);
-    const { account, id, number, patient } = order;
+    const { account, number, patient } = order;
     const text = `The laboratory report of ${nameOf(patient)} is ready.`;
     send(account.mobile, {
       channel: 'sms',
       text: `Velora Diagnostics: ${text} You find it in the application under your order #${number}.`,
     });
-    const link = `vudovuderovozi://order-details?${id}`;
+    const link = `vudovuderovozi://order-details?${number}`;
     send(account.mobile, { channel: 'push', text, data: { title: 'Lab Tests', link } });
   }
 }

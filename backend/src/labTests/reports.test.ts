@@ -40,5 +40,7 @@ test('a family is told once of each report that has come, and led to its order',
   clock.mockRestore();
   expect(come.length).toBeGreaterThan(1);
   const links = sentTo(mobile).flatMap(({ data }) => data?.link ?? []);
-  expect(links.toSorted()).toEqual(come.map(({ id }) => `vudovuderovozi://order-details?${id}`).toSorted());
+  // The application looks for the order of a link by the number that users know.
+  const wanted = come.map(({ number }) => `vudovuderovozi://order-details?${number}`);
+  expect(links.toSorted()).toEqual(wanted.toSorted());
 });
