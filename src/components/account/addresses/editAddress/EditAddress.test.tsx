@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import { updateAddress } from '@/components/shared/addresses/savedAddresses';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { disturb } from '../../../../../jest/showScreen';
 import { answerTo, noConnection } from '../../../../../jest/answerTo';
+import { signInForTests } from '../../../../../jest/signIn';
 import { startWith } from '../testFrame';
 import { passTime } from '../../../../../jest/passTime';
 
@@ -83,8 +85,15 @@ test('an address that was completed for lab tests is where the samples are colle
   const params = { KeyName: 'Update', DataAddress: address, source: 'Diagnostics Cart' };
   await app.open('EditAddress', params);
   await typeHouse('16, Lake View');
+  // Saved on another phone meanwhile.
+  const landmark = 'Behind the school';
+  const { client } = await signInForTests('9733000061');
+  await updateAddress(client, app.patientId(), { id: address!.id, landmark });
   await press('SAVE ADDRESS');
   await waitFor(() => expect(app.stack()).toEqual(['Start']));
+  expect(await app.saved()).toContainEqual(
+    expect.objectContaining({ id: address!.id, addressLine1: '16, Lake View', landmark }),
+  );
   expect(app.labTestCart()).toMatchObject({ deliveryAddressId: address!.id, isAddressChanged: true });
 });
 

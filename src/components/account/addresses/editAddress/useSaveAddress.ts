@@ -27,6 +27,7 @@ import {
   fieldsToSend,
   isUnchanged,
   LAB_TESTS,
+  withStored,
   type AddressForm,
   type EditAddressParams,
 } from '@/components/shared/addresses/form/model';
@@ -117,7 +118,10 @@ export function useSaveAddress(params: EditAddressParams, patientId: string) {
     run('EditAddress_onSavePress', async () => {
       void CommonLogEvent(AppRoutes.EditAddress, 'On Save Edit clicked');
       if (!isUnchanged(form, receiver, address)) {
-        const fields = fieldsToSend(form, receiver, formattedAddress);
+        const addresses = await askForAddresses(client, patientId);
+        const stored = addresses.find(({ id }) => id === address.id) ?? address;
+        const now = withStored(form, receiver, address, stored);
+        const fields = fieldsToSend(now.form, now.receiver, formattedAddress);
         const changed = await updateAddress(client, patientId, { id: address.id, ...fields });
         lists.put({ ...address, ...changed });
       }
