@@ -3,12 +3,12 @@ import type { User } from './user.ts';
 
 /** Opens one screen after the other, and tells what went wrong on which. */
 export async function openScreens(user: User, mobile: string) {
-  const faults: string[] = [];
+  const faults = new Set<string>();
   const look = (where: string) => {
-    for (const trouble of user.troubles.splice(0)) faults.push(`${where}: ${trouble}`);
+    for (const trouble of user.troubles.splice(0)) faults.add(`${where}: ${trouble}`);
     for (const text of user.said())
-      if (/\b(null|undefined|NaN)\b/.test(text)) faults.push(`${where} says "${text}".`);
-    if (user.isBlank()) faults.push(`${where} stays empty.`);
+      if (/\b(null|undefined|NaN)\b/.test(text)) faults.add(`${where} says "${text}".`);
+    if (user.isBlank()) faults.add(`${where} stays empty.`);
     user.dismiss();
   };
   await user.signIn(mobile);
@@ -17,5 +17,5 @@ export async function openScreens(user: User, mobile: string) {
     await user.open(route, given[route]);
     look(route);
   }
-  return faults;
+  return [...faults];
 }

@@ -141,6 +141,8 @@ export function createUser(phone: Phone, url: string) {
       const code = await backend.code(mobile);
       for (const [index, digit] of [...code].entries()) await type(`textInput-otp${index + 1}`, digit);
       await see('Buy Medicines and Essentials');
+      // Nobody taps on what has only just appeared.
+      await pass();
     },
   };
 }

@@ -3,7 +3,7 @@ import { openScreens } from '../openScreens.ts';
 import { makeSparse } from '../sparse.ts';
 
 /** Others are tried by hand: SEEDS=4,5,6 npm run phone -- sparseAnswers */
-const SEEDS = process.env.SEEDS?.split(',').map(Number) ?? [1, 2, 3];
+const SEEDS = process.env.SEEDS?.split(',').map(Number) ?? [2, 3, 4];
 
 /** The screens stand also where much is missing from the answers. */
 const sparseAnswers: Journey = async (start) => {
