@@ -97,11 +97,14 @@ test('a closed phone rings for its user alone, and no longer than the doctor wai
 
   await storage.set('userLoggedIn', 'true');
   await play(mobile, appointmentId, 'audioCall');
-  await ringBehindOthers(notice);
+  // The phone stops the script as soon as this has ended.
+  const end = jest.fn();
+  const ringing = ringBehindOthers(notice).then(end);
+  await waitFor(() => expect(callOf(appointmentId)?.state).toBe('ringing'));
   const shown = [appointmentId, 'AUDIO', 'Dr. Kavya Menon is calling you', 'Audio call'];
   expect(notification.show.mock.calls).toEqual([shown]);
-  await waitFor(() => expect(callOf(appointmentId)?.state).toBe('ringing'));
-  expect(notification.dismiss).not.toHaveBeenCalled();
+  expect(end).not.toHaveBeenCalled();
   await play(mobile, appointmentId, 'endCall');
-  await waitFor(() => expect(notification.dismiss).toHaveBeenCalled());
+  await ringing;
+  expect(notification.dismiss).toHaveBeenCalledWith(appointmentId);
 });

@@ -7,7 +7,7 @@ import type { RoomAppointment } from '@/components/consultations/room/core/appoi
 import { mayBeCalled } from '@/components/consultations/room/core/state';
 import { answerCall, newestRoom, tellRejected } from '@/components/consultations/room/incoming/answering';
 import { callOf, isInCall, isWaiting } from '@/components/consultations/room/incoming/doctorCalls';
-import { followCall } from '@/components/consultations/room/incoming/followCall';
+import { endOfCall, followCall } from '@/components/consultations/room/incoming/followCall';
 import type { UIElements } from '@/components/ui/UIElementsContext';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -64,7 +64,10 @@ async function recordFailure(error: unknown) {
   return postCTConsultAPIError(currentPatient, 'chat_room', 'getAppointmentData', error, room.doctorId);
 }
 
-/** Rings for a call that comes while the application is closed or behind others, where the phone lets it. */
+/**
+ * Rings for a call that comes while the application is closed or behind others, where the phone lets it. Android runs
+ * the script only until this resolves, and it has to hear when the doctor gives up.
+ */
 export async function ringBehindOthers(notice: CallNotice) {
   const { appointmentId, patientId } = notice;
   updateCallKitNotificationReceivedStatus(appointmentId);
@@ -72,7 +75,9 @@ export async function ringBehindOthers(notice: CallNotice) {
   const isForUser = (await storage.get(StorageKeys.userLoggedIn)) && (await ownData()).ownsProfile(patientId);
   if (!isForUser || callOf(appointmentId)?.state === 'here' || !showCall(notice)) return;
   const appointment = announcedBy(notice);
-  if (appointment) followCall(appointment, typeOf(notice));
+  if (!appointment) return;
+  followCall(appointment, typeOf(notice));
+  await endOfCall(appointmentId);
 }
 
 /** Brings doctors' calls, and links to consultations, into the consult room. */

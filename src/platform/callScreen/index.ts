@@ -6,7 +6,7 @@ import { typeOf, wordsOf, type CallListeners, type CallNotice } from './types';
 type Reported = { appointment_id: string; call_type: string };
 type CallNotification = {
   show: (appointmentId: string, callType: string, title: string, text: string) => void;
-  dismiss: () => void;
+  dismiss: (appointmentId: string) => void;
   /** Reports at once the answer that has opened the application. */
   startListening: () => void;
   addListener: (event: 'accept' | 'reject', listener: (answer: Reported) => void) => { remove: () => void };
@@ -24,7 +24,7 @@ export function showCall(notice: CallNotice) {
 }
 
 /** Takes away a call that nobody has to answer any more. */
-export const hideCall = (_appointmentId: string) => native?.dismiss();
+export const hideCall = (appointmentId: string) => native?.dismiss(appointmentId);
 
 /** Hears of the answers from now on, in place of who has listened before. */
 export function listenToCallScreen({ onAnswered }: CallListeners) {
@@ -46,11 +46,11 @@ export const endSystemCalls = () => {};
 export const onHungUp = (_listener: () => void) => () => {};
 
 /** Lets the phone ring until the returned function is called: behind other applications the notification does. */
-export function ring(_appointmentId: string) {
+export function ring(appointmentId: string) {
   let stop: (() => void) | undefined;
   const follow = () => {
     if (stop || AppState.currentState === 'background') return;
-    native?.dismiss();
+    hideCall(appointmentId);
     stop = playRingtone();
   };
   follow();

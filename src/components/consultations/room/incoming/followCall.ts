@@ -1,3 +1,4 @@
+import { createListeners } from '@/common/listeners';
 import { onSignOut } from '@/common/session';
 import { hideCall } from '@/platform/callScreen';
 import { openRoomChannel } from '../core/channel';
@@ -23,6 +24,7 @@ const WAITING = 120_000;
 /** By appointment, what ends the listening. */
 const followed = new Map<string, () => void>();
 onSignOut(() => followed.forEach((stop) => stop()));
+const stopped = createListeners();
 
 /**
  * Listens to the channel of an appointment until its call is over, or taken here: then the room listens. A message may
@@ -75,7 +77,18 @@ export function followCall(appointment: RoomAppointment, announced?: CallKind) {
     for (const timer of [...timers, limit]) clearTimeout(timer);
     stopLooking();
     stopHearing();
+    stopped.tell();
   }
   followed.set(id, stop);
   look();
 }
+
+/** Resolves when a call that is followed is over, or taken here. */
+export const endOfCall = (appointmentId: string) =>
+  new Promise<void>((resolve) => {
+    const forget = stopped.add(() => {
+      if (followed.has(appointmentId)) return;
+      forget();
+      resolve();
+    });
+  });

@@ -24,15 +24,16 @@ class IncomingCallModule : Module() {
       IncomingCallNotification(context).show(appointment, callType, title, text)
     }
 
-    Function("dismiss") {
-      IncomingCallNotification(context).dismiss()
+    Function("dismiss") { appointment: String ->
+      IncomingCallNotification(context).dismiss(appointment)
     }
 
     // The answer that has opened the application comes before anybody can listen.
     Function("startListening") {
       isHeard = true
-      tell(held ?: appContext.currentActivity?.intent)
+      val answer = held ?: appContext.currentActivity?.intent
       held = null
+      tell(answer)
     }
 
     OnNewIntent { intent ->
@@ -48,7 +49,7 @@ class IncomingCallModule : Module() {
     val isOld = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     intent.action = Intent.ACTION_MAIN
     if (isOld || intent.getStringExtra(KEY) != answerKey(context)) return
-    IncomingCallNotification(context).dismiss()
+    IncomingCallNotification(context).dismiss(intent.getStringExtra(APPOINTMENT))
     sendEvent(if (name == ACCEPT) ACCEPT else REJECT, answerOf(intent))
   }
 

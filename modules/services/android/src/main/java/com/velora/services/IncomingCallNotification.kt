@@ -30,7 +30,7 @@ internal fun answerKey(context: Context): String {
   return kept.getString(KEY, null) ?: UUID.randomUUID().toString().also { kept.edit().putString(KEY, it).commit() }
 }
 
-/** Rings like a telephone call until it is answered, taken away or too old. */
+/** Rings like a telephone call until it is answered, taken away or too old. Each appointment has one of its own. */
 internal class IncomingCallNotification(private val context: Context) {
   private val manager = NotificationManagerCompat.from(context)
 
@@ -56,13 +56,17 @@ internal class IncomingCallNotification(private val context: Context) {
       .build()
     notification.flags = notification.flags or Notification.FLAG_INSISTENT
     try {
-      manager.notify(NOTIFICATION, notification)
+      manager.notify(appointment, NOTIFICATION, notification)
     } catch (error: SecurityException) {
       // The user has taken the permission back at this very moment.
     }
+    RingingService.start(context)
   }
 
-  fun dismiss() = manager.cancel(NOTIFICATION)
+  fun dismiss(appointment: String?) {
+    manager.cancel(appointment, NOTIFICATION)
+    RingingService.stop(context)
+  }
 
   private fun createChannel() {
     val ringtone = RingtoneManager.getDefaultUri(RingtoneManager.TYPE_RINGTONE)
@@ -83,6 +87,6 @@ internal class IncomingCallNotification(private val context: Context) {
       .setComponent(launch?.component)
       .addFlags(Intent.FLAG_ACTIVITY_NEW_TASK)
     val flags = PendingIntent.FLAG_IMMUTABLE or PendingIntent.FLAG_UPDATE_CURRENT
-    return PendingIntent.getActivity(context, NOTIFICATION, intent, flags)
+    return PendingIntent.getActivity(context, answer.getStringExtra(APPOINTMENT).hashCode(), intent, flags)
   }
 }
