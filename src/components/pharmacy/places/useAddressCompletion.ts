@@ -1,31 +1,11 @@
-import { pick } from 'es-toolkit/object/pick';
 import { getPlaceInfoByPincode } from '@/api/places';
 import { inTime } from '@/common/inTime';
 import { stateCodeOf } from '@/components/shared/addresses/form/model';
-import {
-  updateAddress,
-  type AddressUpdate,
-  type SavedAddress,
-} from '@/components/shared/addresses/savedAddresses';
+import { updateAddress, type SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { useClient } from '@/graphql/client/context';
 import { findAddrComponents } from '@/helpers/location';
 import { useCurrentPatient } from '@/providers/patients';
-
-/** The fields to send along: the back end replaces the whole address. */
-const sent = [
-  'id',
-  'addressLine1',
-  'addressLine2',
-  'city',
-  'state',
-  'zipcode',
-  'landmark',
-  'mobileNumber',
-  'addressType',
-  'otherAddressType',
-  'name',
-] as const;
 
 async function find({ zipcode, addressLine1 }: SavedAddress) {
   const text = [zipcode, addressLine1].filter((part) => part?.trim()).join();
@@ -47,10 +27,9 @@ export function useAddressCompletion() {
 
   return async function complete(address: SavedAddress) {
     if (address.latitude && address.longitude && address.stateCode) return;
-    const known = pick(address, sent) as AddressUpdate;
     try {
       const found = await find(address);
-      await updateAddress(client, patientId, { ...known, ...found });
+      await updateAddress(client, patientId, address, found);
       lists.put({ ...address, ...found });
     } catch {
       // The order goes to the address as it is.

@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit/object/pick';
 import type { VeloraClient } from '@/graphql/client/client';
 import {
   DELETE_PATIENT_ADDRESS,
@@ -38,6 +39,8 @@ const compared = [
   'name',
 ] as const;
 
+const replaced = [...compared, 'stateCode', 'latitude', 'longitude'] as const;
+
 /** Two points count as one when they are closer than anybody can point on a map. */
 const isNear = (one?: number | null, other?: number | null) => Math.abs((one ?? 0) - (other ?? 0)) < 0.00001;
 
@@ -47,8 +50,22 @@ const holds = (address: SavedAddress, sent: NewAddress | AddressUpdate) =>
   isNear(address.latitude, sent.latitude) &&
   isNear(address.longitude, sent.longitude);
 
-export const updateAddress = (client: VeloraClient, patientId: string, update: AddressUpdate) =>
-  settle({
+/**
+ * Changes the fields that differ from those of the address as it is `known` here. The back end replaces all of it, so the
+ * others go along as they are by now: another phone may have changed them.
+ */
+export async function updateAddress(
+  client: VeloraClient,
+  patientId: string,
+  known: Partial<SavedAddress> & { id: string },
+  fields: Omit<AddressUpdate, 'id'>,
+) {
+  const { id } = known;
+  const stored = (await askForAddresses(client, patientId)).find((one) => one.id === id) ?? known;
+  const isLeft = (name: (typeof replaced)[number]) =>
+    !(name in fields) || (name in known && (fields[name] || '') === (known[name] || ''));
+  const update = { ...fields, ...pick(stored, replaced.filter(isLeft)), id } as AddressUpdate;
+  return settle({
     send: async () => {
       const { data } = await client.mutate({
         mutation: UPDATE_PATIENT_ADDRESS,
@@ -59,8 +76,9 @@ export const updateAddress = (client: VeloraClient, patientId: string, update: A
       return address as SavedAddress;
     },
     ask: () => askForAddresses(client, patientId),
-    resultIn: (addresses) => addresses.find((one) => one.id === update.id && holds(one, update)),
+    resultIn: (addresses) => addresses.find((one) => one.id === id && holds(one, update)),
   });
+}
 
 export const deleteAddress = (client: VeloraClient, patientId: string, id: string) =>
   settle({
@@ -94,7 +112,7 @@ export function createAddressAddition() {
       },
       correct: (earlier) => {
         const { patientId, ...fields } = sent;
-        return updateAddress(client, patientId, { id: earlier.id, ...fields });
+        return updateAddress(client, patientId, earlier, fields);
       },
     });
 }

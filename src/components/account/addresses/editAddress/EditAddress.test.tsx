@@ -88,7 +88,7 @@ test('an address that was completed for lab tests is where the samples are colle
   // Saved on another phone meanwhile.
   const landmark = 'Behind the school';
   const { client } = await signInForTests('9733000061');
-  await updateAddress(client, app.patientId(), { id: address!.id, landmark });
+  await updateAddress(client, app.patientId(), address!, { landmark });
   await press('SAVE ADDRESS');
   await waitFor(() => expect(app.stack()).toEqual(['Start']));
   expect(await app.saved()).toContainEqual(

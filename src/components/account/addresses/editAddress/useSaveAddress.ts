@@ -27,7 +27,6 @@ import {
   fieldsToSend,
   isUnchanged,
   LAB_TESTS,
-  withStored,
   type AddressForm,
   type EditAddressParams,
 } from '@/components/shared/addresses/form/model';
@@ -118,11 +117,8 @@ export function useSaveAddress(params: EditAddressParams, patientId: string) {
     run('EditAddress_onSavePress', async () => {
       void CommonLogEvent(AppRoutes.EditAddress, 'On Save Edit clicked');
       if (!isUnchanged(form, receiver, address)) {
-        const addresses = await askForAddresses(client, patientId);
-        const stored = addresses.find(({ id }) => id === address.id) ?? address;
-        const now = withStored(form, receiver, address, stored);
-        const fields = fieldsToSend(now.form, now.receiver, formattedAddress);
-        const changed = await updateAddress(client, patientId, { id: address.id, ...fields });
+        const fields = fieldsToSend(form, receiver, formattedAddress);
+        const changed = await updateAddress(client, patientId, address, fields);
         lists.put({ ...address, ...changed });
       }
       // Who completes an address on the way to a booking wants the samples collected there.

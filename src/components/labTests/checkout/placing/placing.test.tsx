@@ -123,7 +123,7 @@ test('what another phone has changed is shown before anything is ordered', async
   expect(cart().isOrvanaAddedToCart).toBe(false);
 
   const id = cart().deliveryAddressId;
-  await act(() => updateAddress(client, patients[0]!.id, { id, addressLine1: '12 Rose Lane' }));
+  await act(() => updateAddress(client, patients[0]!.id, { id }, { addressLine1: '12 Rose Lane' }));
   await isTold(/^This has changed since you saw it: Address: 12 Rose Lane, /);
   expect(ordered).not.toHaveBeenCalled();
   stop();

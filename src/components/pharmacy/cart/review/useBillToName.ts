@@ -13,23 +13,6 @@ import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 
-const updateOf = (address: SavedAddress, name: string): AddressUpdate => ({
-  id: address.id,
-  name,
-  addressLine1: address.addressLine1 ?? '',
-  addressLine2: address.addressLine2,
-  landmark: address.landmark ?? '',
-  city: address.city ?? '',
-  state: address.state ?? '',
-  stateCode: address.stateCode,
-  zipcode: address.zipcode ?? '',
-  mobileNumber: address.mobileNumber,
-  addressType: address.addressType as AddressUpdate['addressType'],
-  otherAddressType: address.otherAddressType,
-  latitude: address.latitude,
-  longitude: address.longitude,
-});
-
 /**
  * Changes the name that stands with an address. Editing lasts until the back end has it: no order goes out before.
  * `sentAlong` goes with the address as it stands.
@@ -60,7 +43,7 @@ export function useBillToName(
     setEditName(true);
     return void run('EditAddress_onSavePress', async () => {
       void CommonLogEvent('EditAddress', 'On Save Edit clicked');
-      const saved = await updateAddress(client, patientId, { ...updateOf(address, wanted), ...sentAlong });
+      const saved = await updateAddress(client, patientId, address, { name: wanted, ...sentAlong });
       // The answer does not say which address is the usual one.
       lists.show(lists.known().map((one) => (one.id === saved.id ? { ...one, ...saved } : one)));
       setEditName(false);

@@ -49,7 +49,9 @@ export function useSavePharmacyAddress() {
     /** `screens` is the number of screens to close once the address is saved. */
     update: (address: SavedAddress, fields: Omit<AddressUpdate, 'id'>, screens: number) =>
       run('EditAddress_onSavePress', async () => {
-        const changed = await updateAddress(client, patientId, { id: address.id, ...fields });
+        // On the way over the map the address itself has taken the changes.
+        const known = lists.known().find(({ id }) => id === address.id) ?? { id: address.id };
+        const changed = await updateAddress(client, patientId, known, fields);
         lists.put({ ...address, ...changed });
         // The cart still tells stock and delivery for the old place, so it is sent to the address again.
         const isMoved =

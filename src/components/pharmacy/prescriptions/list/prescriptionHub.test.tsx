@@ -141,7 +141,7 @@ test('promises no delivery to an address that was moved to where nobody delivers
   const { addresses } = store.getState().pharmacyHomepage;
   const { id } = addresses!.find((one) => one?.id === cart().cartAddressId)!;
   await act(async () => {
-    const moved = await updateAddress(client, patientId, { id, zipcode: '682024' });
+    const moved = await updateAddress(client, patientId, { id }, { zipcode: '682024' });
     store.dispatch(pharmacyHomepageActions.setAddresses([moved]));
   });
   await screen.findByText('We do not deliver to this address yet. Please choose another one.');

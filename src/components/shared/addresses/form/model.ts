@@ -2,7 +2,6 @@ import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { deviceType } from '@/graphql/thisDevice';
 import { isAddressLatLngInValid, type LocationDetails } from '@/helpers/address';
-import { caughtUp } from '@/helpers/caughtUp';
 import { isSmallDevice } from '@/helpers/deviceFacts';
 import { appVersion } from '@/platform/device';
 import { osName } from '@/platform/os';
@@ -90,23 +89,6 @@ const fieldsOfAddress = (address: SavedAddress): AddressForm => ({
   longitude: address.longitude ?? 0,
   ...typeOf(address),
 });
-
-/** The address with what another phone has changed of it since it was opened. What the user has changed stays. */
-export function withStored(
-  form: AddressForm,
-  receiver: Receiver,
-  opened: SavedAddress,
-  stored: SavedAddress,
-) {
-  const receiverOf = ({ name, mobileNumber }: SavedAddress) => ({
-    name: name ?? '',
-    mobileNumber: mobileNumber ?? '',
-  });
-  return {
-    form: caughtUp(form, fieldsOfAddress(opened), fieldsOfAddress(stored)),
-    receiver: caughtUp(receiver, receiverOf(opened), receiverOf(stored)),
-  };
-}
 
 export function firstValues(params: EditAddressParams, saved: SavedPlaces): AddressForm {
   const { DataAddress: address, locationResponse: place, source } = params;
