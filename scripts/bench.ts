@@ -7,8 +7,10 @@ import { mkdir, rm, writeFile } from 'node:fs/promises';
 import type { Browser } from 'playwright-core';
 import { createBackend } from '../backend/backend.ts';
 import { backendAt, signIn } from '../e2e/support.ts';
+import { startPhone, type Phone } from '../phone/device.ts';
+import { createUser } from '../phone/user.ts';
 import { howToGetOne, openBrowser } from './browser.ts';
-import { buildWeb, exportWeb } from './build.ts';
+import { buildPhoneScript, buildWeb, exportWeb } from './build.ts';
 import { addWebFiles, listen } from './webServer.ts';
 
 const OPENINGS = 15;
@@ -21,10 +23,14 @@ const MOST = { login: { time: 2.3, bytes: 1.6 }, home: { time: 6.5, bytes: 3.8 }
 /** Home's bytes with all that it fetches later: this shows when one of its sections brings in a library. */
 const MOST_AT_REST = 7;
 const REST = 5000;
+/** Modules that run on a phone before the screen shows: these take most of its time there. */
+const MOST_MODULES = { login: 720, home: 1250 };
 
-const CONTINUE = '//*[text()="CONTINUE"]';
+const LOGIN_TEXT = 'CONTINUE';
 /** A text of home's page, which shows together with the tabs. */
-const MEDICINES = '//*[text()="Buy Medicines and Essentials"]';
+const HOME_TEXT = 'Buy Medicines and Essentials';
+const CONTINUE = `//*[text()="${LOGIN_TEXT}"]`;
+const MEDICINES = `//*[text()="${HOME_TEXT}"]`;
 
 /** One text on the screen, drawn by the same toolkit, and nothing else. */
 async function buildEmpty() {
@@ -99,6 +105,24 @@ async function open(browser: Browser, url: string, path = CONTINUE, storageState
   return { time, bytes };
 }
 
+async function countModules(url: string) {
+  const script = await buildPhoneScript();
+  const until = async (text: string, before?: Phone) => {
+    const phone = startPhone({ script, backend: url, before });
+    const user = createUser(phone, url);
+    for (let steps = 0; !user.said().includes(text); steps++) {
+      if (steps > 100_000) throw new Error(`On phones ${text} never shows.`);
+      await phone.step(1000);
+    }
+    return { phone, user, modules: phone.countModules() };
+  };
+  const login = await until(LOGIN_TEXT);
+  await login.user.signIn('9800000042');
+  const home = await until(HOME_TEXT, login.phone);
+  for (const { phone } of [login, home]) phone.sockets.closeAll();
+  return { login: login.modules, home: home.modules };
+}
+
 const browser = await openBrowser();
 if (!browser) {
   console.error(howToGetOne);
@@ -150,5 +174,14 @@ for (const name of ['login', 'home'] as const)
     judge(`${name}, ${what}`, mine, least, unit, MOST[name][what]);
   }
 judge('home at rest, bytes', atRest.bytes, openings.empty[0]!.bytes, 'bytes of script', MOST_AT_REST);
+const modules = await countModules(servers.ours.url);
+for (const name of ['login', 'home'] as const) {
+  const isFew = modules[name] <= MOST_MODULES[name];
+  holds &&= isFew;
+  console.log(
+    `${name}, modules run on phones: ${modules[name]}; ` +
+      `at most ${MOST_MODULES[name]}: ${isFew ? 'holds' : 'DOES NOT HOLD'}`,
+  );
+}
 for (const { close } of Object.values(servers)) close();
 process.exit(holds ? 0 : 1);

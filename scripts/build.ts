@@ -2,8 +2,9 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, statSync } from 'node:fs';
-import { mkdir, readdir, rename, rm, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import vm from 'node:vm';
 
 const folder = 'dist/web';
 const stamp = `${folder}.stamp`;
@@ -58,17 +59,17 @@ export const exportWeb = (project: string, output: string) =>
 
 /** The script of Android phones; `npm run bundle` leaves it, too. */
 export async function buildPhoneScript() {
-  const script = 'dist/phone.js';
+  const file = 'dist/phone.js';
   const newest = Math.max(...(await sourceFiles()).map(({ mtimeMs }) => mtimeMs));
-  if (!existsSync(script) || statSync(script).mtimeMs < newest) {
+  if (!existsSync(file) || statSync(file).mtimeMs < newest) {
     console.log('Building the application for phones ...');
     const unused = `dist/building-${process.pid}`;
     const options = ['--platform', 'android', '--no-bytecode', '--no-minify', '--output-dir', unused];
-    await runExport('.', options, { PHONE_SCRIPT: script }).finally(() =>
+    await runExport('.', options, { PHONE_SCRIPT: file }).finally(() =>
       rm(unused, { recursive: true, force: true }),
     );
   }
-  return script;
+  return new vm.Script(await readFile(file, 'utf8'), { filename: file });
 }
 
 export async function buildWeb() {

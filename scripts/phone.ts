@@ -1,6 +1,5 @@
 /** npm run phone [-- NAME ...]: the journeys of phone/ on the script that Android phones run, without a phone. */
-import { readdir, readFile } from 'node:fs/promises';
-import vm from 'node:vm';
+import { readdir } from 'node:fs/promises';
 import { createBackend } from '../backend/backend.ts';
 import { startPhone, type Phone } from '../phone/device.ts';
 import type { Journey } from '../phone/journey.ts';
@@ -12,7 +11,7 @@ const wanted = process.argv.slice(2);
 const names = (await readdir('phone/journeys'))
   .map((file) => file.replace('.ts', ''))
   .filter((name) => wanted.length === 0 || wanted.includes(name));
-const script = new vm.Script(await readFile(await buildPhoneScript(), 'utf8'), { filename: 'phone.js' });
+const script = await buildPhoneScript();
 const { url } = await listen(createBackend(), 0);
 
 let phones: Phone[] = [];

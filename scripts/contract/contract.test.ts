@@ -54,7 +54,7 @@ test('backend/CONTRACT.md says what the code does: `npm run contract` writes it 
   const written = execFileSync(process.execPath, formatter, { input: filled, encoding: 'utf8' });
   if (process.env.WRITE_CONTRACT) writeFileSync(file, written);
   expect(readFileSync(file, 'utf8')).toBe(written);
-}, 30_000);
+});
 
 test('each service below the address of the back end is told of', () => {
   const asked = filesIn('src/platform').flatMap((path) =>

@@ -35,7 +35,11 @@ const ReferralCode = lazy(async () => {
   await firstScreenStands;
   return patiently(async () => (await later()).referralCode());
 });
-const LoginCarousel = lazy(() => patiently(async () => (await later()).carousel()));
+// On phones its code is there at once: running it may not hold up the first picture of login.
+const LoginCarousel = lazy(async () => {
+  await new Promise(requestAnimationFrame);
+  return patiently(async () => (await later()).carousel());
+});
 
 const RESTING_GAP = 30;
 const FOCUSED_GAP = 5;
