@@ -8,6 +8,9 @@ import {
 } from '@/graphql/documents/help/conversation';
 import { GET_RECENT_UNRESOLVED_TICKET, SEND_HELP_EMAIL } from '@/graphql/documents/help/tickets';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
+import { accountOf } from '../core/accounts.ts';
+import { reply, statusOf, tickets } from './tickets.ts';
+
 const picture = 'iVBORw0KGgo=';
 
 test('a ticket from the question to its close', async () => {
@@ -54,13 +57,11 @@ test('a ticket from the question to its close', async () => {
   expect(file.headers.get('content-type')).toBe('image/png');
   expect(Buffer.from(await file.arrayBuffer()).toString('base64')).toBe(picture);
 
-  const patience = { interval: 200 };
-  await waitFor(async () => expect(await status()).toBe('Awaiting Customer Reply'), patience);
+  await waitFor(async () => expect(await status()).toBe('Awaiting Customer Reply'));
   expect((await messages()).at(-1)?.commenterTypeV2).toBe('AGENT');
   await comment('That is all');
-  expect(await status()).toBe('Open');
   // A resolved ticket does not count as unresolved.
-  await waitFor(async () => expect(await status()).toBeUndefined(), patience);
+  await waitFor(async () => expect(await status()).toBeUndefined());
 
   const feedback = async () =>
     (
@@ -76,7 +77,7 @@ test('a ticket from the question to its close', async () => {
   });
   expect(await feedback()).toBe(false);
   await expect(comment('One more thing')).rejects.toThrow('TICKET_CLOSED');
-}, 15_000);
+});
 
 test('what is asked about one person does not go into the ticket of another', async () => {
   const { client } = await signInForTests('9711090000');
@@ -94,4 +95,12 @@ test('what is asked about one person does not go into the ticket of another', as
     isDuplicate.push(answer.data.createHelpTicketv2?.isDuplicate);
   }
   expect(isDuplicate).toEqual([false, false, true]);
+});
+
+test('an enquiry that was resolved is open again once the patient writes', () => {
+  const account = accountOf('9811090000');
+  const [ticket] = tickets(account);
+  expect(statusOf(ticket!)).toBe('Resolved');
+  reply(ticket!, 'It has not arrived', null, { account, headers: new Headers() });
+  expect(statusOf(ticket!)).toBe('Open');
 });

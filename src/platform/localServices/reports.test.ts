@@ -63,7 +63,7 @@ test('nothing of a user who signed out without a network goes back to the device
   expect(await storage.get('unsentReports')).not.toMatch(/of the user|9111100006/);
   // The network is back: both arrive.
   await waitFor(async () => expect(await eventsOf('9111100006')).toHaveLength(1));
-}, 20_000);
+});
 
 test('a record that cannot be written down harms nobody', async () => {
   const endless: Record<string, unknown> = {};

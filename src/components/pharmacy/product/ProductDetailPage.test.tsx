@@ -20,8 +20,6 @@ import { toldBy } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { ProductDetailPage } from './ProductDetailPage';
 
-jest.setTimeout(60_000);
-
 const show = (mobile: string, params: object, stored?: object, Page = ProductDetailPage) =>
   showTo(
     mobile,

@@ -20,7 +20,6 @@ import { ReturnRefundPreference } from './refund/ReturnRefundPreference';
 import { ReturnMedicineOrder } from './request/ReturnMedicineOrder';
 import { ReviewReturnOrder } from './review/ReviewReturnOrder';
 
-jest.setTimeout(60_000);
 jest.mock('@/platform/photos', () => ({
   pickPhotos: jest.fn(),
   shrinkPhoto: async (file: object) => file,

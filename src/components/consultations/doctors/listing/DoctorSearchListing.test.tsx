@@ -159,9 +159,9 @@ test('a speciality that people visit is listed by distance also while the user i
 });
 
 test('for another patient the doctor of the hour stays, and the tab that a link has asked for comes back', async () => {
-  const featured = holdBack('getPlatinumDoctor');
-  featured.letGo();
   const cardiology = 'bf0cc02f-1422-45e6-86ee-4ab2b35ffc02';
+  const featured = holdBack(`"specialtyId":"${cardiology}","zoneType"`);
+  featured.letGo();
   await show('9822091306', { specialityId: cardiology, doctorType: 'partners' });
   const tab = (name: RegExp) => screen.findByRole('tab', { name });
   expect(await tab(/^Doctor Partners/)).toBeSelected();

@@ -130,7 +130,7 @@ test('who leaves while the payment is checked gets the consultation all the same
   await screen.findByText('We are checking your payment status');
   await act(async () => leave());
   await screen.findByText('Visit');
-  await screen.findByText(/^Yayy! Your booking is complete/, undefined, { timeout: 25_000 });
+  await screen.findByText(/^Yayy! Your booking is complete/);
   expect((await held()).benefits![0]!.attribute_type).toMatchObject({ total: 1, used: 1 });
 });
 

@@ -18,8 +18,6 @@ import { ReviewPharmacyCart } from '../review/ReviewPharmacyCart';
 import { totalLines } from '../totals/model';
 import { PharmacyCart } from './PharmacyCart';
 
-jest.setTimeout(60_000);
-
 const Stack = createNativeStackNavigator();
 const opened: { name?: string; params?: { amount?: number; hcEnabled?: boolean } }[] = [];
 subscribe(PubSubTypes.Navigation, (request) => void opened.push(request as never));

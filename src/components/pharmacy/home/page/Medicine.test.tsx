@@ -18,8 +18,6 @@ import { showWidget, toldBy, whereItLed as whereWidgetLed } from '../../../../..
 import { Medicine } from './Medicine';
 import { TopView } from './TopView';
 
-jest.setTimeout(60_000);
-
 const Stack = createNativeStackNavigator();
 const elsewhere = [
   AppRoutes.MedicineSearch,

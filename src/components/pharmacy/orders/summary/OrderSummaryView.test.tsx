@@ -18,8 +18,6 @@ import { OrderSummaryView } from './OrderSummaryView';
 
 jest.mock('@/platform/files', () => ({ saveFile: jest.fn(), openFile: jest.fn(async () => {}) }));
 
-jest.setTimeout(60_000);
-
 const nothing = () => {};
 const actions = {
   renderTrackingProgress: () => null,

@@ -13,8 +13,6 @@ import { disturb, showTo } from '../../../../../jest/showScreen';
 import { SelectDeliveryAddress } from './SelectDeliveryAddress';
 import { passTime } from '../../../../../jest/passTime';
 
-jest.setTimeout(60_000);
-
 const Stack = createNativeStackNavigator();
 function Start({ route }: { route: { params?: object } }) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();

@@ -15,7 +15,6 @@ import { callTimeOf, durationText, listedOptions } from './model';
 import { PharmacyCartUploadPrescription } from './PharmacyCartUploadPrescription';
 
 jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
-jest.setTimeout(40_000);
 
 const Stack = createNativeStackNavigator();
 const cart = () => store.getState().pharmacyCart;

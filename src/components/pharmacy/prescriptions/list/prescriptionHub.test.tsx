@@ -21,8 +21,6 @@ import { UploadPrescriptionMain } from './UploadPrescriptionMain';
 jest.mock('@/platform/photos', () => ({ shrinkPhoto: async (file: object) => file }));
 jest.mock('@/platform/files', () => ({ pickFiles: jest.fn(), readBase64: async () => 'cGhvdG8=' }));
 
-jest.setTimeout(90_000);
-
 const Stack = createNativeStackNavigator();
 const Result = ({ route }: { route: { params?: object } }) => (
   <Text>{`result ${JSON.stringify(route.params)}`}</Text>
@@ -116,7 +114,7 @@ test('an order whose answer is lost is found among the others, and leaves no pre
   const restore = disturb('saveMedicineOrderV3', 'lostAnswer');
   const sent = jest.spyOn(globalThis, 'fetch');
   await userEvent.press(await screen.findByText('PLACE ORDER'));
-  const result = await screen.findByText(/^result /, {}, { timeout: 30_000 });
+  const result = await screen.findByText(/^result /);
   restore();
   const orderings = sent.mock.calls.flatMap(([, init]) =>
     String(init?.body).includes('saveMedicineOrderV3') ? String(init?.body) : [],

@@ -19,8 +19,6 @@ import { optionsFrom, orderOptions } from './options';
 import { UploadPrescription } from './UploadPrescription';
 import { passTime } from '../../../../../jest/passTime';
 
-jest.setTimeout(90_000);
-
 const Stack = createNativeStackNavigator();
 const Screens = ({ route }: { route: { params?: object } }) => (
   <DiagnosticsCartProvider>
@@ -96,7 +94,7 @@ test('orders what the cart holds by now, once its last change is known to have a
   await waitFor(() => expect(screen.queryByLabelText('Remove a.jpg')).toBeNull());
   await userEvent.press(screen.getByText('PLACE ORDER'));
   // The time that the card has named.
-  await screen.findByText(/we will call you (within|by) \d/, {}, { timeout: 30_000 });
+  await screen.findByText(/we will call you (within|by) \d/);
   screen.getByText('The start');
   const [order] = await act(() => ordersOf(customer));
   expect(await act(() => prescriptionsOf(customer, order!.orderAutoId!))).toBe('b,c');
@@ -139,7 +137,7 @@ test('hands in better prescriptions once, though the answer is lost, and removes
   passTime();
 
   await submit();
-  await screen.findByText(/submitted successfully/, {}, { timeout: 30_000 });
+  await screen.findByText(/submitted successfully/);
   expect(requests('reUploadPrescription')).toBe(1);
   const files = await act(() => prescriptionsOf(customer, orderAutoId));
   expect(files!.split(',')).toEqual([expect.any(String), 'file-of-record']);

@@ -12,8 +12,6 @@ import { signInForTests } from '../../../../../../jest/signIn';
 import { orderInput, successText, type PrescriptionOrder } from './model';
 import { PrescriptionOrderSummary } from './PrescriptionOrderSummary';
 
-jest.setTimeout(60_000);
-
 const record = {
   id: 'record',
   date: '1 Dec 2026',
@@ -79,7 +77,7 @@ test('sends the prescriptions to the address that is shown: one order, whatever 
   const requests = (name: string) =>
     sent.mock.calls.map(([, init]) => String(init?.body)).filter((body) => body.includes(name));
   await userEvent.press(await screen.findByText('PLACE ORDER'));
-  await screen.findByText('Hi :)', {}, { timeout: 30_000 });
+  await screen.findByText('Hi :)');
   restore();
   expect(await orders()).toBe(before + 1);
   expect(requests('UploadDocumentInput')).toHaveLength(1);
