@@ -112,6 +112,16 @@ test('says that a time was taken, and lets the user pick another', async () => {
   expect(other).toHaveProp('accessibilityLabel', time);
 });
 
+test('does not call the time taken where the appointment was cancelled on another phone', async () => {
+  const held = await show('9811226034');
+  await userEvent.press(screen.getByText('Move'));
+  await screen.findByText('ACCEPT');
+  const { client } = await signInForTests('9811226034');
+  await cancelAppointment(client, (await held())!, '');
+  await press('ACCEPT');
+  await screen.findByText(/^This appointment was cancelled/);
+});
+
 test('without a connection the choice of a time stays, below the news of it', async () => {
   await show('9811226031');
   await userEvent.press(screen.getByText('Move'));

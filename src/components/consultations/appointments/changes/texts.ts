@@ -11,6 +11,12 @@ export const slotTaken: Notice = {
   text: 'Opps ! The selected slot is unavailable. Please choose a different one',
 };
 
+/** The family may have cancelled it on another phone. */
+const notMovable: Notice = {
+  title: common.uhOh,
+  text: 'This appointment was cancelled, or is too close to be moved. Please check how it stands.',
+};
+
 export const isPast: Notice = {
   title: 'Hi:)',
   text: 'Appointment cannot be rescheduled once it is past the scheduled time',
@@ -36,7 +42,8 @@ export const cancelQuestion = (appointment: ChangeableAppointment, ending = '.')
 });
 
 /** Why an appointment keeps its time. */
-export function whyNotMoved({ outcome }: SaveError): Notice {
+export function whyNotMoved({ outcome, code }: SaveError): Notice {
+  if (code === 'INVALID_APPOINTMENT_ID') return notMovable;
   if (outcome === 'refused') return slotTaken;
   return {
     title: common.uhOh,
