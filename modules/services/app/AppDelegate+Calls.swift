@@ -1,4 +1,5 @@
 import PushKit
+import UIKit
 
 /// Seconds after which nobody waits for an answer any more.
 private let waiting = 120.0
@@ -47,11 +48,13 @@ extension AppDelegate: PKPushRegistryDelegate {
   private func show(_ id: String, call: [AnyHashable: Any], then completion: @escaping () -> Void) {
     let name = call["name"] as? String ?? "Your doctor"
     let isVideo = call["isVideo"] as? Bool ?? (call["isVideo"] as? String == "true")
+    // The script starts with the first scene, and only for a video call does an answer open the application.
+    let needsScreen = UIApplication.shared.connectedScenes.isEmpty
     RNCallKeep.reportNewIncomingCall(
       id,
       handle: name,
       handleType: "generic",
-      hasVideo: isVideo,
+      hasVideo: isVideo || needsScreen,
       localizedCallerName: name,
       supportsHolding: false,
       supportsDTMF: false,

@@ -1,7 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
 import RNCallKeep, * as callKeep from 'react-native-callkeep';
+import { RTCAudioSession } from 'react-native-webrtc';
 import { forgetUser } from '@/common/session';
-import { callOf } from '@/components/consultations/room/incoming/doctorCalls';
+import { callOf, changeCall } from '@/components/consultations/room/incoming/doctorCalls';
 import { isOnCallScreen, listenToCallScreen } from '@/platform/callScreen';
 import { patientOnCall, play } from '../../../jest/patientOnCall';
 
@@ -29,12 +30,25 @@ afterEach(async () => {
 
 test('a call that was answered before the application had started is taken', async () => {
   const { show, openRoute, appointmentId } = await called('9800096105', false);
+  const hearSound = jest.spyOn(RTCAudioSession, 'audioSessionDidActivate');
   emit('didLoadWithEvents', [
     { name: 'RNCallKeepDidDisplayIncomingCall', data: show() },
     { name: 'RNCallKeepPerformAnswerCallAction', data: { callUUID } },
+    { name: 'RNCallKeepDidActivateAudioSession' },
   ]);
+  expect(hearSound).toHaveBeenCalled();
   const call = { routeName: 'ChatRoom', id: appointmentId, isCall: true, voipCallType: 'VIDEO' };
   await waitFor(() => expect(openRoute).toHaveBeenCalledWith(expect.objectContaining(call)));
+});
+
+test('a call that is accepted when the doctor has given up does not seem to go on', async () => {
+  const { show, openRoute, appointment } = await called('9800096117', false);
+  const { id, patientId, doctorId } = appointment;
+  changeCall({ id, patientId, doctorInfo: { id: doctorId }, appointmentDateTime: '' }, { state: 'over' });
+  emit('didDisplayIncomingCall', show());
+  emit('answerCall', { callUUID });
+  await waitFor(() => expect(openRoute).toHaveBeenCalledWith(expect.not.objectContaining({ isCall: true })));
+  expect(RNCallKeep.endAllCalls).toHaveBeenCalled();
 });
 
 test('a call that is rejected on the call screen is rejected for the doctor, and opens nothing', async () => {

@@ -14,7 +14,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { updateCallKitNotificationReceivedStatus } from '@/helpers/consultations/callStatus';
 import { goTo } from '@/helpers/goTo';
-import { hideCall, showCall } from '@/platform/callScreen';
+import { endSystemCalls, hideCall, showCall } from '@/platform/callScreen';
 import { typeOf, type Answer, type CallNotice } from '@/platform/callScreen/types';
 import { CommonBugFender } from '@/platform/logging';
 import { osName } from '@/platform/os';
@@ -115,6 +115,7 @@ export function createCalls(host: CallHost) {
       hideVelAlert();
       // An answer may come after the consultation has ended.
       const call = mayBeCalled(appointment) ? entry : {};
+      if (entry.isCall && !call.isCall) endSystemCalls();
       await host.openRoute({ routeName: 'ChatRoom', id: appointment.id, appointment, ...call });
     } catch (error) {
       recordFailure(error).catch(() => {});
@@ -195,7 +196,11 @@ export function createCalls(host: CallHost) {
       const call = callOf(appointmentId);
       if (call && isWaiting(call)) return answerCall(call, isAccepted);
       if (!isAccepted) return osName === 'ios' ? tellDoctor(appointmentId) : reject(appointmentId);
-      if (call?.state === 'over') return openConsultRoom(appointmentId);
+      if (call?.state === 'over') {
+        // An iPhone would show the call as going on.
+        endSystemCalls();
+        return openConsultRoom(appointmentId);
+      }
       const { currentPatient } = await ownData();
       void callPermissions(undefined, undefined, currentPatient);
       return join(appointmentId, { voipCallType: callType, voipAppointmentId: appointmentId });

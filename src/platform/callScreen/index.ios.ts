@@ -69,6 +69,8 @@ export function listenToCallScreen({ onAnnounced, onAnswered }: CallListeners) {
       if (name === 'RNCallKeepDidDisplayIncomingCall') show(data);
       if (name === 'RNCallKeepPerformAnswerCallAction') answer(data.callUUID, true);
       if (name === 'RNCallKeepPerformEndCallAction') answer(data.callUUID, false);
+      if (name === 'RNCallKeepDidActivateAudioSession') RTCAudioSession.audioSessionDidActivate();
+      if (name === 'RNCallKeepDidDeactivateAudioSession') RTCAudioSession.audioSessionDidDeactivate();
     }
     RNCallKeep.clearInitialEvents();
   });
