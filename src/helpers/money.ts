@@ -1,3 +1,5 @@
+import { ifKnown } from './text';
+
 type Amount = number | string | null | undefined;
 
 /** An amount rounded to whole paisa. */
@@ -35,8 +37,9 @@ export const healthCredits = (amount: Amount) => `${formatPrice(amount ?? 0)} HC
 /** Always with two decimals, as bills write them: "12.00 HCs". */
 export const exactHealthCredits = (amount: Amount) => `${Number(amount ?? 0).toFixed(2)} HCs`;
 
-/** An amount, or `otherwise` for an unknown one, which must not read as free. */
-export const rupeesIfKnown = (amount: Amount, otherwise = '') => `₹${formatPrice(amount) || otherwise}`;
+/** An amount, or `otherwise` for an unknown one, which must not read as free; without that, nothing. */
+export const rupeesIfKnown = (amount: Amount, otherwise = '') =>
+  ifKnown`₹${formatPrice(amount) || otherwise}`;
 
 /** In percent, with at most one decimal; 0 where there is nothing to compare with. */
 export const percentageOf = (part: number, whole: number) =>

@@ -1,3 +1,4 @@
+import { ifKnown } from './text';
 import type { Maybe } from '@/common/maybe';
 import { onSignOut } from '@/common/session';
 import { callRelatedPermissions } from '@/config/strings/callPermissions';
@@ -187,7 +188,7 @@ export async function overlyCallPermissions(explanation: Explanation) {
     const text = explanationFor(camera, microphone);
     if (!text) return;
     showVelAlert({
-      title: `Hi ${patient?.firstName ?? ''} :)`,
+      title: `Hi${ifKnown` ${patient?.firstName}`} :)`,
       description: text.replace('{0}', () => doctor),
       unDismissable: osName === 'ios' || Boolean(explanation.isUnDismissable),
       ctaContainerStyle: { justifyContent: 'flex-end' },

@@ -60,6 +60,6 @@ export function obstacleTo(
   const lines = order.diagnosticOrderLineItems?.filter((line) => line != null);
   const { notAddedItemId, addedTest } = checkSimilarTests(lines, true);
   if (Number(item.id) === notAddedItemId)
-    return `This test cannot be added since ${addedTest?.itemName} is already added in same order`;
+    return `This test cannot be added since ${addedTest?.itemName ?? 'it'} is already added in same order`;
   return testsIn(order).has(Number(item.id)) ? diagnosticsCartPage.conflictingMsg : undefined;
 }

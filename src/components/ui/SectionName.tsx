@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { Text } from './Text';
 import { colors, fonts } from './theme';
 import { Touchable } from './Touchable';
@@ -41,7 +42,7 @@ export function SectionName(props: SectionNameProps) {
         {leftText}
       </Text>
       {right && onPressRightText ? (
-        <Touchable aria-label={`${rightText}: ${leftText}`} onPress={onPressRightText}>
+        <Touchable aria-label={`${rightText}${ifKnown`: ${leftText}`}`} onPress={onPressRightText}>
           {right}
         </Touchable>
       ) : (

@@ -2,6 +2,7 @@
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { diagnostics } from '@/config/strings/labTests';
 import { plainRupees } from '@/helpers/money';
+import { ifKnown } from '@/helpers/text';
 import { fits, isCovered, isSimilar, selectedOf, type Patient } from './itemRules';
 import { diagnosticsDisplayPrice } from './prices';
 import type { DiagnosticsCartItem as Item } from './types';
@@ -35,7 +36,7 @@ function noticeOf(patient: Patient, item: Item, items: Items) {
   if (item.isSelected) return undefined;
   if (!fits(patient, item)) return genderNotice(item);
   const similar = selectedOf(items).find((one) => isSimilar(item, one));
-  if (similar) return `${item.name} cannot be added along with ${similar.name}`;
+  if (similar) return `${item.name ?? 'This test'} cannot be added${ifKnown` along with ${similar.name}`}`;
   return overlapNotice(item, items);
 }
 

@@ -9,6 +9,7 @@ import { modeOf } from '@/helpers/consultations/doctorRecord';
 import { getDate } from '@/helpers/dates';
 import { getConsultDelayMessage } from '@/helpers/consultations/appointments';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import type { ConsultResultParams } from './model';
 
 type AppointmentInfoProps = {
@@ -39,7 +40,7 @@ export function AppointmentInfo({ params, displayId, invoice }: AppointmentInfoP
         {consultPayment.appointmentDetails}
       </Text>
       <Text {...generateTestID('appointmentTime')} style={styles.time}>
-        {`${modeOf(appointmentType)} Consultation, ${getDate(appointmentDateTime ?? undefined)}`}
+        {`${modeOf(appointmentType)} Consultation${ifKnown`, ${getDate(appointmentDateTime ?? null)}`}`}
       </Text>
       {!!delay && (
         <Text {...generateTestID('delay')} style={styles.delay}>

@@ -12,6 +12,7 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { getDate } from '@/helpers/dates';
 import { goToConsultHome, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 
 type LostTimeProps = {
   doctorId: string;
@@ -35,7 +36,7 @@ export function LostTime({ doctorId, doctorName, time, hasMembership, ...order }
             Appointment Not Booked
           </Text>
           <Text {...generateTestID('whyNotBooked')} style={styles.text}>
-            {`${doctorName || 'The doctor'} is not free any more at ${getDate(time ?? undefined)}. Your payment for the consultation is on its way back to you.`}
+            {`${doctorName || 'The doctor'} is not free any more${ifKnown` at ${getDate(time ?? null)}`}. Your payment for the consultation is on its way back to you.`}
           </Text>
           {hasMembership && (
             <Text {...generateTestID('membershipStays')} style={styles.text}>

@@ -24,7 +24,7 @@ export function ColleagueCard({ doctor, isChosen, onPress }: ColleagueCardProps)
   return (
     <Touchable
       {...generateTestID(`button-${doctor.doctorId}`)}
-      accessibilityLabel={[name, facts, time].join(', ')}
+      accessibilityLabel={[name, facts, time].filter(Boolean).join(', ')}
       role="radio"
       aria-checked={isChosen}
       onPress={onPress}

@@ -18,6 +18,7 @@ export const photoOf = ({ doctorPhoto }: Pick<Colleague, 'doctorPhoto'>) =>
   doctorPhoto && photo.test(doctorPhoto) ? doctorPhoto : undefined;
 
 export function slotText(slot?: string | null) {
+  if (!slot) return '';
   const day = calendarRead(slot).date();
   return `${day}${getFormattedDaySubscript(day)} ${dateFormatterDDMM(slot, 'MMMM, dddd, hh:mm A')}`;
 }

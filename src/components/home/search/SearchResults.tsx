@@ -1,5 +1,6 @@
 import { ResultsFound } from '@/components/ui/ResultsFound';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { ifKnown } from '@/helpers/text';
 import { useFootRoom } from '../HomeContext';
 import { searchVerticals, verticals, type Found, type Vertical } from './model';
 import { SearchResultGroup } from './SearchResultGroup';
@@ -39,7 +40,7 @@ const rowsOf = (found: Found, press: ReturnType<typeof useResultPresses>): Recor
   MEDICATION: found.MEDICATION.map(({ name }) => ({ text: name, onPress: press.openMedicines })),
   TEST_REPORT: found.TEST_REPORT.map((test) => ({
     text: test.diagnostic_item_name ?? '',
-    secondLine: `Total Tests - ${test.testParametersCountWithHeaderLogic ?? ''}`,
+    secondLine: ifKnown`Total Tests - ${test.testParametersCountWithHeaderLogic}`,
     onPress: () => press.openTest(test),
   })),
   CONSULTATION: found.CONSULTATION.map((row) => {

@@ -9,6 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 
 type ItemLineProps = { row: ItemRow; isFirst: boolean; onPress: () => void };
 
@@ -21,7 +22,7 @@ export function ItemLine({ row, isFirst, onPress }: ItemLineProps) {
       {!isFirst && <Separator />}
       <Touchable
         {...generateTestID(`button-item-${item.id}`)}
-        accessibilityLabel={[`${item.name}, ${price}`, notice].filter(Boolean).join('. ')}
+        accessibilityLabel={[`${ifKnown`${item.name}, `}${price}`, notice].filter(Boolean).join('. ')}
         role="checkbox"
         aria-checked={isSelected}
         aria-disabled={row.isIncluded || !row.isForPatient}

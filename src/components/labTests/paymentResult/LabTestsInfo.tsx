@@ -6,6 +6,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { networkRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { PatientTests, type PatientOrder } from './PatientTests';
 
 type BookedOrder = PatientOrder & {
@@ -22,7 +23,7 @@ type LabTestsInfoProps = {
 /** Such as "05 Jan, 2027 | 09:00 AM - 09:30 AM". */
 const pickupOf = (order: BookedOrder) =>
   order.slotDateTimeInUTC
-    ? `${dateFormatterDDMM(networkRead(order.slotDateTimeInUTC), 'DD MMM, YYYY')} | ${slotTextsOf(order).time}`
+    ? `${dateFormatterDDMM(networkRead(order.slotDateTimeInUTC), 'DD MMM, YYYY')}${ifKnown` | ${slotTextsOf(order).time}`}`
     : '';
 
 /** When somebody comes for the samples, and which tests each patient has. */

@@ -17,6 +17,7 @@ import { AppConfig } from '@/config/AppConfig';
 import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
 import { DiagnosticOrvanaMembershipAddedToCart } from '@/helpers/analytics/labTests/membership';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
+import { ifKnown } from '@/helpers/text';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { setSelectedOrvanaMembershipPlan } from '@/components/shared/plans/labTestPlans';
 import { PlanSavings, type PlanSavingsProps } from './PlanSavings';
@@ -83,7 +84,7 @@ export function OrvanaPlansListOverlay(props: OrvanaPlansListOverlayProps) {
           <PlanRow
             key={plan.subPlanId}
             plan={plan}
-            duration={`${plan.durationInMonth} months`}
+            duration={ifKnown`${plan.durationInMonth} months`}
             isChosen={plan.currentSellingPrice === chosen?.currentSellingPrice}
             OtherMark={EmptyCircleIcon}
             onPress={() => choose(plan)}

@@ -50,7 +50,10 @@ export function useItemActions({ params, searchText, cityId, recent }: Page) {
     reportAdded(reader, item, isFromHome ? SEARCH_BAR : source, searchText);
   }
   const refuse = (name: Maybe<string>) =>
-    showVelAlert({ title: common.uhOh, description: `${name} cannot be booked in your city at the moment.` });
+    showVelAlert({
+      title: common.uhOh,
+      description: `${name ?? 'This test'} cannot be booked in your city at the moment.`,
+    });
 
   async function askFor(id: number) {
     const query = getDiagnosticsByItemIdCityId(client, cityId ?? 0, [id]);
@@ -91,7 +94,7 @@ export function useItemActions({ params, searchText, cityId, recent }: Page) {
         void CommonBugFender('fetchPricesForItems_SearchTestScene', error);
         showVelAlert({
           title: common.uhOh,
-          description: `${test.diagnostic_item_name} could not be added to your cart. Please try again.`,
+          description: `${test.diagnostic_item_name ?? 'This test'} could not be added to your cart. Please try again.`,
         });
       }
     },

@@ -8,6 +8,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { orvanaDoctors } from '@/config/strings/membership';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 
 /** The price of the plan, what a coupon takes off, and what is left to pay. */
 export function OrvanaTotalBill({ plan, coupon, toPay }: Sale) {
@@ -31,7 +32,7 @@ export function OrvanaTotalBill({ plan, coupon, toPay }: Sale) {
       <Row label="MRP Total" value={price} />
       {coupon && (
         <Row
-          label={`Discount(${coupon.coupon ?? ''})`}
+          label={`Discount${ifKnown`(${coupon.coupon})`}`}
           value={`- ₹${coupon.discount ?? 0}`}
           style={styles.discount}
         />

@@ -7,6 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { useCurrentPatient } from '@/providers/patients';
 import type { CorporatePage } from '../loads/corporatePage';
 import { pageItemUse, type BenefitUse } from './benefits/model';
@@ -36,7 +37,7 @@ export function CorporateView({ page, plan, onPressBenefit }: CorporateViewProps
               style={styles.logo}
             />
           )}
-          <Text style={styles.name}>{`Hi ${patient?.firstName ?? ''}!`}</Text>
+          <Text style={styles.name}>{`Hi${ifKnown` ${patient?.firstName}`}!`}</Text>
           {!!page?.bannerText && <Text style={sectionText.body}>{page.bannerText}</Text>}
           {!!page?.packageName && <Text style={sectionText.heading}>{page.packageName}</Text>}
         </View>

@@ -8,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import type { PlanButton, PlanCard } from './model';
 import { Constant } from './texts';
 
@@ -38,7 +39,7 @@ export function MembershipCard({ plan, onPressButton, ...props }: MembershipCard
           {!!plan.invoiceUrl && (
             <Touchable
               {...generateTestID('button-invoice')}
-              accessibilityLabel={`Invoice of ${name}`}
+              accessibilityLabel={`Invoice${ifKnown` of ${name}`}`}
               onPress={props.onPressInvoice}
               style={styles.invoice}
             >
@@ -62,7 +63,7 @@ export function MembershipCard({ plan, onPressButton, ...props }: MembershipCard
             <Touchable
               key={button.label}
               {...generateTestID(`button-${button.label}`)}
-              accessibilityLabel={`${button.label}, ${name}`}
+              accessibilityLabel={`${button.label}${ifKnown`, ${name}`}`}
               aria-disabled={!onPressButton}
               onPress={() => onPressButton?.(button)}
               style={styles.button}

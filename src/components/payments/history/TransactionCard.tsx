@@ -7,6 +7,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { spacedRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import type { Transaction } from './model';
 
 type TransactionCardProps = {
@@ -18,7 +19,7 @@ type TransactionCardProps = {
 export function TransactionCard({ transaction, onPress, onGoOn }: TransactionCardProps) {
   const { payment, notice, title, date, kind, isCancelled, wayOn } = transaction;
   const { Small: Icon, title: status, color } = paymentLooks[payment.state];
-  const amount = spacedRupees(payment.amount ?? '');
+  const amount = payment.amount == null ? '' : spacedRupees(payment.amount);
   return (
     <View testID={`transaction-${transaction.id}`} style={styles.card}>
       {notice && (
@@ -28,7 +29,7 @@ export function TransactionCard({ transaction, onPress, onGoOn }: TransactionCar
       )}
       <Touchable
         {...generateTestID('button-transaction')}
-        aria-label={`${status} ${amount}, ${title}`}
+        aria-label={`${status}${ifKnown` ${amount}`}${ifKnown`, ${title}`}`}
         opacity={0.5}
         onPress={onPress}
         style={styles.body}

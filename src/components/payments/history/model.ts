@@ -1,6 +1,6 @@
 import { TRANSACTION_STATUS_CODE } from '@/config/strings/payments';
 import { LocalStrings } from '@/config/strings/localStrings';
-import { doctorTitled } from '@/helpers/text';
+import { doctorTitled, ifKnown } from '@/helpers/text';
 import {
   getConsultPaymentSummary,
   isPlan,
@@ -65,7 +65,7 @@ function medicineTransaction(order: MedicineOrder): Transaction {
     item: order,
     payment,
     notice: noticeOf(payment, order.currentStatus === 'CANCELLED'),
-    title: `Order No. - ${order.orderAutoId}`,
+    title: ifKnown`Order No. - ${order.orderAutoId}`,
     date: momentOf(order.orderDateTime),
     isCancelled: payment.code === REFUND,
     wayOn: waysOnFromMedicines(order)[payment.code === COD_COMPLETE ? SUCCESS : payment.code],

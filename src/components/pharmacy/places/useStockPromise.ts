@@ -6,6 +6,6 @@ export function useStockPromise() {
   return (name: string | null | undefined) =>
     showVelAlert({
       title: 'Okay! :)',
-      description: `You will be notified when ${name} is back in stock.`,
+      description: `You will be notified when ${name ?? 'it'} is back in stock.`,
     });
 }

@@ -13,7 +13,7 @@ export function BeneficiaryRow({ person, isChosen, onPress }: BeneficiaryRowProp
   return (
     <Touchable
       {...generateTestID(name)}
-      accessibilityLabel={`${name}, ${referenceId}`}
+      accessibilityLabel={[name, referenceId].filter(Boolean).join(', ')}
       role="radio"
       aria-checked={isChosen}
       onPress={onPress}

@@ -7,7 +7,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { common } from '@/config/strings/common';
 import { calendarRead, showDate } from '@/helpers/dates';
-import { nameFormater } from '@/helpers/text';
+import { ifKnown, nameFormater } from '@/helpers/text';
 import { isValidImageUrl } from '@/helpers/validation';
 import type { Patient } from '@/providers/appCommonValues';
 import { NewPhrProfileList } from './NewPhrProfileList';
@@ -26,7 +26,7 @@ type ProfileHeaderProps = { whose: RecordsProfile; inputs: ParameterInputs };
 /** The profile whose records show, with its height, weight and blood group. */
 export function ProfileHeader({ whose, inputs }: ProfileHeaderProps) {
   const profile = whose.isAll ? undefined : whose.profile;
-  const name = profile ? `hi ${profile.firstName}!` : 'All Profiles';
+  const name = profile ? `hi${ifKnown` ${profile.firstName}`}!` : 'All Profiles';
   const line = profile ? aboutProfile(profile) : common.accessAllRecords;
   const photo = whose.profile?.photoUrl;
   const isEnlarged = useIsEnlarged();

@@ -68,7 +68,7 @@ function customLine(medicine: PrescribedMedicine, quantities: string[]) {
   const food = listOf(medicine.medicineToBeTaken);
   const unit = unitOf(medicine);
   return [
-    spaced(amounts.map((amount) => `${amount} ${unit}`).join(' - ')),
+    spaced(amounts.map((amount) => `${amount ?? ''} ${unit}`).join(' - ')),
     spaced(when && `(${when})`),
     durationOf(medicine),
     food && `${food}.`,

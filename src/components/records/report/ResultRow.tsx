@@ -8,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { rangeIn, type Verdict } from './classifier';
 import type { Result } from './model';
 import { ResultTestReportsPopUp } from './ResultTestReportsPopUp';
@@ -52,7 +53,7 @@ export function ResultRow({ value, verdict, ids, explanation, onExplain, onHisto
         {onHistory && (
           <Touchable
             {...generateTestID(ids.history)}
-            accessibilityLabel={`History of ${parameterName}`}
+            accessibilityLabel={`History${ifKnown` of ${parameterName}`}`}
             hitSlop={10}
             onPress={onHistory}
           >
@@ -72,7 +73,7 @@ export function ResultRow({ value, verdict, ids, explanation, onExplain, onHisto
           {isLong && (
             <Touchable
               {...generateTestID(ids.more)}
-              accessibilityLabel={`READ MORE of ${parameterName}`}
+              accessibilityLabel={`READ MORE${ifKnown` of ${parameterName}`}`}
               onPress={() => setIsReading(true)}
             >
               <Text style={styles.more}>READ MORE</Text>
@@ -89,7 +90,7 @@ export function ResultRow({ value, verdict, ids, explanation, onExplain, onHisto
       {explanation && (
         <Touchable
           {...generateTestID('button-lightBulb')}
-          accessibilityLabel={explanation.desc || `About ${parameterName}`}
+          accessibilityLabel={explanation.desc || `About ${parameterName ?? 'this result'}`}
           onPress={() => onExplain(explanation)}
           style={styles.explanation}
         >

@@ -4,6 +4,7 @@ import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnse
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { ifKnown } from '@/helpers/text';
 import type { Site } from './records';
 import type { Day } from './siteGrid';
 import { DAY_WIDTH } from './useSiteGrid';
@@ -40,7 +41,7 @@ export const DayColumn = ({ day, sites, selected, onChoose }: DayColumnProps) =>
           key={site.id}
           role="radio"
           aria-checked={isSelected}
-          accessibilityLabel={`${site.name}, ${day.day} ${day.month}`}
+          accessibilityLabel={`${ifKnown`${site.name}, `}${day.day} ${day.month}`}
           onPress={isSelected ? undefined : () => onChoose(index)}
           style={styles.cell}
         >

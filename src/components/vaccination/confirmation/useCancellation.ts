@@ -3,6 +3,7 @@ import { unsure } from '@/config/strings/lostAnswers';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { cancelVaccination, getVaccinationBooking } from '@/graphql/calls/vaccination';
 import { failureOf, noResult, settle } from '@/helpers/settle';
+import { ifKnown } from '@/helpers/text';
 import { useSaving } from '@/helpers/useSaving';
 import { cancellationWindow, isLate } from '../labels';
 import { standingOf } from '../status';
@@ -18,7 +19,7 @@ function refusal(booking: Booking | undefined) {
 }
 
 const refundText = (number: Booking['display_id']) =>
-  `Your booking has been cancelled. Your refund against Booking #${number ?? ''} has  been initiated from our end. It takes 4-5 working days for processing.`;
+  `Your booking has been cancelled. Your refund against Booking${ifKnown` #${number}`} has  been initiated from our end. It takes 4-5 working days for processing.`;
 
 /** Gives a booking back, as long as there is time. */
 export function useCancellation(onCancelled: () => void) {

@@ -4,7 +4,7 @@ import {
   withGroup,
   type PlansByGroup,
 } from '@/helpers/membership/heldPlans';
-import { fullName, nameFormater } from '@/helpers/text';
+import { fullName, ifKnown, nameFormater } from '@/helpers/text';
 import type { HeldBooking } from '../bookings';
 import { dateOfVisit, modeOf, siteLine } from '../labels';
 import type { VaccineBookingParams } from '../booking/params';
@@ -36,7 +36,7 @@ export function detailsOf({ resource_session_details: slot, dose_number, payment
   return {
     time: [dateOfVisit(slot?.start_date_time), slot?.session_name],
     // Too long for one line, it breaks before the dose and not within a word.
-    vaccine: [`${slot?.vaccine_type ?? ''}\u200B(${dose_number ?? ''} DOSE)`],
+    vaccine: [`${slot?.vaccine_type ?? ''}\u200B${ifKnown`(${dose_number} DOSE)`}`],
     site: [siteLine(slot?.resource_detail)],
     mode: [modeOf(payment_type)],
   };

@@ -38,15 +38,14 @@ test('without a patient nobody waits, and the addresses at hand show', async () 
           name: 'Asha',
           addressType: null,
           addressLine1: '1',
-          mobileNumber: '+919800000001',
+          mobileNumber: '+919800090004',
         },
-        { ...place, id: '2', name: '', addressType: 'HOME', addressLine1: '2', mobileNumber: '9800000001' },
+        { ...place, id: '2', name: '', addressType: 'HOME', addressLine1: '2', mobileNumber: '9800090004' },
       ]),
     ),
   );
   screen.getByText('1, Drum Market, Chennai,\nTamil Nadu - 600020');
-  screen.getByText('()', { exact: false });
-  screen.getByText('Mobile: +919800000001');
-  screen.getByText('Mobile: +91 9800000001');
-  expect(screen.queryByText('(Home)', { exact: false })).toBeNull();
+  expect(screen.queryByText('(', { exact: false })).toBeNull();
+  screen.getByText('Mobile: +919800090004');
+  screen.getByText('Mobile: +91 9800090004');
 });

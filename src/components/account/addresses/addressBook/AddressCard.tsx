@@ -11,7 +11,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { formatAddressBookAddress } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
-import { nameFormater } from '@/helpers/text';
+import { ifKnown, nameFormater } from '@/helpers/text';
 
 const icons = new Map<string | null, ReactNode>([
   ['HOME', <HomeAddressIcon key="home" />],
@@ -26,7 +26,7 @@ type AddressCardProps = { address: SavedAddress; onChange: () => void; onDelete:
 export function AddressCard({ address, onChange, onDelete }: AddressCardProps) {
   const { name, addressType, addressLine1, mobileNumber } = address;
   const text = formatAddressBookAddress({ ...address, landmark: address.landmark ?? '' });
-  const type = `(${nameFormater(addressType)})`;
+  const type = ifKnown`(${nameFormater(addressType)})`;
 
   return (
     // Screen readers use the pencil: as a button of its own the card would hide both controls from them.

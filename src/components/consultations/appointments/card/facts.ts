@@ -40,6 +40,6 @@ export function followUpText({ appointmentDateTime, caseSheet }: AppointmentReco
   const days = (followUpDaysIn(caseSheet) ?? 7) + 1;
   const end = calendarRead(appointmentDateTime).startOf('day').add(days, 'day');
   const left = getDiffInDays(end.toDate());
-  if (left <= 0) return '';
+  if (!(left > 0)) return '';
   return `You can follow up with the doctor via text (${countOf(left, 'day')} left)`;
 }

@@ -1,6 +1,7 @@
 import { appointments } from '@/config/strings/appointments';
 import { common } from '@/config/strings/common';
 import { getDate, isTomorrowsDate, dateFormatterDDMM } from '@/helpers/dates';
+import { ifKnown } from '@/helpers/text';
 import { isHandedOver, isOnline, isVisit } from '../changes/model';
 import { whyNotAsPlanned } from '../whyNotAsPlanned';
 import type { AppointmentRecord } from '../record';
@@ -46,7 +47,7 @@ export const startsSoon = (appointment: AppointmentRecord, minutesToStart: numbe
 export function timeText(appointment: AppointmentRecord, minutesToStart: number) {
   const time = appointment.appointmentDateTime;
   if (startsSoon(appointment, minutesToStart)) return minutesText(minutesToStart);
-  return isTomorrowsDate(time) ? `TOMORROW, ${dateFormatterDDMM(time, 'h:mm A')}` : getDate(time);
+  return isTomorrowsDate(time) ? `TOMORROW, ${dateFormatterDDMM(time, 'h:mm A')}` : ifKnown`${getDate(time)}`;
 }
 
 export const previousPrescription = (appointment: AppointmentRecord) =>

@@ -3,6 +3,7 @@ import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { TextButton } from '@/components/ui/TextButton';
 import { common } from '@/config/strings/common';
 import { nameOf } from '@/helpers/analytics/people';
+import { ifKnown } from '@/helpers/text';
 import { useCurrentPatient } from '@/providers/patients';
 import { cancelQuestion, type CancelQuestion } from './texts';
 import type { ChangeableAppointment } from './types';
@@ -23,7 +24,7 @@ export function CancelAppointmentPopup({ appointment, ...props }: CancelAppointm
   const { title, text } = props.question ?? cancelQuestion(appointment, ending);
   return (
     <BottomPopUp
-      title={title || `Hi, ${nameOf(patient) ?? ''} :)`}
+      title={title || `Hi${ifKnown`, ${nameOf(patient)}`} :)`}
       description={text}
       onPressBack={props.onPressBack}
     >

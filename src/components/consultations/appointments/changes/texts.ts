@@ -1,6 +1,7 @@
 import { common } from '@/config/strings/common';
 import { notSent, unsure } from '@/config/strings/lostAnswers';
 import type { SaveError } from '@/helpers/settle';
+import { ifKnown } from '@/helpers/text';
 import { isVisit } from './model';
 import type { ChangeableAppointment } from './types';
 
@@ -38,7 +39,7 @@ export type CancelQuestion = {
 /** The question whether to cancel. `ending` follows the number of the appointment. */
 export const cancelQuestion = (appointment: ChangeableAppointment, ending = '.'): CancelQuestion => ({
   title: common.cancelAppointmentTitleHeading,
-  text: `${common.cancelAppointmentBody} ${isVisit(appointment) ? 'Physical' : 'Online'} Appointment ${appointment.displayId}${ending}`,
+  text: `${common.cancelAppointmentBody} ${isVisit(appointment) ? 'Physical' : 'Online'} Appointment${ifKnown` ${appointment.displayId}`}${ending}`,
 });
 
 /** Why an appointment keeps its time. */

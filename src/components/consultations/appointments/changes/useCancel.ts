@@ -5,6 +5,7 @@ import { CleverTapEventName } from '@/helpers/analytics/names';
 import { nameOf } from '@/helpers/analytics/people';
 import { goTo } from '@/helpers/goTo';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { ifKnown } from '@/helpers/text';
 import { keepLatest } from '../latestAppointments';
 import { cancelAppointment } from './calls';
 import { appointmentTime } from './model';
@@ -36,8 +37,8 @@ export function useCancel(host: ChangeHost) {
     const { displayId, doctorInfo, appointmentDateTime } = appointment;
     const time = host.timeText ?? appointmentTime(appointmentDateTime);
     showVelAlert({
-      title: `Hi ${name}!`,
-      description: `As per your request, your appointment #${displayId} with ${doctorInfo?.displayName} scheduled for ${time} has been cancelled.`,
+      title: `Hi${ifKnown` ${name}`}!`,
+      description: `As per your request, your appointment${ifKnown` #${displayId}`}${ifKnown` with ${doctorInfo?.displayName}`}${ifKnown` scheduled for ${time}`} has been cancelled.`,
       unDismissable: true,
       onPressOk() {
         hideVelAlert();

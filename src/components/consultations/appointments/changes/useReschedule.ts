@@ -7,6 +7,7 @@ import { dateFormatterDDMM } from '@/helpers/dates';
 import { goTo } from '@/helpers/goTo';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { getNetStatus } from '@/helpers/netStatus';
+import { ifKnown } from '@/helpers/text';
 import { CommonLogEvent } from '@/platform/logging';
 import { storage } from '@/platform/storage';
 import { keepLatest } from '../latestAppointments';
@@ -80,7 +81,7 @@ export function useReschedule(host: ChangeHost) {
     const time = dateFormatterDDMM(moved.appointmentDateTime, 'dddd, DD MMMM YYYY, h:mm A');
     return showVelAlert({
       title: 'APPOINTMENT RESCHEDULED',
-      description: `Your appointment with ${DoctorName} has been rescheduled to: ${time}`,
+      description: `Your appointment${ifKnown` with ${DoctorName}`} has been rescheduled to: ${time}`,
       // Home may ask for something as soon as it shows.
       untilAnswered: true,
     });

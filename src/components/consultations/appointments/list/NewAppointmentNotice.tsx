@@ -4,6 +4,7 @@ import { PopUpButton } from '@/components/ui/PopUpButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { dayText, dateFormatterDDMM } from '@/helpers/dates';
+import { ifKnown } from '@/helpers/text';
 import { useCurrentPatient } from '@/providers/patients';
 import type { NewAppointment } from './useNotices';
 
@@ -18,7 +19,7 @@ export function NewAppointmentNotice({
   const patient = useCurrentPatient();
   const { text, doctor, detail, time } = appointment;
   return (
-    <BottomPopUp title={`Hi, ${patient?.firstName ?? ''} :)`} description={text}>
+    <BottomPopUp title={`Hi${ifKnown`, ${patient?.firstName}`} :)`} description={text}>
       <View style={styles.facts}>
         <Text style={styles.doctor}>{doctor}</Text>
         <Text style={styles.detail}>{detail}</Text>

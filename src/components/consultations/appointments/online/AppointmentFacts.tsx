@@ -7,6 +7,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { nameOf } from '@/helpers/analytics/people';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { isCalledOff } from '../changes/model';
 import {
   isRefundUnderway,
@@ -36,7 +37,7 @@ export function AppointmentFacts({ appointment, time, summary, ...props }: Appoi
     <View style={styles.block}>
       <View style={styles.row}>
         <Text {...generateTestID('appointmentId')} style={styles.tag}>
-          {`Appointment ID ${displayId ?? ''}`}
+          {ifKnown`Appointment ID ${displayId}`}
         </Text>
         {isCalledOff(appointment) && (
           <Text {...generateTestID('appointmentStatus')} style={styles.cancelled}>{`⬤ ${status}`}</Text>

@@ -6,6 +6,7 @@ import { VideoConsult } from '@/components/ui/icons/VideoConsult';
 import { WhiteHospital } from '@/components/ui/icons/WhiteHospital';
 import { colors, fonts } from '@/components/ui/theme';
 import type { DoctorRecord, Mode } from '@/helpers/consultations/doctorRecord';
+import { ifKnown } from '@/helpers/text';
 import { bookingButtons, type BookingButton } from './model';
 
 type BookingBarProps = {
@@ -21,7 +22,7 @@ export const BookingBar = ({ doctor, available, onPress }: BookingBarProps) => (
       <Button
         key={button.mode}
         title={button.title}
-        accessibilityLabel={`${button.title}, ${doctor.displayName}`}
+        accessibilityLabel={`${button.title}${ifKnown`, ${doctor.displayName}`}`}
         leftIcon={iconOf(button)}
         onPress={() => onPress(button)}
         style={[styles.button, { backgroundColor: grounds[button.look] }]}

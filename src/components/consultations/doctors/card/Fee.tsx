@@ -15,13 +15,16 @@ import type { DoctorPrice } from '../price';
 type FeeProps = { price: DoctorPrice; isMember: boolean; onUpgrade: () => void };
 
 export function Fee({ price: { pays, membership }, isMember, onUpgrade }: FeeProps) {
-  if (!membership)
+  if (!membership) {
+    const amount = rupeesIfKnown(pays);
+    if (!amount) return null;
     return (
       <Text style={styles.label}>
         {'You pay  '}
-        <Text style={styles.amount}>{rupeesIfKnown(pays)}</Text>
+        <Text style={styles.amount}>{amount}</Text>
       </Text>
     );
+  }
 
   const { cashback, fullPrice, memberPrice, discount } = membership;
   const hasCashback = cashback !== undefined;

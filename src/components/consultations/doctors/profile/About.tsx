@@ -18,7 +18,7 @@ export function About({ doctor, profile: { content } }: SectionProps) {
     <SectionCard>
       {!!about && (
         <View style={styles.part}>
-          <CardHeading text={`About ${doctor.salutation ?? ''} ${doctor.firstName ?? ''}`} />
+          <CardHeading text={['About', doctor.salutation, doctor.firstName].filter(Boolean).join(' ')} />
           <LongText text={about} />
         </View>
       )}

@@ -4,6 +4,8 @@ import { VeloraHospital } from '@/components/ui/icons/VeloraHospital';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { ifKnown } from '@/helpers/text';
+import { capitalizeFirstLetter } from '@/helpers/values';
 import { addressOf, facilitiesOf } from './model';
 import { CardHeading } from './Section';
 import type { SectionProps } from './useProfile';
@@ -13,7 +15,7 @@ export function Hospitals({ doctor, profile }: SectionProps) {
   const what = profile.isByRequest ? 'Clinic' : 'location for physical visits';
   return (
     <View style={styles.section}>
-      <CardHeading text={`${doctor.displayName}’s ${what}`} />
+      <CardHeading text={ifKnown`${doctor.displayName}’s ${what}` || capitalizeFirstLetter(what)} />
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}

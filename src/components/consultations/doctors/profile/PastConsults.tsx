@@ -6,8 +6,9 @@ import { CapsuleView } from '@/components/ui/CapsuleView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { calendarRead, showDate } from '@/helpers/dates';
+import { dateFormatterDDMM } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { SectionLabel } from './Section';
 import type { PastConsult } from './useAboutDoctor';
 import type { SectionProps } from './useProfile';
@@ -37,12 +38,12 @@ export function PastConsults({ doctor, profile: { pastConsults } }: SectionProps
 
 function Consult({ consult, onPress }: { consult: PastConsult; onPress: () => void }) {
   const kind = consult.appointmentType === 'ONLINE' ? 'ONLINE CONSULT' : 'CLINIC VISIT';
-  const date = showDate(calendarRead(consult.appointmentDateTime as string), 'DD MMMM, hh:mm A');
+  const date = ifKnown`${dateFormatterDDMM(consult.appointmentDateTime as string, 'DD MMMM, hh:mm A')}`;
   const symptoms = consult.caseSheet?.[0]?.symptoms?.flatMap((one) => one?.symptom ?? []) ?? [];
   return (
     <Touchable
       {...generateTestID(`button-pastConsult-${consult.id}`)}
-      accessibilityLabel={[kind, date, ...symptoms].join(', ')}
+      accessibilityLabel={[kind, date, ...symptoms].filter(Boolean).join(', ')}
       onPress={onPress}
       style={styles.card}
     >

@@ -4,7 +4,7 @@ import { AppRoutes } from '@/common/routes';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { pushed } from '@/helpers/stackActions';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
-import { countOf } from '@/helpers/text';
+import { countOf, ifKnown } from '@/helpers/text';
 import { CommonLogEvent } from '@/platform/logging';
 import { DoctorCard } from '../card/DoctorCard';
 import { SectionLabel } from './Section';
@@ -25,7 +25,10 @@ export function Team({ doctor }: { doctor: DoctorRecord }) {
   const columns = Math.ceil(team.length / 2);
   return (
     <View>
-      <SectionLabel text={`${doctor.displayName}’s Team`} count={countOf(team.length, 'Doctor')} />
+      <SectionLabel
+        text={`${ifKnown`${doctor.displayName}’s `}Team`}
+        count={countOf(team.length, 'Doctor')}
+      />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.grid}>
         {[team.slice(0, columns), team.slice(columns)].map((row, index) => (
           <View key={index} style={styles.row}>

@@ -2,7 +2,7 @@ import { common } from '@/config/strings/common';
 import { consultation, consultModeTab, consultType } from '@/config/strings/consultations';
 import { requestMode, type DoctorRecord, type Mode } from '@/helpers/consultations/doctorRecord';
 import { dateFormatterDDMM } from '@/helpers/dates';
-import { countOf } from '@/helpers/text';
+import { countOf, ifKnown } from '@/helpers/text';
 
 export type DoctorDetailsParams = {
   doctorId?: string;
@@ -125,7 +125,7 @@ export function timingRows(doctor: DoctorRecord, mode: 'ONLINE' | 'PHYSICAL'): T
     return onDay.map(({ startTime, endTime }, at) => ({
       day,
       isSameDay: at > 0,
-      time: startTime ? `${localTime(startTime)} - ${localTime(endTime)}` : NONE,
+      time: startTime ? `${localTime(startTime)}${ifKnown` - ${localTime(endTime)}`}` : NONE,
     }));
   });
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { TextButton } from '@/components/ui/TextButton';
 import { getAge } from '@/helpers/dates';
+import { ifKnown } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -31,7 +32,7 @@ export function PatientChips({ profiles, chosenId, onChoose, onAdd }: PatientChi
             <Touchable
               key={profile.id}
               {...generateTestID(`button-patient-${profile.firstName}`)}
-              accessibilityLabel={`${profile.firstName}, ${ageAndGender(profile)}`}
+              accessibilityLabel={`${ifKnown`${profile.firstName}, `}${ageAndGender(profile)}`}
               aria-pressed={isChosen}
               onPress={() => onChoose(profile)}
               style={[styles.chip, isChosen && styles.chosen]}

@@ -15,6 +15,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useConfiguration } from '@/config/useConfiguration';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import type { BookedAppointment } from '../types';
 
 type FreeConsultPopupProps = { appointmentData: BookedAppointment; onCloseClicked: () => void };
@@ -27,7 +28,7 @@ export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsul
   const navigation = useNavigation<Navigation>();
   const { CONSULT_DELAY_MINUTES: delay } = useConfiguration();
   const at = dayjs(appointmentData.appointmentDateTime);
-  const message = `Your appointment with ${appointmentData.doctorInfo?.displayName ?? ''} is confirmed:`;
+  const message = `Your appointment${ifKnown` with ${appointmentData.doctorInfo?.displayName}`} is confirmed:`;
 
   function enter() {
     navigation.navigate(AppRoutes.ChatRoom, {

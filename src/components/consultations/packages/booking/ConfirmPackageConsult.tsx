@@ -27,7 +27,7 @@ export function ConfirmPackageConsult() {
       <ScrollView contentContainerStyle={styles.page}>
         <Text style={styles.when}>
           {nextSlot
-            ? `${doctor?.displayName ?? ''} will be next available at ${dateFormatterDDMM(nextSlot, 'DD MMMM YYYY, hh:mm A')}`
+            ? `${doctor?.displayName || 'Your doctor'} will be next available at ${dateFormatterDDMM(nextSlot, 'DD MMMM YYYY, hh:mm A')}`
             : 'Your doctor will be available at the earliest!'}
         </Text>
         <View style={styles.card}>

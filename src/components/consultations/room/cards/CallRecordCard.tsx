@@ -3,6 +3,7 @@ import { ChatCallIcon } from '@/components/ui/icons/ChatCallIcon';
 import { MissedCallIcon } from '@/components/ui/icons/MissedCallIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { ifKnown } from '@/helpers/text';
 import { AUDIO_ENDED, NO_CALL, type ChatMessage } from '../protocol';
 import { TimeLine } from './Bubble';
 
@@ -27,7 +28,7 @@ export function CallRecordCard({ record, isPatients }: { record: ChatMessage; is
         <ChatCallIcon style={styles.icon} />
         <View>
           <Text style={styles.text}>{message}</Text>
-          <Text style={styles.duration}>{`Duration - ${duration ?? ''}`}</Text>
+          <Text style={styles.duration}>{ifKnown`Duration - ${duration}`}</Text>
         </View>
       </View>
       <TimeLine record={record} />

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors, fonts } from '@/components/ui/theme';
 import { appointments } from '@/config/strings/appointments';
+import { ifKnown } from '@/helpers/text';
 import { callDoctorName } from '../call/model';
 import { useOpenRoom } from '../core/context';
 import { codes, type ChatMessage } from '../protocol';
@@ -54,7 +55,7 @@ function TelephoneNote({ record }: { record: ChatMessage }) {
   return (
     <Bubble>
       <Words selectable>
-        {`${callDoctorName(room)} is trying to reach you on your mobile phone via number ${record.exotelNumber ?? ''}. We request you to answer the call.`}
+        {`${callDoctorName(room)} is trying to reach you on your mobile phone${ifKnown` via number ${record.exotelNumber}`}. We request you to answer the call.`}
       </Words>
     </Bubble>
   );

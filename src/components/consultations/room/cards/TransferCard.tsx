@@ -17,6 +17,7 @@ import type { Entry } from '../core/state';
 import { DoctorAvatar } from './Bubble';
 
 function timeOf(time?: string) {
+  if (!time) return '';
   const day = calendarRead(time).date();
   return `${day}${getFormattedDaySubscript(day)} ${dateFormatterDDMM(time, 'MMMM, dddd\nhh:mm A')}`;
 }

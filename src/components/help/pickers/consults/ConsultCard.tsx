@@ -5,6 +5,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { general } from '@/config/strings/general';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { textsOf, type Consult } from './model';
 
 const TYPE = 'Consult Type:';
@@ -20,7 +21,7 @@ export function ConsultCard({ consult, onPressHelp }: { consult: Consult; onPres
       <View style={styles.row}>
         <DoctorPhoto address={doctorInfo?.thumbnailUrl} size={50} />
         <View style={styles.texts}>
-          <Text style={styles.text}>{`#${displayId}`}</Text>
+          {displayId != null && <Text style={styles.text}>{`#${displayId}`}</Text>}
           <Text style={styles.name}>{doctorInfo?.displayName}</Text>
           {!!speciality && <Text style={styles.text}>{speciality}</Text>}
           {!!place && <Text style={styles.text}>{place}</Text>}
@@ -28,7 +29,7 @@ export function ConsultCard({ consult, onPressHelp }: { consult: Consult; onPres
       </View>
       <Touchable
         {...generateTestID('button-consultHelp')}
-        accessibilityLabel={`${TYPE} ${kind} ${HELP}, #${displayId}`}
+        accessibilityLabel={`${TYPE} ${kind} ${HELP}${ifKnown`, #${displayId}`}`}
         onPress={onPressHelp}
         style={styles.help}
       >

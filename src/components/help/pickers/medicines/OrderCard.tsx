@@ -8,6 +8,7 @@ import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { general } from '@/config/strings/general';
 import { getOrderStatusText } from '@/helpers/orderStatus';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { mayBeCancelled, numberOf, progressOf } from './model';
 import { getFormattedTime, getOrderTitle } from './titles';
 import { OrderProgress } from './OrderProgress';
@@ -24,7 +25,7 @@ type OrderCardProps = {
 
 /** An order of medicines that the user may need help with. */
 export function OrderCard({ orderDetail: order, onPress, onPressCancel, onPressHelp }: OrderCardProps) {
-  const number = `#${numberOf(order) ?? ''}`;
+  const number = ifKnown`#${numberOf(order)}`;
   const title = getOrderTitle(order);
   const progress = progressOf(order);
   const isCancellable = mayBeCancelled(order);
@@ -40,7 +41,7 @@ export function OrderCard({ orderDetail: order, onPress, onPressCancel, onPressH
         <Text style={styles.text}>{number}</Text>
         <Touchable
           {...generateTestID('button-orderTitle')}
-          accessibilityLabel={`${title}, ${number}`}
+          accessibilityLabel={[title, number].filter(Boolean).join(', ')}
           onPress={onPress}
         >
           <Text numberOfLines={1} ellipsizeMode="middle" style={styles.title}>
@@ -48,7 +49,7 @@ export function OrderCard({ orderDetail: order, onPress, onPressCancel, onPressH
           </Text>
         </Touchable>
         {!!order.createdDate && (
-          <Text style={styles.text}>{`Ordered on: ${getFormattedTime(order.createdDate)}`}</Text>
+          <Text style={styles.text}>{ifKnown`Ordered on: ${getFormattedTime(order.createdDate)}`}</Text>
         )}
         <OrderProgress progress={progress} />
         <View style={styles.row}>
@@ -61,14 +62,14 @@ export function OrderCard({ orderDetail: order, onPress, onPressCancel, onPressH
           <TextButton
             title={HELP}
             testID="orderHelp"
-            accessibilityLabel={`${HELP}, ${number}`}
+            accessibilityLabel={`${HELP}${ifKnown`, ${number}`}`}
             onPress={onPressHelp}
           />
           <View style={styles.divider} />
           <TextButton
             title={CANCEL}
             testID="orderCancel"
-            accessibilityLabel={`${CANCEL}, ${number}`}
+            accessibilityLabel={`${CANCEL}${ifKnown`, ${number}`}`}
             aria-disabled={!isCancellable}
             onPress={isCancellable ? onPressCancel : () => {}}
             style={!isCancellable && viewStyles.disabled}

@@ -12,6 +12,7 @@ import { diagnostics } from '@/config/strings/labTests';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { recommendationText } from './model';
 
 type GoToCartBarProps = {
@@ -76,7 +77,7 @@ function PlanLine({ selectedPlan, onPressChangePlan, onPressCross }: GoToCartBar
         <OrvanaLogo style={styles.logo} />
         <Text numberOfLines={1} style={styles.planText}>
           {selectedPlan &&
-            `${rupees(selectedPlan.currentSellingPrice)} for ${selectedPlan.durationInMonth} months`}
+            `${rupees(selectedPlan.currentSellingPrice)}${ifKnown` for ${selectedPlan.durationInMonth} months`}`}
         </Text>
         <Touchable {...generateTestID('button-changePlan')} onPress={onPressChangePlan}>
           <Text style={styles.change}>{diagnosticsOrvana.changePlan}</Text>

@@ -2,7 +2,7 @@ import { checkPatientAge, checkSimilarTests } from '@/helpers/labTests/checks';
 import { filteredPatientsList } from '@/helpers/labTests/patients';
 import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 import { genderAndAge } from '@/helpers/profiles';
-import { nameInTitleCase } from '@/helpers/text';
+import { ifKnown, nameInTitleCase } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 import { idOf, titleOf } from '../../cards/model';
 import type { TestItem } from '../../cards/types';
@@ -43,7 +43,7 @@ export function choiceRows(patients: readonly Patient[], offered: Offered) {
     notices: [
       listed.some(({ patient }) => isOther(patient)) &&
         `This ${kind} can be added for ${onlyFor?.toLowerCase()} patients only.`,
-      similar && `${nameInTitleCase(titleOf(item))} cannot be added along with ${similar.name}`,
+      similar && `${nameInTitleCase(titleOf(item))} cannot be added${ifKnown` along with ${similar.name}`}`,
     ].filter((notice) => typeof notice === 'string'),
   };
 }

@@ -9,6 +9,7 @@ import { common } from '@/config/strings/common';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { useClient } from '@/graphql/client/context';
 import { twoDecimals } from '@/helpers/money';
+import { ifKnown } from '@/helpers/text';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
@@ -53,7 +54,7 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
   const planPrice = Number(plan?.currentSellingPrice) || 0;
   const uhOh = (description: string) => ({ title: common.uhOh, description });
   const notBooked = {
-    title: `Hi ${patient?.firstName ?? ''}!`,
+    title: `Hi${ifKnown` ${patient?.firstName}`}!`,
     description: diagnosticsCartPage.bookingOrderFailedMessage,
     unDismissable: true,
   };

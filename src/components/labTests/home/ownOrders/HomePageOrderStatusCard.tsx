@@ -7,7 +7,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
-import { nameFormater } from '@/helpers/text';
+import { ifKnown, nameFormater } from '@/helpers/text';
 import { cardOf } from './model';
 import { PreparationsSheet } from './PreparationsSheet';
 import type { TestOrder } from './types';
@@ -23,7 +23,7 @@ type HomePageOrderStatusCardProps = {
 /** How far an order is, and what the user can do about it. */
 export function HomePageOrderStatusCard({ orderDetail, ...props }: HomePageOrderStatusCardProps) {
   const { heading, Icon, sentence, action, secondAction, payment, ...card } = cardOf(orderDetail);
-  const title = `${card.patientName} #${orderDetail.displayId} :`;
+  const title = `${card.patientName}${ifKnown` #${orderDetail.displayId}`} :`;
   const [isSheetOpen, showSheet] = useState(false);
   return (
     <View style={styles.card}>
@@ -31,7 +31,7 @@ export function HomePageOrderStatusCard({ orderDetail, ...props }: HomePageOrder
       <TouchArea testID="button-homePageOrder" onPress={props.onPressCard} style={styles.content}>
         <View style={styles.head}>
           <Touchable
-            accessibilityLabel={`Order ${orderDetail.displayId} of ${card.patientName}`}
+            accessibilityLabel={`Order${ifKnown` ${orderDetail.displayId}`}${ifKnown` of ${card.patientName}`}`}
             opacity={0.7}
             onPress={props.onPressCard}
             style={styles.fill}

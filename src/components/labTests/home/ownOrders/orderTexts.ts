@@ -7,6 +7,7 @@ import {
   DIAGNOSTIC_SAMPLE_SUBMITTED_REPORT_TAT_STATUS,
   DIAGNOSTIC_SAMPLE_SUBMITTED_STATUS_ARRAY,
 } from '@/config/tables/labTestStatuses';
+import { ifKnown } from '@/helpers/text';
 
 /** What an order's card tells depends on these. */
 type OrderState = {
@@ -82,7 +83,7 @@ export function textsOf(order: OrderState): OrderTexts {
     return {
       heading: diagnostics.homeSampleCollectionHeading,
       Icon: AppointmentIcon,
-      sentence: diagnostics.homeSampleCollectionContent + appointmentTime,
+      sentence: diagnostics.homeSampleCollectionContent.replace(/ on $/, ifKnown` on ${appointmentTime}`),
       action: diagnostics.trackOrderText,
     };
   if (status === 'PHLEBO_CHECK_IN')

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { addTestToDiagnosticCart } from '@/components/shared/labTestCart/addTestToDiagnosticCart';
@@ -8,9 +7,10 @@ import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { DiagnosticReportActions } from '@/graphql/enums/labTests';
 import { DiagnosticViewReportClicked } from '@/helpers/analytics/labTests/orders';
-import { dayText } from '@/helpers/dates';
+import { dateFormatterDDMM, dayText } from '@/helpers/dates';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { downloadDiagnosticReport } from '@/helpers/files';
+import { ifKnown } from '@/helpers/text';
 import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
 import { CommonLogEvent } from '@/platform/logging';
@@ -50,7 +50,7 @@ export function usePrescriptionActions() {
           ePrescription: {
             id: caseSheet?.id ?? '',
             uploadedUrl: documentOf(prescription),
-            date: dayText(prescriptionDateTime),
+            date: ifKnown`${dayText(prescriptionDateTime)}`,
             doctorName: doctorName ?? '',
             forPatient: patientName ?? '',
             patientId,
@@ -79,11 +79,12 @@ export function usePrescriptionActions() {
         void CommonLogEvent('Tests', 'No image');
         return;
       }
-      const date = dayjs(prescription.prescriptionDateTime).format('DD MM YYYY');
+      const { prescriptionDateTime, doctorName } = prescription;
+      const date = ifKnown`_${dateFormatterDDMM(prescriptionDateTime, 'DD MM YYYY')}`;
       void download.run('Tests_onPressViewPrescription_downloadLabTest', () =>
         downloadDiagnosticReport({
           address,
-          fileName: `Prescription_${date}_${prescription.doctorName ?? ''}_Velorahub${Date.now()}.pdf`,
+          fileName: `Prescription${date}${ifKnown`_${doctorName}`}_Velorahub${Date.now()}.pdf`,
           showsToast: true,
           setLoading: alerts.setLoading,
         }),

@@ -13,6 +13,7 @@ import { networkRead } from '@/helpers/days';
 import { getPatientDetailsById } from '@/helpers/labTests/patients';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { slotTextsOf } from '@/components/shared/orders/labTests/order';
 import { greyVeil } from '../ratingRequest/greyVeil';
@@ -33,7 +34,7 @@ export function OrderSheet({ order, onClose }: OrderSheetProps) {
   const { slotDateTimeInUTC, attributesObj, createdDate, paymentType, totalPrice } = order;
   const slot = slotTextsOf({ slotDateTimeInUTC, attributesObj });
   const items = compact(order.diagnosticOrderLineItems ?? []);
-  const title = `Order ID #${order.displayId ?? ''}`;
+  const title = ifKnown`Order ID #${order.displayId}`;
   return (
     <Overlay name={title} onClose={onClose} animationType="slide" style={greyVeil}>
       <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
@@ -54,7 +55,7 @@ export function OrderSheet({ order, onClose }: OrderSheetProps) {
         {items.length > 0 && (
           <ScrollView style={styles.items}>
             {items.map(({ itemName }, index) => (
-              <Text key={index} style={styles.text}>{`• ${itemName ?? ''}`}</Text>
+              <Text key={index} style={styles.text}>{ifKnown`• ${itemName}`}</Text>
             ))}
           </ScrollView>
         )}

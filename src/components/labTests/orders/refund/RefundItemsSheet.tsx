@@ -12,6 +12,7 @@ import { exactRupees, spacedExactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
 import type { Refund } from './model';
 import { useWindowEdges } from '@/components/ui/windowEdges';
+import { ifKnown } from '@/helpers/text';
 
 type RefundItemsSheetProps = { refund: Refund; onClose: () => void };
 
@@ -41,7 +42,7 @@ export function RefundItemsSheet({ refund, onClose }: RefundItemsSheetProps) {
         <ScrollView style={styles.list} contentContainerStyle={items.length > 10 && styles.long}>
           {items.map(({ itemName, effectiveAmountPaid }, index) => (
             <View key={index} style={styles.row}>
-              <Text style={styles.text}>{`• ${itemName ?? ''}`}</Text>
+              <Text style={styles.text}>{ifKnown`• ${itemName}`}</Text>
               <Text style={styles.price}>{exactRupees(effectiveAmountPaid)}</Text>
             </View>
           ))}

@@ -17,6 +17,7 @@ import { networkRead } from '@/helpers/days';
 import { plainRupees } from '@/helpers/money';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { extractPatientDetails } from '@/helpers/profiles';
+import { ifKnown } from '@/helpers/text';
 import type { TestOrderParams } from '../details/model';
 import type { Refund } from './model';
 
@@ -58,10 +59,10 @@ export function RefundRequested({ order, refund }: RefundRequestedProps) {
         <View style={styles.tests}>
           <View style={styles.patient}>
             <Text style={[styles.heading, styles.person]}>{person.filter(Boolean).join(' ')}</Text>
-            <Text style={styles.text}>{`#${order.displayId}`}</Text>
+            <Text style={styles.text}>{ifKnown`#${order.displayId}`}</Text>
           </View>
           {refund.items.map(({ itemName }, index) => (
-            <Text key={index} style={styles.text}>{`•  ${itemName ?? ''}`}</Text>
+            <Text key={index} style={styles.text}>{ifKnown`•  ${itemName}`}</Text>
           ))}
         </View>
         <TextButton title={texts.viewOrderSummary} onPress={openSummary} style={styles.link} />

@@ -8,7 +8,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsOrders as texts } from '@/config/strings/labTestOrders';
 import { exactRupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { nameFormater } from '@/helpers/text';
+import { ifKnown, nameFormater } from '@/helpers/text';
 import { planPriceOf, type OrderLine, type Rejected } from './model';
 
 type OrderItemProps = {
@@ -63,7 +63,7 @@ export function OrderItem({ item, rejectedItems, areDetailsShown, onToggleDetail
       )}
       {areDetailsShown &&
         included.map(({ itemId, itemName }) => (
-          <Text key={itemId} style={styles.note}>{`• ${itemName}`}</Text>
+          <Text key={itemId} style={styles.note}>{ifKnown`• ${itemName}`}</Text>
         ))}
     </View>
   );

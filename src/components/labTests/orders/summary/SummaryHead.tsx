@@ -6,12 +6,13 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsOrders as texts } from '@/config/strings/labTestOrders';
 import { exactRupees } from '@/helpers/money';
+import { ifKnown } from '@/helpers/text';
 import { isPaidOnline } from './model';
 
 /** Which order it is, when somebody comes for it, and how it is paid. */
 export function SummaryHead({ order, total }: { order: OrderDetails; total: number }) {
   const slot = slotTextsOf(order);
-  const number = `${texts.orderId}${order.displayId ?? ''}`;
+  const number = ifKnown`${texts.orderId}${order.displayId}`;
   return (
     <>
       <View style={styles.row}>

@@ -1,5 +1,6 @@
 import { NON_CART_REVIEW_PAGE_DATE_FORMAT } from '@/config/tables/uploads';
 import { dateFormatterDDMM } from '@/helpers/dates';
+import { ifKnown } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 import { isFile, type HeldPrescription } from '../booking/types';
 
@@ -13,7 +14,7 @@ export function prescriptionLines(one: HeldPrescription, patient?: Pick<Patient,
     about: [record?.forPatient || booked, date].filter(Boolean).join(' | '),
     source:
       record?.prescriptionType === 'CONSULT'
-        ? `Prescribed by: ${record.doctorName}`
+        ? ifKnown`Prescribed by: ${record.doctorName}`
         : 'Self-uploaded prescription',
   };
 }

@@ -5,6 +5,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsUploadPrescription } from '@/config/strings/labTestPrescriptions';
 import { extractPatientDetails } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import type { PrescriptionOrder } from './usePrescriptionOrder';
 
 const { orderDetails, testsFor } = diagnosticsUploadPrescription;
@@ -23,7 +24,7 @@ export function PrescriptionOrderDetailsCard({ order }: { order: PrescriptionOrd
         <Text {...generateTestID('testsFor')} style={styles.text}>
           {`${testsFor} ${patientSalutation} ${patientName}`}
         </Text>
-        <Text {...generateTestID('displayId')} style={styles.number}>{`#${order.displayId}`}</Text>
+        <Text {...generateTestID('displayId')} style={styles.number}>{ifKnown`#${order.displayId}`}</Text>
       </View>
       <View style={styles.names}>
         {prescriptions.map(({ prescriptionName }, at) => (

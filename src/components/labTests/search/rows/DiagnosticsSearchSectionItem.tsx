@@ -8,6 +8,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { diagnostics } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ITEM_TYPE_TEXT, SEARCH_LIST_SECTION_SOURCE } from '@/config/tables/labTestWords';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import type { ListedTest } from '../types';
 import { useCartState } from './useCartState';
 
@@ -49,7 +50,7 @@ export function DiagnosticsSearchSectionItem({ data, ...props }: DiagnosticsSear
         </Touchable>
         <Touchable
           testID="cartButton"
-          accessibilityLabel={`${state} ${data.diagnostic_item_name}`}
+          accessibilityLabel={`${state}${ifKnown` ${data.diagnostic_item_name}`}`}
           aria-disabled={isOrdered}
           onPress={isOrdered ? undefined : change}
         >

@@ -6,6 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { benefitUse, type BenefitUse } from '../benefits/model';
 import { controlLabel, countedBenefits } from '../model';
 import { BenefitsConsumedTab } from '../sections/BenefitsConsumedTab';
@@ -43,7 +44,7 @@ export function ActivePlan({ plan, onPressBenefit }: ActivePlanProps) {
                 {!!label && (
                   <Touchable
                     {...generateTestID(`button-${label}`)}
-                    accessibilityLabel={`${label}, ${benefit.headerContent}`}
+                    accessibilityLabel={`${label}${ifKnown`, ${benefit.headerContent}`}`}
                     onPress={() => onPressBenefit(use)}
                     style={styles.control}
                   >

@@ -4,6 +4,7 @@ import type { OrvanaBenefit } from '@/helpers/membership/heldPlans';
 import { Button } from '@/components/ui/Button';
 import { Separator } from '@/components/ui/Separator';
 import { viewStyles } from '@/components/ui/theme';
+import { ifKnown } from '@/helpers/text';
 import { CardContent } from './CardContent';
 
 type InactivePlanBenefitsProps = { benefits: readonly OrvanaBenefit[]; isActivePlan: boolean };
@@ -22,7 +23,7 @@ export const InactivePlanBenefits = ({ benefits, isActivePlan }: InactivePlanBen
         />
         <Button
           title="REDEEM"
-          accessibilityLabel={`REDEEM ${benefit.headerContent}`}
+          accessibilityLabel={`REDEEM${ifKnown` ${benefit.headerContent}`}`}
           disabled
           disabledStyle={styles.redeem}
         />

@@ -35,7 +35,7 @@ const rows: { Icon: ComponentType<IconProps>; label: string; value: (savings: Or
   {
     Icon: EmergencyCall,
     label: 'Free Emergency Calls Made',
-    value: ({ callsUsed = 0, callsTotal = 0 }) => `${callsUsed}/${callsTotal}`,
+    value: ({ callsUsed, callsTotal }) => `${callsUsed ?? 0}/${callsTotal ?? 0}`,
   },
   {
     Icon: ExpressDeliveryLogo,

@@ -5,6 +5,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { payment } from '@/config/strings/payments';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import type { OffersProps } from '../../sections';
 import { postShowTnCOffer } from '../instrumentEvents';
 import { OfferLogo } from './OfferLogo';
@@ -27,7 +28,7 @@ export function OfferRow({ offer, isFirst, onPressTnC }: OfferRowProps) {
           <Text style={styles.title}>{title}</Text>
           <Touchable
             {...generateTestID(payment.TnCApply)}
-            accessibilityLabel={`${payment.TnCApply}: ${title}`}
+            accessibilityLabel={`${payment.TnCApply}${ifKnown`: ${title}`}`}
             onPress={showTerms}
           >
             <Text style={styles.link}>{payment.TnCApply}</Text>

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { payment } from '@/config/strings/payments';
 import { PAYMENT_METHOD_CODE } from '@/config/tables/paymentMethods';
+import { ifKnown } from '@/helpers/text';
 import type { PreferredPaymentsProps } from '../../sections';
 import { postPaymentMethodExpandEvent } from '../instrumentEvents';
 import { isDown } from '../outages';
@@ -47,7 +48,7 @@ export function PreferredPayLaterRow({ entry, selection, isRuled, ...props }: Pr
       {...facts}
       logo={facts.logo?.replace(' ', '')}
       logoStyle={code === PAYMENT_METHOD_CODE.SIMPL && styles.wideLogo}
-      balance={isReady ? `Available Limit : ${eligible?.balance ?? balance}` : undefined}
+      balance={isReady ? ifKnown`Available Limit : ${eligible?.balance ?? balance}` : undefined}
       note={!isReady && isLinked && details?.due_date ? `Repayment by ${details.due_date}` : undefined}
       action={isReady ? payment.payNow : actionOf(method, !!account)}
       isLinking={props.walletLinking === code}

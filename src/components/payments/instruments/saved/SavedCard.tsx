@@ -7,6 +7,7 @@ import { settings } from '@/config/settings';
 import { getCardImage } from '@/helpers/payments/paymentOffers';
 import { hideSectionForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { WalletIcon } from '../WalletIcon';
 import type { ManagedCard } from './accounts';
 
@@ -19,7 +20,7 @@ type SavedCardProps = {
 export function SavedCard({ cardInfo, onPressDeleteCard }: SavedCardProps) {
   const picture = getCardImage(cardInfo.card_brand);
   const { card_number, card_issuer, card_type } = cardInfo;
-  const label = `${(card_number ?? '').slice(-7)} • ${card_issuer ?? ''}${card_type ?? ''} Card`;
+  const label = `${ifKnown`${card_number?.slice(-7)} • `}${ifKnown`${(card_issuer ?? '') + (card_type ?? '')} `}Card`;
   return (
     <View style={styles.row}>
       <WalletIcon imageUrl={picture && `${settings.hosts.assets}/images/payments/${picture}`} />

@@ -29,7 +29,7 @@ export function CredPay({ paymentMethod, credInfo, onPressPayNow }: CredPayProps
         {paymentMethod && (
           <OutagePrompt
             outageStatus={outageOf(paymentMethod)}
-            msg={`${paymentMethod.payment_method_name} is`}
+            msg={`${paymentMethod.payment_method_name ?? 'This app'} is`}
           />
         )}
         <View style={styles.row}>

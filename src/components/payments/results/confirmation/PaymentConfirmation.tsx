@@ -15,6 +15,7 @@ import { firePaymentOrderStatusEvent, type PaymentInformation } from '@/helpers/
 import { goToConsultRoom } from '@/helpers/navigation';
 import { useOrdersSeen } from '@/helpers/payments/useOrdersSeen';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { ifKnown } from '@/helpers/text';
 import type { ProcessResult } from '@/platform/payments';
 
 export type PaymentConfirmationParams = {
@@ -38,7 +39,7 @@ export function PaymentConfirmation() {
   const isPaid = paymentStatus === 'success';
   const { Large: Icon, ground: backgroundColor, color, title } = paymentLooks[isPaid ? 'paid' : 'pending'];
   const heading = isPaid ? ` ${title}` : title;
-  const amount = `₹ ${params.amount}`;
+  const amount = ifKnown`₹ ${params.amount}`;
   const note = isPaid ? CONFIRMED : payment.intimateNoteOnceBankConfirmsPayment;
 
   const begin = useEffectEvent(() => {

@@ -9,6 +9,7 @@ import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { ProductPicture } from '../../productCards/ProductPicture';
 import { CartItemBadge } from './CartItemBadge';
 import { CartItemDiscounts, type CartItemDiscountsProps } from './CartItemDiscounts';
@@ -36,7 +37,7 @@ export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
         <TouchArea onPress={open} style={isEnlarged ? styles.above : styles.side}>
           <Touchable
             {...generateTestID('button-imageContainer')}
-            accessibilityLabel={`Picture of ${name}`}
+            accessibilityLabel={`Picture${ifKnown` of ${name}`}`}
             onPress={open}
           >
             <ProductPicture
@@ -49,7 +50,7 @@ export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
             <Touchable
               {...generateTestID('button-bellIcon')}
               role="switch"
-              accessibilityLabel={`Refill reminder for ${name}`}
+              accessibilityLabel={`Refill reminder${ifKnown` for ${name}`}`}
               aria-checked={hasReminder}
               onPress={() => reminders.toggle(item)}
             >
@@ -65,7 +66,7 @@ export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
             </Touchable>
             <Touchable
               {...generateTestID('button-delete')}
-              accessibilityLabel={`Remove ${name}`}
+              accessibilityLabel={`Remove${ifKnown` ${name}`}`}
               aria-disabled={Boolean(item.freeProduct)}
               disabled={Boolean(item.freeProduct)}
               onPress={() => changes.remove(item)}

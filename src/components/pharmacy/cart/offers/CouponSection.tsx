@@ -10,6 +10,7 @@ import { fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { pharmacyCartSelector, setCartErrorAlertMessage } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
@@ -50,10 +51,8 @@ export function CouponSection(props: CouponSectionProps) {
         <View style={cardStyles.texts}>
           <Text style={[cardStyles.title, !hasAddress && cardStyles.faded]}>Apply Coupon</Text>
           {!hasAddress && <Text style={cardStyles.text}>{pharmacyStrings.addOrSelectAddress}</Text>}
-          {hasAddress && !personal && first && (
-            <Text style={cardStyles.text}>
-              {`Use ${first.coupon}${first.textOffer ? ` to get ${first.textOffer}` : ''}`}
-            </Text>
+          {hasAddress && !personal && !!first?.coupon && (
+            <Text style={cardStyles.text}>{`Use ${first.coupon}${ifKnown` to get ${first.textOffer}`}`}</Text>
           )}
         </View>
         <ArrowRight style={[cardStyles.mark, !hasAddress && cardStyles.faded]} />

@@ -7,6 +7,7 @@ import { TextButton } from '@/components/ui/TextButton';
 import { fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { formatSelectedAddress } from '@/helpers/address';
+import { ifKnown } from '@/helpers/text';
 import { useCartAddress } from '../shared/useCartAddress';
 import { SelectedAddressUserNameWithEdit } from './SelectedAddressUserNameWithEdit';
 
@@ -28,7 +29,7 @@ export function SelectedAddress({ onPressChangeAddress, ...naming }: SelectedAdd
         <View style={styles.details}>
           {address && <SelectedAddressUserNameWithEdit key={address.id} address={address} {...naming} />}
           <Text style={styles.text}>{address ? formatSelectedAddress(address) : ''}</Text>
-          <Text style={styles.text}>{`Mobile - ${address?.mobileNumber ?? ''}`}</Text>
+          <Text style={styles.text}>{ifKnown`Mobile - ${address?.mobileNumber}`}</Text>
           <TextButton
             title={pharmacyStrings.changeAddress}
             testID="changeAddress"

@@ -35,7 +35,7 @@ export function DealsOfTheDay({ title, deals }: { title: string; deals: readonly
           <Touchable
             key={index}
             {...generateTestID('button-deals')}
-            accessibilityLabel={`${title}, offer ${index + 1} of ${deals.length}`}
+            accessibilityLabel={[title, `offer ${index + 1} of ${deals.length}`].filter(Boolean).join(', ')}
             onPress={() => open(deal)}
           >
             <CachedImage

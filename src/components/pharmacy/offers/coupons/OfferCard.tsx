@@ -48,7 +48,7 @@ export function OfferCard({ coupon, isCopied, isOpen, onToggle, onCopy, onReadTe
         <View style={[styles.row, styles.actions]}>
           <Touchable
             {...generateTestID('button-arrowDownUp')}
-            accessibilityLabel={`${more}${header}`}
+            accessibilityLabel={`${more}${header ?? ''}`}
             aria-expanded={isOpen}
             onPress={onToggle}
             style={styles.action}

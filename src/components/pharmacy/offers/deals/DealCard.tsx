@@ -9,6 +9,7 @@ import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { closePercentOff, getDiscountPercentage, plainRupees } from '@/helpers/money';
 import { productsThumbnailUrl, specialOffersImagesThumbnailUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { AddToCartButtons } from '../../productCards/AddToCartButtons';
 import type { ProductCardProps } from '../../productCards/cardProps';
 import { pictureIn } from './model';
@@ -68,7 +69,7 @@ export function DealCard({ isOfBrand, isLoading, ...props }: DealCardProps) {
         <TextButton
           title="Add to Cart"
           testID="addToCart"
-          accessibilityLabel={`Add to Cart ${name}`}
+          accessibilityLabel={`Add to Cart${ifKnown` ${name}`}`}
           onPress={props.onPressAddToCart}
           isBoxed
         />

@@ -15,6 +15,7 @@ import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { OrderReturnPopups } from '../../returns/entry/OrderReturnPopups';
 import { RefundSheets } from '../refunds/RefundSheets';
 import { OrderSummaryView } from '../summary/OrderSummaryView';
@@ -101,8 +102,8 @@ function Details({ params }: { params: OrderDetailsParams }) {
         title="We value your feedback! :)"
         description="How was your overall experience with the following medicine delivery —"
         info={{
-          title: `Medicines — #${order?.orderAutoId}`,
-          description: `Delivered On: ${dateFormatterDDMM(order && deliveredAt(order), 'D MMM YYYY')}`,
+          title: `Medicines${ifKnown` — #${order?.orderAutoId}`}`,
+          description: ifKnown`Delivered On: ${dateFormatterDDMM((order && deliveredAt(order)) ?? null, 'D MMM YYYY')}`,
           imageComponent: <MedicineIcon />,
         }}
         type="PHARMACY"

@@ -5,6 +5,7 @@ import { useClient } from '@/graphql/client/context';
 import { ALERT_MEDICINE_ORDER_PICKUP } from '@/graphql/documents/pharmacy/orders';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { navigateToHome } from '@/helpers/navigation';
+import { ifKnown } from '@/helpers/text';
 import { useSaving } from '@/helpers/useSaving';
 import { useCurrentPatient } from '@/providers/patients';
 
@@ -30,7 +31,7 @@ export function useStoreAlert(order: Order | undefined) {
       await inTime(request, 'Alerting a store');
       navigateToHome();
       showVelAlert({
-        title: `Hi ${user?.firstName ?? ''} :)`,
+        title: `Hi${ifKnown` ${user?.firstName}`} :)`,
         description: 'Your store has been alerted.',
         // Home may ask for something as soon as it shows.
         untilAnswered: true,

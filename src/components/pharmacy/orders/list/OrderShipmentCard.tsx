@@ -16,7 +16,7 @@ import { useIsEnlarged } from '@/components/ui/useIsEnlarged';
 import { getOrderStatusText } from '@/helpers/orderStatus';
 import { getBannerImageUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
-import { capitalizeWords } from '@/helpers/text';
+import { capitalizeWords, ifKnown } from '@/helpers/text';
 import { ItemPicture } from '../parts/ItemPicture';
 
 type OrderShipmentCardProps = {
@@ -46,7 +46,7 @@ export function OrderShipmentCard({ orderDetails: order, ...actions }: OrderShip
         <Labelled label={label} text={text} />
         <Touchable
           {...generateTestID('button-orderDetails')}
-          accessibilityLabel={`Order Details of ${text}`}
+          accessibilityLabel={`Order Details${ifKnown` of ${text}`}`}
           onPress={actions.orderDetailsClick}
         >
           <Text style={styles.action}>Order Details</Text>

@@ -19,13 +19,13 @@ export const ItemMessages = ({ removed, added }: ItemMessagesProps) => (
     {removed.length > 0 && (
       <Messages
         title="Items Removed from your Cart"
-        lines={removed.map(({ medicineName }) => `${medicineName} is out of stock`)}
+        lines={removed.map(({ medicineName }) => `${medicineName ?? 'An item'} is out of stock`)}
       />
     )}
     {added.length > 0 && (
       <Messages
         title="Items Added to your Cart."
-        lines={added.map(({ itemName }) => `${itemName} is added`)}
+        lines={added.map(({ itemName }) => `${itemName ?? 'An item'} is added`)}
       />
     )}
   </View>

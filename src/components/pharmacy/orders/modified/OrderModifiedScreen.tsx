@@ -5,6 +5,7 @@ import { Header } from '@/components/ui/Header';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { ifKnown } from '@/helpers/text';
 import { BillingQueries } from './BillingQueries';
 import { ChangedItems } from './ChangedItems';
 import { ItemMessages } from './ItemMessages';
@@ -17,7 +18,7 @@ export function OrderModifiedScreen() {
   const { params } = useRoute<RouteProp<{ OrderModifiedScreen: OrderModifiedParams }>>();
   const navigation = useNavigation<Navigation>();
   const { removed, added, changed } = changesOf(params.orderDetails);
-  const notice = `Your order #${params.orderDetails.orderAutoId} has been modified.`;
+  const notice = `Your order${ifKnown` #${params.orderDetails.orderAutoId}`} has been modified.`;
   return (
     <View style={viewStyles.container}>
       <Header title="ORDER MODIFIED" leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} />

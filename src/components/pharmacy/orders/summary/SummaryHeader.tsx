@@ -6,6 +6,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { Divider } from '../parts/Divider';
 
 type SummaryHeaderProps = { order: Order; downloadInvoice?: () => void };
@@ -30,7 +31,7 @@ export function SummaryHeader({ order, downloadInvoice }: SummaryHeaderProps) {
             </Text>
           )}
           <Text {...generateTestID('orderNumber')} role="heading" aria-level={1} style={styles.number}>
-            {` #${number ?? ''}`}
+            {ifKnown` #${number}`}
           </Text>
         </View>
         {downloadInvoice && (

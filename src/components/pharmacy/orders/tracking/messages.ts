@@ -4,6 +4,7 @@ import { orders } from '@/config/strings/pharmacyOrders';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { extractUrlFromString } from '@/helpers/links';
 import { mayOpenAddress } from '@/helpers/ownHosts';
+import { ifKnown } from '@/helpers/text';
 import { isInVerification } from './steps';
 
 type Message = { heading: string; description: string; address?: string };
@@ -61,7 +62,10 @@ function onHold(order: Order): Message {
 
 function cancelled(order: Order): Message {
   const entry = order.medicineOrdersStatus?.find(({ orderStatus }) => orderStatus === 'CANCELLED');
-  return withAddress('', entry?.statusMessage || `Your order #${order.orderAutoId} has been cancelled.`);
+  return withAddress(
+    '',
+    entry?.statusMessage || `Your order${ifKnown` #${order.orderAutoId}`} has been cancelled.`,
+  );
 }
 
 function shipped(order: Order) {
@@ -84,17 +88,17 @@ function outForDelivery(order: Order) {
     );
   return saying(
     trackingNo
-      ? `Your order #${order.orderAutoId} has been dispatched via ${trackingProvider}, AWB #${trackingNo}.`
+      ? `Your order${ifKnown` #${order.orderAutoId}`} has been dispatched${ifKnown` via ${trackingProvider}`}, AWB #${trackingNo}.`
       : '',
   );
 }
 
 function consultBooked({ consultInfo }: Order) {
-  if (!consultInfo) return nothing;
-  const { doctorName, appointmentDateTime } = consultInfo;
+  const { doctorName, appointmentDateTime } = consultInfo ?? {};
+  if (!doctorName || !appointmentDateTime) return nothing;
   return saying(
     AppConfig.Configuration.FREE_CONSULT_MESSAGE.orderSummaryMessage
-      .replace('{{doctor_name}}', () => doctorName ?? '')
+      .replace('{{doctor_name}}', () => doctorName)
       .replace('{{slot_time}}', dateFormatterDDMM(appointmentDateTime, 'DD MMM, hh:mm A')),
   );
 }
@@ -105,7 +109,9 @@ const messages: Record<string, ((order: Order) => Message) | undefined> = {
   ORDER_VERIFIED: assigned,
   PRESCRIPTION_VERIFIED: assigned,
   ORDER_BILLED: ({ orderAutoId }) =>
-    saying(`Your order #${orderAutoId} has been packed. Soon would be dispatched from our pharmacy.`),
+    saying(
+      `Your order${ifKnown` #${orderAutoId}`} has been packed. Soon would be dispatched from our pharmacy.`,
+    ),
   CANCELLED: cancelled,
   READY_AT_STORE: (order) =>
     saying(`Your order is ready for pickup at your selected ${storeOf(order).address || 'store'}`),
@@ -131,7 +137,7 @@ const messages: Record<string, ((order: Order) => Message) | undefined> = {
     ),
   LOST: ({ orderAutoId }) =>
     saying(
-      `Dear customer, our sincere apologies. Your order #${orderAutoId} had to be cancelled due to operational reasons. Kindly order again and we will make sure it gets fulfilled`,
+      `Dear customer, our sincere apologies. Your order${ifKnown` #${orderAutoId}`} had to be cancelled due to operational reasons. Kindly order again and we will make sure it gets fulfilled`,
     ),
 };
 

@@ -8,7 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { filterHtmlContent } from '@/helpers/text';
+import { filterHtmlContent, ifKnown } from '@/helpers/text';
 import { isPharma } from '../model';
 import { Fact } from './Fact';
 import { PharmaMedicineInfo } from './PharmaMedicineInfo';
@@ -55,7 +55,7 @@ export function ProductInfo({ details }: { details: ProductDetails }) {
         <SectionName leftText={isMedicine ? 'Medicine Detail' : 'Product Detail'} isInside />
       )}
       {!!withoutTags(aboutText) && (
-        <Fact title={isMedicine ? `About ${name}` : 'Description'} html={aboutText} />
+        <Fact title={isMedicine ? `About${ifKnown` ${name}`}` : 'Description'} html={aboutText} />
       )}
       {isOpen && (
         <>

@@ -6,6 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { useCurrentPatient } from '@/providers/patients';
 import type { useDeliveryPlace } from '../../places/useDeliveryPlace';
 import { deliveryLine, type DeliveryState } from './delivery';
@@ -21,8 +22,8 @@ export function PlaceLine({ place, isLoading, openChooser }: DeliveryPlace) {
     <Touchable {...generateTestID('button-changePlace')} onPress={openChooser} style={styles.line}>
       <LocationIcon style={styles.icon} />
       <Text style={styles.text}>
-        {` Deliver to ${patient?.firstName ?? ''} - `}
-        <Text style={styles.bold}>{pincode && `${city || state} ${pincode}`}</Text>
+        {` Deliver${ifKnown` to ${patient?.firstName}`} - `}
+        <Text style={styles.bold}>{pincode && `${ifKnown`${city || state} `}${pincode}`}</Text>
         <Text style={styles.link}> (Change)</Text>
       </Text>
     </Touchable>

@@ -5,6 +5,7 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { colors } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 
 type PictureRowProps = { addresses: readonly string[]; name: string; onPress: () => void };
 
@@ -25,7 +26,7 @@ export function PictureRow({ addresses, name, onPress }: PictureRowProps) {
           <Touchable
             key={address}
             {...generateTestID(`button-picture-${at}`)}
-            accessibilityLabel={`Picture ${at + 1} of ${addresses.length} of ${name}`}
+            accessibilityLabel={`Picture ${at + 1} of ${addresses.length}${ifKnown` of ${name}`}`}
             onPress={onPress}
             style={[styles.page, { width }]}
           >

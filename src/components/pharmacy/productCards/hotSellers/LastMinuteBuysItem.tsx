@@ -9,7 +9,7 @@ import { Touchable, TouchArea } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { rupees } from '@/helpers/money';
 import { generateTestID } from '@/helpers/testId';
-import { nameFormater } from '@/helpers/text';
+import { ifKnown, nameFormater } from '@/helpers/text';
 import type { RecommendedProduct } from '@/store/pharmacyCart/serverCalls';
 import { ProductPicture } from '../ProductPicture';
 
@@ -49,7 +49,7 @@ export function LastMinuteBuysItem({ item, isAdding, onPressAdd, onPressItem }: 
         <TextButton
           title={pharmacyStrings.add}
           testID="Add"
-          accessibilityLabel={`ADD ${name}`}
+          accessibilityLabel={`ADD${ifKnown` ${name}`}`}
           aria-disabled={isAdding}
           // It takes its taps also while it does nothing: the card around it would open the product.
           onPress={isAdding ? undefined : () => onPressAdd(sku)}

@@ -3,6 +3,7 @@ import { SectionName } from '@/components/ui/SectionName';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { common } from '@/config/strings/common';
+import { ifKnown } from '@/helpers/text';
 import { ImageStrip } from '../parts/ImageStrip';
 import { itemStyles } from '../parts/itemStyles';
 import { UploadButton } from '../parts/UploadButton';
@@ -23,8 +24,8 @@ export const ItemGroup = ({ items, onUpload, onAddMore, onRemove }: ItemGroupPro
     {items.map(({ id, name, quantity, returnValue, itemNeedImage, images }, place) => (
       <View key={id} style={itemStyles.card}>
         <Text style={itemStyles.name}>{name}</Text>
-        <Text style={itemStyles.text}>{`QTY : ${quantity}`}</Text>
-        <Text style={itemStyles.text}>{`Return Value : ₹${returnValue}`}</Text>
+        <Text style={itemStyles.text}>{ifKnown`QTY : ${quantity}`}</Text>
+        <Text style={itemStyles.text}>{ifKnown`Return Value : ₹${returnValue}`}</Text>
         {itemNeedImage && (
           <Text style={itemStyles.text}>{images.length ? 'Uploaded Image' : common.upload_image_text}</Text>
         )}

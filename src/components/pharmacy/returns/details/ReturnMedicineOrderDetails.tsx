@@ -12,6 +12,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { orders } from '@/config/strings/pharmacyOrders';
 import { refunds as refundTexts, returns } from '@/config/strings/returns';
+import { ifKnown } from '@/helpers/text';
 import { RefundSheets } from '../../orders/refunds/RefundSheets';
 import { PhotoPopup } from '../parts/PhotoPopup';
 import { ReturnErrorBanner } from '../parts/ReturnErrorBanner';
@@ -39,7 +40,7 @@ function Details(params: ReturnMedicineOrderDetailsParams) {
       />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <ReturnErrorBanner errorMessage={page.errorMessage} />
-        <Text style={styles.number}>{`RETURN REQUEST ID #${params.returnRequestId}`}</Text>
+        <Text style={styles.number}>{ifKnown`RETURN REQUEST ID #${params.returnRequestId}`}</Text>
         <Separator />
         {!!request?.content && <Text style={styles.text}>{request.content}</Text>}
         {!!request?.refundDetails?.length && (

@@ -7,6 +7,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { ratings, stars } from './ratings';
 import { useReturnsFeedback, type ReturnsFeedbackPopupProps } from './useReturnsFeedback';
 
@@ -16,7 +17,7 @@ const LONGEST_COMMENT = 200;
 export function ReturnsFeedbackPopup(props: ReturnsFeedbackPopupProps) {
   const { rating, reasons, isSaving, ...feedback } = useReturnsFeedback(props);
   const chosen = rating && ratings[rating];
-  const question = `${common.rate_your_experience_for_returns} #${props.orderDetails.orderAutoId}.`;
+  const question = `${common.rate_your_experience_for_returns}${ifKnown` #${props.orderDetails.orderAutoId}`}.`;
   return (
     <View style={styles.panel}>
       <FormScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>

@@ -4,6 +4,7 @@ import { Text } from '@/components/ui/Text';
 import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { returns } from '@/config/strings/returns';
+import { ifKnown } from '@/helpers/text';
 import { itemStyles } from '../parts/itemStyles';
 
 type NonReturnableItemListProps = { items: readonly ReturnableLine[]; onReturnPolicyPress: () => void };
@@ -20,7 +21,7 @@ export function NonReturnableItemList({ items, onReturnPolicyPress }: NonReturna
       {items.map(({ medicineSku, medicineName, quantity }) => (
         <View key={medicineSku} style={styles.item}>
           <Text style={itemStyles.text}>{medicineName}</Text>
-          <Text style={itemStyles.text}>{`QTY : ${quantity}`}</Text>
+          <Text style={itemStyles.text}>{ifKnown`QTY : ${quantity}`}</Text>
         </View>
       ))}
     </View>

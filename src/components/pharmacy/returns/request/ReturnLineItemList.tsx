@@ -10,6 +10,7 @@ import { colors } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { itemStyles } from '../parts/itemStyles';
 import { ItemPhotos } from './ItemPhotos';
 
@@ -43,7 +44,7 @@ function ItemCard({ item, index, ...actions }: ItemCardProps) {
           {selected ? <CheckBoxFilled size="sm" /> : <CheckBox size="sm" />}
         </Touchable>
       </View>
-      {!selected && <Text style={itemStyles.text}>{`QTY : ${item.quantity}`}</Text>}
+      {!selected && <Text style={itemStyles.text}>{ifKnown`QTY : ${item.quantity}`}</Text>}
       {selected && (
         <>
           <Quantity item={item} onChange={(quantity) => actions.onQuantityChange(index, quantity)} />

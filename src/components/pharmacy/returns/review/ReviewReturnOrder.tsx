@@ -10,6 +10,7 @@ import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { returns } from '@/config/strings/returns';
+import { ifKnown } from '@/helpers/text';
 import { Divider } from '../../orders/parts/Divider';
 import { itemStyles } from '../parts/itemStyles';
 import { thumbnail } from '../parts/thumbnail';
@@ -47,7 +48,7 @@ const ItemRow = ({ item }: { item: ReturnLineItem }) => (
     <Text style={itemStyles.name}>{item.medicineName}</Text>
     <Text style={itemStyles.text}>{`QTY : ${item.selectedQuantity}`}</Text>
     <Text style={itemStyles.text}>{`Return Value : ₹${valueOf(item)}`}</Text>
-    <Text style={itemStyles.text}>{`Return Reason :${item.selectedReason?.reason}`}</Text>
+    <Text style={itemStyles.text}>{ifKnown`Return Reason :${item.selectedReason?.reason}`}</Text>
     {item.images.length > 0 && (
       <View style={styles.photos}>
         {item.images.map((uri) => (

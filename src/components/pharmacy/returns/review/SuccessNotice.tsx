@@ -5,6 +5,7 @@ import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { returns } from '@/config/strings/returns';
+import { ifKnown } from '@/helpers/text';
 import type { FiledItem } from './model';
 import { OkayLink } from './OkayLink';
 
@@ -39,7 +40,7 @@ export function SuccessNotice({ filedBefore, onClose }: SuccessNoticeProps) {
       </Text>
       {filedBefore && (
         <Text style={styles.items}>
-          {`It holds: ${filedBefore.map(({ name, quantity }) => `${name} (${quantity})`).join(', ')}. What you have chosen now was not added to it. For anything else please ask for help with this order.`}
+          {`It holds: ${filedBefore.map(({ name, quantity }) => `${name ?? ''}${ifKnown` (${quantity})`}`).join(', ')}. What you have chosen now was not added to it. For anything else please ask for help with this order.`}
         </Text>
       )}
       <OkayLink onPress={onClose} color={colors.WHITE} />

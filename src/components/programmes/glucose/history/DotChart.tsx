@@ -4,7 +4,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
 import { dateFormatterDDMM } from '@/helpers/dates';
-import { nameFormater } from '@/helpers/text';
+import { ifKnown, nameFormater } from '@/helpers/text';
 import { target } from '@/platform/os';
 import { ChartFrame } from './ChartFrame';
 import { monthsOf, placesOf, type Days, type Point, type Scale } from './model';
@@ -26,7 +26,7 @@ const legend = [
 ] as const;
 
 const nameOf = ({ at, value, range }: Point) =>
-  `${dateFormatterDDMM(at, 'MMM DD, hh:mm A')}: ${value} ${texts.glucoseUnitTxt}, ${nameFormater(range)}`;
+  `${dateFormatterDDMM(at, 'MMM DD, hh:mm A')}: ${value} ${texts.glucoseUnitTxt}${ifKnown`, ${nameFormater(range)}`}`;
 
 type DotChartProps = { points: readonly Point[]; days: Days; scale: Scale };
 

@@ -10,6 +10,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
+import { ifKnown } from '@/helpers/text';
 import { useEachMinute } from '@/helpers/useEachMinute';
 import { publish } from '@/platform/bus';
 import { DateMealTypeFilterSection } from '../history/DateMealTypeFilterSection';
@@ -34,7 +35,7 @@ export function DTLandingScreen() {
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <Text style={styles.greeting}>
           {'Hi '}
-          <Text style={styles.name}>{`${patient?.firstName ?? ''}, `}</Text>
+          <Text style={styles.name}>{ifKnown`${patient?.firstName}, `}</Text>
           {texts.youDoingGood}
         </Text>
         <SectionName leftText={texts.yourGlucoseInsights} style={styles.heading} />

@@ -72,7 +72,7 @@ export function ProfileItemView({
             <Text key={label}>
               {separator}
               {label}
-              <Text style={styles.value}>{`${value} `}</Text>
+              <Text style={styles.value}>{`${value ?? ''} `}</Text>
             </Text>
           ))}
         </Text>

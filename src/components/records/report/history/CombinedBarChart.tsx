@@ -40,7 +40,7 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
   const point = points[selected]!;
   const unit = tapped.unit ?? '';
   // Until one is chosen, the tapped value reads as in its report, with all its decimals.
-  const value = `${chosen === undefined && start >= 0 ? tapped.result : point.value} ${unit}`;
+  const value = `${(chosen === undefined && start >= 0 ? tapped.result : undefined) ?? point.value} ${unit}`;
   const change = changeAt(points, selected);
   const Arrow = change?.startsWith('-') ? RedDownArrow : RedArrow;
   const ends = points.length > 1 ? [points[0]!, points.at(-1)!] : points;

@@ -64,7 +64,7 @@ function Times({ picker, doctor }: SlotPickerProps) {
   const times = picker.parts.find(({ label }) => label === part)?.time ?? [];
   if (status !== 'ready') return <View style={styles.waiting} />;
   if (!times.length) {
-    const text = `${doctor.displayName ?? ''} is not available in the ${part.toLowerCase()} slot :(`;
+    const text = `${doctor.displayName || 'The doctor'} is not available in the ${part.toLowerCase()} slot :(`;
     return (
       <Text role="status" style={styles.none}>
         {text}

@@ -17,7 +17,7 @@ const written = (text?: string | null) =>
   /^\d{4}-\d{2}-\d{2}T/.test(text ?? '') ? dateFormatter(text) : (text ?? '');
 
 export const subtitleOf = ({ subtitle_1, subtitle_2 }: Nudge) =>
-  `${written(subtitle_1)} · ${written(subtitle_2)}`;
+  [subtitle_1, subtitle_2].map(written).filter(Boolean).join(' · ');
 
 /** A long line is drawn smaller. */
 export function sizeForLength(text: string, size: number) {

@@ -1,5 +1,6 @@
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { isOrder, isTerminalStatus } from '@/helpers/orderStatus';
+import { ifKnown } from '@/helpers/text';
 import { hasArrived, type ListedOrder, type OrderList } from './order';
 
 /** What the list shows of an order. The page of an order hands back a newer record of the same kind. */
@@ -49,14 +50,14 @@ const isOneOfSeveral = ({ meta }: ShownOrder) => (meta?.totalShipments ?? 0) > 1
 /** The day on which several shipments were ordered, above the first of them. */
 export const createdText = (order: ShownOrder) =>
   isOneOfSeveral(order) && order.meta?.shipmentNo === 1
-    ? dateFormatterDDMM(order.createdDate, 'DDMMM YYYY')
+    ? ifKnown`${dateFormatterDDMM(order.createdDate, 'DDMMM YYYY')}`
     : undefined;
 
 export function titleOf(order: ShownOrder): { label?: string; text: string } {
   const { currentStatus, billNumber, orderAutoId, meta } = order;
-  const number = `#${(currentStatus === 'PURCHASED_IN_STORE' ? billNumber : orderAutoId) ?? ''}`;
+  const number = ifKnown`#${currentStatus === 'PURCHASED_IN_STORE' ? billNumber : orderAutoId}`;
   return isOneOfSeveral(order)
-    ? { text: `Shipment ${meta?.shipmentNo} of ${meta?.totalShipments} (${number})` }
+    ? { text: `Shipment${ifKnown` ${meta?.shipmentNo} of ${meta?.totalShipments}`}${ifKnown` (${number})`}` }
     : { label: 'ORDER NUMBER', text: number };
 }
 

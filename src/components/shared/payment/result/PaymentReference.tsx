@@ -6,6 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { copyText } from '@/platform/clipboard';
 
 const LABEL = 'Payment Ref. Number - ';
@@ -34,7 +35,7 @@ export function PaymentReference({ paymentId, none = '', isBelow, children }: Pa
         <Text style={styles.text}>{LABEL}</Text>
         <Touchable
           {...generateTestID('button-copy')}
-          aria-label={`Copy the payment reference number ${paymentId ?? ''}`}
+          aria-label={`Copy the payment reference number${ifKnown` ${paymentId}`}`}
           onPress={() => void copyText(paymentId || none).then(setIsCopied)}
           style={styles.row}
         >

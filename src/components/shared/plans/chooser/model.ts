@@ -4,6 +4,7 @@ import { banner_context } from '@/config/strings/codes';
 import { orvanaDoctors } from '@/config/strings/membership';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { formatPrice, rupees } from '@/helpers/money';
+import { ifKnown } from '@/helpers/text';
 
 /** What the back end answers to somebody who buys a plan. */
 export type PurchaseResult = {
@@ -80,4 +81,6 @@ export function pageAbout({ isConsultJourney, from }: OrvanaMembershipPlansProps
 
 /** What the membership is worth on the consultation that is being booked. */
 export const benefitOf = (props: OrvanaMembershipPlansProps) =>
-  props.cashbackEnabled ? `upto ${props.cashbackAmount} HC` : `${rupees(props.careDiscountPrice)} off `;
+  props.cashbackEnabled
+    ? `${ifKnown`upto ${props.cashbackAmount} `}HC`
+    : `${rupees(props.careDiscountPrice)} off `;

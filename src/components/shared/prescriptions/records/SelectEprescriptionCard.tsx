@@ -29,7 +29,7 @@ export function SelectEprescriptionCard(props: SelectEprescriptionCardProps) {
       {...generateTestID('button-pdf')}
       role="checkbox"
       aria-checked={selected}
-      accessibilityLabel={`${heading}, ${date}`}
+      accessibilityLabel={[heading, date].filter(Boolean).join(', ')}
       accessibilityActions={[{ name: 'longpress', label: 'Preview' }]}
       onAccessibilityAction={props.onLongPressCard}
       onPress={props.onPressCard}

@@ -5,6 +5,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { experienceText } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { appointmentTime } from '../../changes/model';
 import type { AppointmentRecord } from '../../record';
 
@@ -15,7 +16,7 @@ export function AboutDoctor({ appointment, onPress }: AboutDoctorProps) {
   const { displayId, doctorInfo: doctor, appointmentDateTime } = appointment;
   return (
     <View>
-      <Text style={styles.id}>{`#${displayId ?? ''}`}</Text>
+      <Text style={styles.id}>{ifKnown`#${displayId}`}</Text>
       <View style={styles.row}>
         <View style={styles.fill}>
           <Touchable
@@ -27,7 +28,7 @@ export function AboutDoctor({ appointment, onPress }: AboutDoctorProps) {
             <Text style={styles.doctor}>{doctor?.displayName}</Text>
           </Touchable>
           <Text style={styles.detail}>
-            {`${doctor?.qualification ?? ''} | ${experienceText(doctor?.experience)}`}
+            {[doctor?.qualification, experienceText(doctor?.experience)].filter(Boolean).join(' | ')}
           </Text>
           <Text {...generateTestID('appointmentTime')} style={styles.time}>
             {appointmentTime(appointmentDateTime)}

@@ -21,7 +21,9 @@ export function Hospital({ appointment }: SectionProps) {
   const { name, streetLine1, city } = hospital ?? {};
   return (
     <Section title="LOCATION">
-      {hospital && <Text style={styles.text}>{`${name ?? ''}, ${streetLine1 ?? ''}\n${city ?? ''}`}</Text>}
+      {hospital && (
+        <Text style={styles.text}>{`${[name, streetLine1].filter(Boolean).join(', ')}\n${city ?? ''}`}</Text>
+      )}
       {hospital && osName === 'android' && (
         <Touchable
           {...generateTestID('button-directions')}

@@ -6,6 +6,7 @@ import { Location } from '@/components/ui/icons/Location';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { ifKnown } from '@/helpers/text';
 import { appointmentTime } from '../../changes/model';
 import type { AppointmentRecord } from '../../record';
 import { advanceOf, balanceOf } from '../model';
@@ -17,7 +18,7 @@ export function VisitCard({ appointment }: { appointment: AppointmentRecord }) {
   return (
     <View style={styles.block}>
       <View style={styles.card}>
-        <Text style={styles.id}>{`#${displayId ?? ''}`}</Text>
+        <Text style={styles.id}>{ifKnown`#${displayId}`}</Text>
         <Separator style={styles.line} />
         <Text style={styles.doctor}>{doctor?.displayName}</Text>
         <Text style={styles.time}>{appointmentTime(appointmentDateTime)}</Text>

@@ -1,5 +1,6 @@
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
+import { ifKnown } from '@/helpers/text';
 import { CommonLogEvent } from '@/platform/logging';
 import { useEnterRoom } from '../../useEnterRoom';
 import { useKnownPatient } from '../../useKnownPatient';
@@ -37,7 +38,7 @@ export function useUpcomingVisit(params: VisitParams) {
       reschedule.reportPress();
       if (appointment.status === 'COMPLETED')
         return showVelAlert({
-          title: `Hi, ${patient?.firstName ?? ''} :)`,
+          title: `Hi${ifKnown`, ${patient?.firstName}`} :)`,
           description: 'Opps ! Already the appointment is completed',
         });
       log('RESCHEDULE APPOINTMENT DETAILS CLICKED');

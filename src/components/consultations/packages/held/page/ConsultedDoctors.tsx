@@ -9,6 +9,7 @@ import { common } from '@/config/strings/common';
 import { consultPackages } from '@/config/strings/consultPackages';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { inTwoRows, type ConsultedDoctor } from './model';
 
 type ConsultedDoctorsProps = {
@@ -37,7 +38,7 @@ export function ConsultedDoctors({ doctors, onPress }: ConsultedDoctorsProps) {
 
 function Tile({ doctor, onPress }: { doctor: ConsultedDoctor; onPress: () => void }) {
   const { displayName, specialty, consultDetails } = doctor;
-  const date = dateFormatterDDMM(consultDetails?.consultDateTime, 'DD MMM YYYY');
+  const date = ifKnown`${dateFormatterDDMM(consultDetails?.consultDateTime ?? null, 'DD MMM YYYY')}`;
   return (
     <Touchable
       {...generateTestID('button-consultedDoctor')}

@@ -7,6 +7,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPackages } from '@/config/strings/consultPackages';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import type { Speciality } from './model';
 
 const TITLE = 'MY SPECIALITIES';
@@ -42,7 +43,7 @@ function Row({ speciality, onBook }: { speciality: Speciality; onBook: () => voi
         <Text style={styles.name}>{name}</Text>
         <Touchable
           {...generateTestID(`button-book-${name}`)}
-          accessibilityLabel={`${consultPackages.bookConsult}: ${name}`}
+          accessibilityLabel={`${consultPackages.bookConsult}${ifKnown`: ${name}`}`}
           aria-disabled={isUsedUp}
           onPress={isUsedUp ? undefined : onBook}
         >

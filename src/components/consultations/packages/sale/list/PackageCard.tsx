@@ -8,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { TouchArea } from '@/components/ui/Touchable';
 import { consultPackageList as texts } from '@/config/strings/consultPackages';
+import { ifKnown } from '@/helpers/text';
 
 const BESTSELLER = 'BESTSELLER';
 
@@ -42,13 +43,13 @@ export function PackageCard({ offered, onPress }: PackageCardProps) {
           {plan && (
             <>
               <Text style={styles.from}>Starting at</Text>
-              <Text style={styles.amount}>{`₹${plan.PackagePlanFinalPrice ?? ''}`}</Text>
+              <Text style={styles.amount}>{ifKnown`₹${plan.PackagePlanFinalPrice}`}</Text>
             </>
           )}
         </View>
         <Button
           title={texts.viewDetails}
-          accessibilityLabel={`${texts.viewDetails}: ${name}`}
+          accessibilityLabel={`${texts.viewDetails}${ifKnown`: ${name}`}`}
           onPress={onPress}
           style={styles.button}
         />

@@ -5,6 +5,7 @@ import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { DIAGNOSTIC_ORDER_FAILED_STATUS } from '@/config/tables/labTestStatuses';
+import { ifKnown } from '@/helpers/text';
 import { shownItems } from '../order';
 import { OrderStatusBadge } from '../OrderStatusBadge';
 import { PreparationNote } from '../PreparationNote';
@@ -43,7 +44,7 @@ export function OrderCardBody({ order, offers, isHelp, actions }: OrderCardBodyP
           <TextButton
             title={diagnosticsOrders.addTest}
             testID="addTests"
-            accessibilityLabel={`${diagnosticsOrders.addTest} to order ${displayId}`}
+            accessibilityLabel={`${diagnosticsOrders.addTest}${ifKnown` to order ${displayId}`}`}
             onPress={() => onPressAddTest(order)}
           />
         )}
@@ -54,7 +55,7 @@ export function OrderCardBody({ order, offers, isHelp, actions }: OrderCardBodyP
           {offers.report && onPressViewReport && (
             <Button
               title={diagnosticsOrders.viewReport}
-              accessibilityLabel={`${diagnosticsOrders.viewReport} of order ${displayId}`}
+              accessibilityLabel={`${diagnosticsOrders.viewReport}${ifKnown` of order ${displayId}`}`}
               onPress={() => onPressViewReport(order)}
               style={styles.report}
             />

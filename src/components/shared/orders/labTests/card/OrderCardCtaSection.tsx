@@ -4,6 +4,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import type { OrderCardActions } from './actions';
 import type { CardOffers, ShownOrder } from './model';
 
@@ -20,7 +21,7 @@ export function OrderCardCtaSection({ order, offers, isHelp, actions }: OrderCar
     act && (
       <Touchable
         {...generateTestID(title)}
-        accessibilityLabel={`${title}, order ${order.displayId}`}
+        accessibilityLabel={`${title}${ifKnown`, order ${order.displayId}`}`}
         onPress={() => act(order)}
       >
         <Text style={styles.link}>{title}</Text>

@@ -7,6 +7,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import type { OrderCardActions } from './actions';
 import type { ShownOrder } from './model';
 
@@ -22,7 +23,7 @@ export function PatientMenu({ order, actions }: { order: ShownOrder; actions: Or
       anchor={
         <Touchable
           {...generateTestID('button-editPatient')}
-          accessibilityLabel={`Change the patient of order ${order.displayId}`}
+          accessibilityLabel={`Change the patient${ifKnown` of order ${order.displayId}`}`}
           aria-expanded={isOpen}
           onPress={() => setIsOpen(!isOpen)}
         >
