@@ -2,7 +2,7 @@
 import { randomFillSync, randomUUID } from 'node:crypto';
 import type { Phone } from './device.ts';
 import { createFiles } from './files.ts';
-import { functionsOf, hasMember, isInstalled } from './installed.ts';
+import { functionsOf, hasMember, isInstalled, unknownIn } from './installed.ts';
 import type { Module } from './modules.ts';
 import type { Answer } from './network.ts';
 
@@ -184,7 +184,6 @@ function describe(phone: Phone): Record<string, Module> {
     ExpoSharing: {
       getSharedPayloads: () => [],
       getResolvedSharedPayloadsAsync: always([]),
-      isAvailableAsync: always(true),
     },
   };
 }
@@ -205,6 +204,7 @@ export function createExpo(phone: Phone) {
 
   function create(name: string) {
     if (!described[name] && !isInstalled(name)) return undefined;
+    unknownIn(name, described[name]).forEach(phone.report);
     return new Proxy<Module>(Object.assign(new NativeModule(), described[name]), {
       get(all, key) {
         if (typeof key === 'symbol' || key in all || key === 'then' || key === 'toJSON')

@@ -25,6 +25,12 @@ export const isInstalled = (module: string) => sourcesOf(module).length > 0;
 export const hasMember = (module: string, name: string) =>
   sourcesOf(module).some((text) => new RegExp(`"${name}"| ${name}\\(| val ${name}\\b`).test(text));
 
+/** The functions that stand in for those of a module, yet that no installed library has. */
+export const unknownIn = (module: string, functions: object = {}) =>
+  Object.entries(functions)
+    .filter(([name, value]) => typeof value === 'function' && /^(?!getConstants)[a-z]/.test(name))
+    .flatMap(([name]) => (hasMember(module, name) ? [] : `No installed library has ${module}.${name}.`));
+
 /** The functions of a module, of its classes and of its views. */
 export const functionsOf = (module: string) =>
   sourcesOf(module).flatMap((text) =>

@@ -1,7 +1,7 @@
 /** The native modules of the toolkit and of its libraries. Those of Expo stand in `expo.ts`. */
 import { calls } from './calls.ts';
 import type { Phone } from './device.ts';
-import { hasMember, isInstalled } from './installed.ts';
+import { hasMember, isInstalled, unknownIn } from './installed.ts';
 
 export type Module = Record<string, unknown>;
 
@@ -121,7 +121,7 @@ const describe = (phone: Phone): Record<string, Module | null> => ({
   },
   RNCAsyncStorage: storage(phone),
   NativeAnimatedModule: animations(phone),
-  WebSocketModule: phone.sockets,
+  WebSocketModule: phone.sockets.native,
   WebRTCModule: calls,
   // The constants of old: they come by `getConstants` now.
   BlobModule: { BLOB_URI_SCHEME: undefined, getConstants: () => ({}) },
@@ -148,6 +148,7 @@ export function createModules(phone: Phone) {
   function create(name: string) {
     const known = described[name];
     if (known === null || !(known || isPartOfEngine(name) || isInstalled(name))) return null;
+    if (!isPartOfEngine(name)) unknownIn(name, known).forEach(phone.report);
     return new Proxy<Module>(
       { getConstants: () => ({}), ...known },
       {

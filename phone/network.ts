@@ -65,7 +65,7 @@ export function createNetwork(backend: string, clock: Clock, change: Change = (_
       on('error', 'websocketFailed', () => ({ message: 'The connection failed.' }));
       on('close', 'websocketClosed', (event) => ({ code: (event as CloseEvent).code, reason: '' }));
     };
-    return {
+    const native = {
       connect(address: string, protocols: string[] | null, _options: object, id: number) {
         const socket = new WebSocket(here(address).href.replace('http', 'ws'), protocols ?? []);
         sockets.set(id, socket);
@@ -73,9 +73,10 @@ export function createNetwork(backend: string, clock: Clock, change: Change = (_
       },
       send: (text: string, id: number) => sockets.get(id)?.send(text),
       close: (_code: number, _reason: string, id: number) => sockets.get(id)?.close(),
-      /** What stays open when a journey is over. */
-      closeAll: () => sockets.forEach((socket) => socket.close()),
     };
+    /** What stays open when a journey is over. */
+    const closeAll = () => sockets.forEach((socket) => socket.close());
+    return { native, closeAll };
   }
 
   return { ask, connect, isWaiting: () => waiting > 0 };

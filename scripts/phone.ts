@@ -21,18 +21,18 @@ async function run(name: string) {
   const { default: journey } = (await import(`../phone/journeys/${name}.ts`)) as { default: Journey };
   const started = Date.now();
   phones = [];
+  const troubles = () => phones.flatMap((phone) => phone.troubles);
   try {
     await journey((change) => {
       const phone = startPhone({ script, backend: url, change });
       phones.push(phone);
       return createUser(phone, url);
     });
-    const troubles = phones.flatMap((phone) => phone.troubles);
-    if (troubles.length) throw new Error(`the journey went through, yet\n${troubles.join('\n')}`);
+    if (troubles().length) throw new Error('The journey went through, yet');
     console.log(`passed  ${name} (${((Date.now() - started) / 1000).toFixed(1)} s)`);
     return true;
   } catch (error) {
-    console.error(`FAILED  ${name}\n${(error as Error).message}`);
+    console.error([`FAILED  ${name}`, (error as Error).message, ...troubles()].join('\n'));
     return false;
   } finally {
     for (const phone of phones) phone.sockets.closeAll();
