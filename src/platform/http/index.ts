@@ -57,14 +57,24 @@ export class VelorahubHttpClient {
     return instance;
   }
 
-  /** Tells the back end which application asks, and for which number. Without a date, so always the same text. */
+  private static lastToken = { mobileNumber: '', key: '', text: '' };
+
+  /**
+   * Tells the back end which application asks, and for which number. It holds no date, so that one serves for all
+   * requests: phones are slow to sign.
+   */
   static generateJWTToken(mobileNumber: string) {
+    const key = AppConfig.Configuration.VELORAHUB_API_KEY;
+    const last = this.lastToken;
+    if (last.text && last.mobileNumber === mobileNumber && last.key === key) return last.text;
     const claims = {
       issuer: 'Velorahub',
       origin: `VelorahubApp~${osName}~${appVersion}`,
       mobileNumber: `+91${mobileNumber}`,
     };
-    return signJwt(claims, textToBase64(AppConfig.Configuration.VELORAHUB_API_KEY));
+    const text = signJwt(claims, textToBase64(key));
+    this.lastToken = { mobileNumber, key, text };
+    return text;
   }
 
   static addVelorahubApiKeyHeader(instance: HttpInstance, mobileNumber: string) {
