@@ -20,6 +20,7 @@ test.each([
   ['both decimals of a text', money.rupees('99.5'), '₹99.50'],
   ['nothing to pay', money.rupees(0), '₹0'],
   ['what is not known as such', money.rupeesIfKnown(undefined, '--'), '₹--'],
+  ['no sign without a number', money.rupeesIfKnown(null), ''],
   ['what is free as free', money.rupeesIfKnown(0, '--'), '₹0'],
 ])('an amount shows %s', (_, shown, expected) => {
   expect(shown).toBe(expected);

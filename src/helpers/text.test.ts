@@ -1,3 +1,4 @@
+import { getDate } from './dates';
 import * as text from './text';
 
 test.each([
@@ -22,6 +23,7 @@ test.each([
   ['Vitamin C', 0, 'Remove Vitamin C (0)'],
   [null, undefined, 'Remove'],
   ['', NaN, 'Remove'],
+  [getDate(null), 0, 'Remove (0)'],
 ])('of a product named %j, %j times, the unknown is left out', (name, count, expected) => {
   expect(`Remove${text.ifKnown` ${name}`}${text.ifKnown` (${count})`}`).toBe(expected);
 });

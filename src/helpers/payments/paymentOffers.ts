@@ -1,5 +1,6 @@
 import type { Maybe } from '@/common/maybe';
 import { AppConfig } from '@/config/AppConfig';
+import { ifKnown } from '@/helpers/text';
 import { isOlderVersion } from '@/helpers/versions';
 import { isIos } from '@/platform/logging';
 
@@ -51,8 +52,8 @@ export function getOfferDescription(
 ) {
   const name = method?.payment_method_name ?? method?.name ?? '';
   const { discount_amount: discount, cashback_amount: cashback, description } = offer ?? {};
-  if (Number(discount) > WORTH_NAMING) return `Get ₹${discount} off on ${name} wallet`;
-  if (Number(cashback) > WORTH_NAMING) return `Get ₹${cashback} cashback on ${name} wallet`;
+  if (Number(discount) > WORTH_NAMING) return `Get ₹${discount} off${ifKnown` on ${name} wallet`}`;
+  if (Number(cashback) > WORTH_NAMING) return `Get ₹${cashback} cashback${ifKnown` on ${name} wallet`}`;
   return description?.description ?? undefined;
 }
 

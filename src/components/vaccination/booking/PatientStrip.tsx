@@ -4,6 +4,7 @@ import { TextButton } from '@/components/ui/TextButton';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { nameOf } from '@/helpers/analytics/people';
 import { getAge } from '@/helpers/dates';
+import { ifKnown } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 
 type PatientStripProps = { patient: Patient; onChange: () => void };
@@ -14,7 +15,7 @@ export const PatientStrip = ({ patient, onChange }: PatientStripProps) => (
     <View style={styles.texts}>
       <Text
         style={styles.name}
-      >{`${nameOf(patient)}, ${patient.gender ?? ''} , ${getAge(patient.dateOfBirth)} `}</Text>
+      >{`${ifKnown`${nameOf(patient)}, `}${patient.gender ?? ''} , ${getAge(patient.dateOfBirth)} `}</Text>
       <Text style={styles.uhid}>{`UHID Number: ${patient.uhid ?? ''} `}</Text>
     </View>
     <TextButton title="CHANGE" accessibilityLabel="CHANGE the person" onPress={onChange} />

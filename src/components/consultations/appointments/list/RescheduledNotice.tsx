@@ -8,6 +8,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { movesLeftText } from './model';
 
 type RescheduledNoticeProps = {
@@ -37,7 +38,7 @@ export const RescheduledNotice = ({ time, doctor, count, onPressCross, onClose }
       <CrossGray />
     </Touchable>
     <Text numberOfLines={2} style={styles.text}>
-      {`Your appointment with ${doctor} has been rescheduled to:`}
+      {`Your appointment${ifKnown` with ${doctor}`} has been rescheduled to:`}
     </Text>
     <View style={styles.row}>
       <AppointmentCalendarIcon />

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
+import { ifKnown } from '@/helpers/text';
 import { CommonLogEvent } from '@/platform/logging';
 import { storage } from '@/platform/storage';
 import { specialityLine, type ListParams } from './model';
@@ -15,7 +16,7 @@ function newAppointmentIn(params: ListParams, key: string): NewAppointment | und
   if (key === TRANSFER && transfer) {
     const doctor = transfer.doctorName ?? '';
     return {
-      text: `Your appointment with ${doctor} has been transferred to —`,
+      text: `Your appointment${ifKnown` with ${doctor}`} has been transferred to —`,
       doctor,
       detail: specialityLine(transfer.specilty, transfer.experience),
       time: params.TranferDateTime,
@@ -24,7 +25,7 @@ function newAppointmentIn(params: ListParams, key: string): NewAppointment | und
   if (key !== FOLLOW_UP || !followUp) return undefined;
   const doctor = followUp.firstName ?? '';
   return {
-    text: `Your appointment with ${doctor} has been followup to —`,
+    text: `Your appointment${ifKnown` with ${doctor}`} has been followup to —`,
     doctor,
     detail: specialityLine(followUp.specialty?.name, followUp.experience),
     time: params.FollowupDateTime,

@@ -13,6 +13,7 @@ import { common } from '@/config/strings/common';
 import { dateFormatterDDMM } from '@/helpers/dates';
 import { storedDayRead } from '@/helpers/days';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { HistoryChart } from './HistoryChart';
 import { changeAt, type Point } from './model';
 import type { History } from './useHistory';
@@ -46,7 +47,7 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
   const ends = points.length > 1 ? [points[0]!, points.at(-1)!] : points;
   const days = `● ${ends.map(dayOf).join(' - ')}`;
   const brand = point.brandName || labTestSource;
-  const note = `Note: Loinc code for these parameters is ${tapped.loincCode}. The values plotted together represent the same clinical outcome according to LOINC standard.`;
+  const note = ifKnown`Note: Loinc code for these parameters is ${tapped.loincCode}. The values plotted together represent the same clinical outcome according to LOINC standard.`;
 
   return (
     <Overlay name={TITLE} darkness={0.2} ignoresTaps onClose={onClickClose}>
