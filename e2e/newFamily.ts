@@ -106,11 +106,11 @@ async function bookFollowUp(page: Page, { doctor }: Family) {
 }
 
 /**
- * Three days of a family that is new, wherever their phone is: hospitals name their slots by their own clocks, and what
- * is booked is told as the same moment in the time of the phone.
+ * Three days of a family that is new, wherever their phone is: hospitals name their slots by their own clocks, and
+ * what is booked is told as the same moment in the time of the phone, but for who comes to take a sample.
  */
 async function live(given: Parameters<Journey>[0], family: Family) {
-  const { mobile, zone } = family;
+  const { mobile } = family;
   const { page, url, backend } = given;
   await page.context().grantPermissions(['camera', 'microphone']);
   await signIn(given, mobile);
@@ -120,7 +120,7 @@ async function live(given: Parameters<Journey>[0], family: Family) {
   await bookTest(page, url, mobile);
   const seven = dayjs().tz(HOSPITAL).add(1, 'day').startOf('day').hour(7);
   await page.getByRole('tab', { name: 'Tests' }).click();
-  await text(page, seven.tz(zone).format('DD MMM, hh:mm a')).waitFor();
+  await text(page, seven.format('DD MMM, hh:mm a')).waitFor();
   const sent = (await backend.sent(mobile)).map((one) => one.text).join('\n');
   if (!sent.includes(`We come on ${seven.format('ddd, DD MMM, h:mm A')}.`))
     throw new Error(`The hospital comes at another time:\n${sent}`);
