@@ -107,7 +107,7 @@ test('a consultation is booked again with the plan that goes with it, and only o
   await client.mutate({ mutation: CANCEL_PAYMENT, variables: { payment_order_id: asMember.paymentId } });
   const bookAppointment = { ...input, patientId: other.patients[0]!.id };
   await other.client.mutate({ mutation: BOOK_APPOINTMENT, variables: { bookAppointment } });
-  await expect(retry(asMember.paymentId)).rejects.toThrow('APPOINTMENT_EXIST_ERROR');
+  await expect(retry(asMember.paymentId)).rejects.toThrow(/slot is unavailable/);
 });
 
 test('lab tests are booked again as they were, with the membership that was in the cart', async () => {
@@ -167,6 +167,12 @@ test('lab tests are booked again as they were, with the membership that was in t
   const bought = { ...plan, boughtAs: 'a plan of somebody else' };
   await expect(onRetryDiagPayment(client, { ...failed, selectedOrvanaPlan: bought })).rejects.toThrow(
     'INVALID_ORDER_ID',
+  );
+
+  const taken = { slotDetails: { slotDisplayTime: '03:00', internalSlots: ['03:00'] } };
+  await keep(LAB_ORDER.booking, { bookingOrderInfo: { ...bookingOrderInfo, slotInfo: taken } });
+  await expect(onRetryDiagPayment(client, { ...details, paymentId })).rejects.toThrow(
+    'This slot has been booked',
   );
 
   const buyer = await planBuyer('9716390003');

@@ -1,14 +1,17 @@
 import { bookConsultation, orderConsultation, type Booked } from '@/components/shared/booking/book';
 import { rememberConsultedAppointment } from '@/components/shared/booking/booked';
+import { bookingErrorText } from '@/components/shared/booking/errors';
 import type { ongoingBooking } from '@/components/shared/booking/ongoingBooking';
 import { ONGOING_BOOKING } from '@/components/shared/booking/ongoingBooking';
 import type { BookingInput } from '@/components/shared/booking/types';
 import type { OrderDetails, PaymentParams } from '@/components/shared/payment/types';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
+import { isRefused } from '@/helpers/settle';
 import {
   confirmFullPrice,
   keptOfOrder,
+  OrderRefused,
   planStillNeeded,
   type FailedPayment,
 } from '@/components/shared/payment/orderAgain';
@@ -41,7 +44,12 @@ export async function onRetryConsultPayment(
   const input = orderDetails.appointmentInput as BookingInput;
   if (orderDetails.isOrvanaDoctor && !ordered && !input.subscriptionDetails) await confirmFullPrice(client);
   const plan = await planStillNeeded(client, ordered);
-  const booked = await bookConsultation(client, { input, buyer: failed.currentPatient, plan });
+  const booked = await bookConsultation(client, { input, buyer: failed.currentPatient, plan }).catch(
+    (error) => {
+      // Somebody may have the time by now: no further try would help.
+      throw isRefused(error) ? new OrderRefused(bookingErrorText(error)) : error;
+    },
+  );
   const { id, displayId } = booked.appointment;
   if (orderDetails.consultedWithDoctorBefore) void rememberConsultedAppointment(id);
   const amount = ordered && !plan ? booking.consultAmounttoPay : booking.amountToPay;

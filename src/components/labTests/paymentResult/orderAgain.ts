@@ -1,3 +1,4 @@
+import { compact } from 'es-toolkit/array/compact';
 import { inTime } from '@/common/inTime';
 import { LAB_ORDER } from '@/common/storageKeys';
 import { createInternalOrder, createUserSubscriptionCall } from '@/components/shared/payment/calls';
@@ -11,9 +12,11 @@ import type { PlanInCart } from '@/providers/diagnosticsCartValues';
 import {
   confirmFullPrice,
   keptOfOrder,
+  OrderRefused,
   planStillNeeded,
   type FailedPayment,
 } from '@/components/shared/payment/orderAgain';
+import { refusalOf } from '../checkout/placing/refusal';
 
 type Line = { order_id: string; amount: number; patient_id?: string | null };
 type Ordered = { lines: Line[]; orderId?: string | null; displayId?: string | number | null };
@@ -108,7 +111,8 @@ async function retryNewDiagOrder(client: VeloraClient): Promise<Ordered> {
   if (!input.userSubscriptionId) await confirmFullPrice(client);
   const { data } = await inTime(diagnosticSaveBookHcCollectionV2(client, input), 'Ordering again');
   const orders = data.saveDiagnosticBookHCOrderv2?.patientsObjWithOrderIDs ?? [];
-  if (!orders.length || orders.some((order) => !order?.status)) throw new Error('Unable to book the order');
+  if (!orders.length) throw new Error('Unable to book the order');
+  if (orders.some((order) => !order?.status)) throw new OrderRefused(refusalOf(compact(orders)).message);
   const lines = orders.map((order) => ({
     order_id: order?.orderID ?? '',
     amount: order?.amount ?? 0,
