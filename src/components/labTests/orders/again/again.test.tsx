@@ -140,11 +140,11 @@ test('an order goes to a corrected profile, but not to a child', async () => {
   await press(/^Ms\. Meera Rao/);
   const loader = () => screen.queryByLabelText('Loading', { includeHiddenElements: true });
   await waitFor(() => expect(loader()).toBeNull());
-  const sent = jest.spyOn(globalThis, 'fetch');
   const start = jest.fn<void, [((result: { finished: boolean }) => void)?]>();
   const animated = jest.spyOn(Animated, 'sequence').mockReturnValue({ ...Animated.delay(0), start });
   await press('DONE');
   await screen.findByText('Patient Name has been updated successfully.');
+  const sent = jest.spyOn(globalThis, 'fetch');
   // The list waits for the end of the animation, whatever it hears of the change.
   await act(() => new Promise<void>((resolve) => (onNews(resolve), tellNews())));
   expect(loader()).toBeOnTheScreen();
