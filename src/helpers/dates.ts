@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { countOf, INVALID_DATE } from '@/helpers/text';
+import { countOf, NOT_A_DATE } from '@/helpers/text';
 
 export type Instant = Date | number | string | null | undefined;
 
@@ -27,7 +27,7 @@ export const instantRead = (instant?: Instant) =>
   isNothing(instant) ? NaN : new Date(instant as Date | number | string).getTime();
 
 export const showDate = (date: Dayjs, pattern: string) =>
-  date.isValid() ? date.format(pattern) : INVALID_DATE;
+  date.isValid() ? date.format(pattern) : NOT_A_DATE;
 
 /** Rounds a value, and makes 0 of -0, whose sign would show in texts. */
 const whole = (round: (value: number) => number, value: number) => round(value) + 0;

@@ -66,14 +66,14 @@ export const trimTextWithEllipsis = (text: string, max: number) =>
 export const removeWhiteSpaces = (text: Text) => text?.replace(/\s/g, '');
 
 /** What stands in place of a date that cannot be read. */
-export const INVALID_DATE = 'Invalid date';
+export const NOT_A_DATE = 'Invalid date';
 
 /**
  * A text with what an answer tells, or nothing where the answer leaves it out: "null" is never read or heard.
  * `Remove${ifKnown` ${name}`}` is "Remove" without a name.
  */
 export const ifKnown = (words: TemplateStringsArray, ...values: readonly (Text | number)[]) =>
-  values.some((value) => value == null || value === '' || value === INVALID_DATE || Number.isNaN(value))
+  values.some((value) => value == null || value === '' || value === NOT_A_DATE || Number.isNaN(value))
     ? ''
     : words.map((word, index) => `${word}${values[index] ?? ''}`).join('');
 
