@@ -119,7 +119,7 @@ test('does not call the time taken where the appointment was cancelled on anothe
   const { client } = await signInForTests('9811226034');
   await cancelAppointment(client, (await held())!, '');
   await press('ACCEPT');
-  await screen.findByText(/^This appointment was cancelled/);
+  expect(await screen.findByText(/^This appointment was cancelled/)).toBeOnTheScreen();
 });
 
 test('without a connection the choice of a time stays, below the news of it', async () => {
