@@ -7,6 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 
 type AddToCartButtonsProps = {
@@ -34,7 +35,9 @@ export function AddToCartButtons(props: AddToCartButtonsProps) {
     <View style={[styles.box, props.containerStyle]}>
       <Touchable
         {...generateTestID('button-less')}
-        accessibilityLabel={isLast ? `Remove ${name} from the cart` : `One less of ${name}`}
+        accessibilityLabel={
+          isLast ? `Remove${ifKnown` ${name}`} from the cart` : `One less${ifKnown` of ${name}`}`
+        }
         aria-disabled={isSaving}
         onPress={isSaving ? undefined : isLast ? props.removeFromCart : props.removeItemFromCart}
         style={styles.button}
@@ -50,7 +53,7 @@ export function AddToCartButtons(props: AddToCartButtonsProps) {
       </Text>
       <Touchable
         {...generateTestID('button-more')}
-        accessibilityLabel={`One more of ${name}`}
+        accessibilityLabel={`One more${ifKnown` of ${name}`}`}
         aria-disabled={isSaving || isFull}
         onPress={isSaving || isFull ? undefined : props.addToCart}
         style={[styles.button, isFull && styles.full]}

@@ -4,6 +4,7 @@ import { fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { offerOf, type Product } from '../productCards/model';
 import { NotForSaleBadge } from '../productCards/NotForSaleBadge';
 import { QuantityButton } from './QuantityButton';
@@ -28,13 +29,15 @@ export function SuggestionControl({ product, quantity, ...actions }: SuggestionC
       <View style={styles.stepper}>
         <QuantityButton
           text="-"
-          label={quantity === 1 ? `Remove ${name} from the cart` : `One less of ${name}`}
+          label={
+            quantity === 1 ? `Remove${ifKnown` ${name}`} from the cart` : `One less${ifKnown` of ${name}`}`
+          }
           onPress={actions.onPressSubstract}
         />
         <Text role="status" style={styles.quantity}>
           {quantity}
         </Text>
-        <QuantityButton text="+" label={`One more of ${name}`} onPress={actions.onPressAdd} />
+        <QuantityButton text="+" label={`One more${ifKnown` of ${name}`}`} onPress={actions.onPressAdd} />
       </View>
     );
   const text = offer === 'add' ? pharmacyStrings.add : pharmacyStrings.notifyMe;

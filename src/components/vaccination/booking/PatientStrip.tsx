@@ -15,7 +15,7 @@ export const PatientStrip = ({ patient, onChange }: PatientStripProps) => (
     <View style={styles.texts}>
       <Text
         style={styles.name}
-      >{`${ifKnown`${nameOf(patient)}, `}${patient.gender ?? ''} , ${getAge(patient.dateOfBirth)} `}</Text>
+      >{`${ifKnown`${nameOf(patient)}, `}${ifKnown`${patient.gender} , `}${patient.dateOfBirth ? getAge(patient.dateOfBirth) : ''} `}</Text>
       <Text style={styles.uhid}>{`UHID Number: ${patient.uhid ?? ''} `}</Text>
     </View>
     <TextButton title="CHANGE" accessibilityLabel="CHANGE the person" onPress={onChange} />

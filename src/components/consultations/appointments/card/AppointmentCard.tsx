@@ -5,6 +5,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { dayText } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import type { AppointmentRecord } from '../record';
 import { useLatest } from '../latestAppointments';
 import { useMinutesToStart } from '../useMinutesToStart';
@@ -39,7 +40,7 @@ export function AppointmentCard({ appointment: listed, index }: AppointmentCardP
           {doctor?.displayName}
         </Text>
         <Text style={styles.detail}>
-          {isAgain ? dayText(appointment.appointmentDateTime) : doctor?.specialty?.name}
+          {isAgain ? ifKnown`${dayText(appointment.appointmentDateTime)}` : doctor?.specialty?.name}
         </Text>
         <Separator style={styles.line} />
         <Text style={styles.label}>

@@ -116,7 +116,9 @@ const PatientRow = ({ patient, isChosen, onPress }: PatientRowProps) => (
   >
     <Text style={[styles.name, isChosen && styles.onChosen]}>{nameOf(patient)}</Text>
     <Text style={[styles.facts, isChosen && styles.onChosen]}>
-      {`${patient.gender ?? ''}, ${getAge(patient.dateOfBirth)}`}
+      {[patient.gender, patient.dateOfBirth && String(getAge(patient.dateOfBirth))]
+        .filter(Boolean)
+        .join(', ')}
     </Text>
   </Touchable>
 );

@@ -1,6 +1,6 @@
 import { AppConfig } from '@/config/AppConfig';
 import { convertMinsToHrsMins, calendarRead, dateFormatterDDMM } from '@/helpers/dates';
-import { countOf } from '@/helpers/text';
+import { countOf, ifKnown } from '@/helpers/text';
 import { whyNotAsPlanned } from '../../appointments/whyNotAsPlanned';
 import type { RoomState } from '../core/state';
 
@@ -33,5 +33,5 @@ export function statusLine(state: Known, minutesToStart: number, time: string, w
   }
   if (minutesToStart < HOUR) return `Expected to join in ${countOf(minutesToStart, 'minute')}`;
   if (isWithinDay) return `Expected to join in ${convertMinsToHrsMins(minutesToStart).trim()}`;
-  return `Consult on ${dateFormatterDDMM(time, 'DD/MM')} at ${dateFormatterDDMM(time, 'h:mm A')}`;
+  return ifKnown`Consult on ${dateFormatterDDMM(time, 'DD/MM')} at ${dateFormatterDDMM(time, 'h:mm A')}`;
 }

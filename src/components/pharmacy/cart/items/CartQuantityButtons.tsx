@@ -7,6 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 
 type CartQuantityButtonsProps = {
@@ -29,7 +30,7 @@ export function CartQuantityButtons(props: CartQuantityButtonsProps) {
     <View style={styles.box}>
       <Touchable
         {...generateTestID('button-minus')}
-        accessibilityLabel={`One less of ${name}`}
+        accessibilityLabel={`One less${ifKnown` of ${name}`}`}
         aria-disabled={isSaving || isLeast}
         disabled={isSaving || isLeast}
         hitSlop={{ top: 10, bottom: 10, left: 10 }}
@@ -43,7 +44,7 @@ export function CartQuantityButtons(props: CartQuantityButtonsProps) {
       </Text>
       <Touchable
         {...generateTestID('button-plus')}
-        accessibilityLabel={`One more of ${name}`}
+        accessibilityLabel={`One more${ifKnown` of ${name}`}`}
         aria-disabled={isSaving || isFull}
         disabled={isSaving || isFull}
         hitSlop={{ top: 10, bottom: 10, right: 10 }}

@@ -39,10 +39,10 @@ export function ProfileItemView({
 }: ProfileItemViewProps) {
   const style = source === AppRoutes.PatientSelectionScreen ? 'title' : undefined;
   const facts = [
-    ['', texts.age, ageOf(profile)?.toString()],
-    [`${texts.separator} `, texts.gender, profile.gender && nameFormater(profile.gender, style)],
-    [`${texts.separator} `, texts.uhid, profile.primaryUhid],
-  ].filter(([, , value]) => value);
+    [texts.age, ageOf(profile)?.toString()],
+    [texts.gender, profile.gender && nameFormater(profile.gender, style)],
+    [texts.uhid, profile.primaryUhid],
+  ].filter(([, value]) => value);
 
   return (
     <View
@@ -68,9 +68,9 @@ export function ProfileItemView({
           )}
         </Text>
         <Text style={styles.facts}>
-          {facts.map(([separator, label, value]) => (
+          {facts.map(([label, value], at) => (
             <Text key={label}>
-              {separator}
+              {at > 0 && `${texts.separator} `}
               {label}
               <Text style={styles.value}>{`${value ?? ''} `}</Text>
             </Text>

@@ -8,6 +8,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { generateTestID } from '@/helpers/testId';
+import { ifKnown } from '@/helpers/text';
 import { osName } from '@/platform/os';
 import type { Patient } from '@/providers/appCommonValues';
 import type { AppointmentRecord } from '../../record';
@@ -62,7 +63,7 @@ export function Charges({ appointment }: SectionProps) {
     <Section title={common.totalCharges}>
       <View style={styles.card}>
         <Text style={styles.text}>{common.toPay}</Text>
-        <Text style={styles.text}>{`₹${balance ?? ''}`}</Text>
+        <Text style={styles.text}>{ifKnown`₹${balance}`}</Text>
       </View>
       <Text style={styles.faded}>{common.oneTimePhysicalCharge}</Text>
     </Section>
