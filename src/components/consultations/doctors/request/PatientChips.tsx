@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { TextButton } from '@/components/ui/TextButton';
 import { getAge } from '@/helpers/dates';
-import { ifKnown } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -32,7 +31,7 @@ export function PatientChips({ profiles, chosenId, onChoose, onAdd }: PatientChi
             <Touchable
               key={profile.id}
               {...generateTestID(`button-patient-${profile.firstName}`)}
-              accessibilityLabel={`${ifKnown`${profile.firstName}, `}${ageAndGender(profile)}`}
+              accessibilityLabel={[profile.firstName, ageAndGender(profile)].filter(Boolean).join(', ')}
               aria-pressed={isChosen}
               onPress={() => onChoose(profile)}
               style={[styles.chip, isChosen && styles.chosen]}

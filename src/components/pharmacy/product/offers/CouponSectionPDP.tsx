@@ -8,7 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { countOf } from '@/helpers/text';
+import { countOf, ifKnown } from '@/helpers/text';
 
 const AT_FIRST = 2;
 
@@ -40,7 +40,7 @@ export function CouponSectionPDP({ offersData: offers }: { offersData: readonly 
             <View key={code}>
               <View style={styles.row}>
                 <Text numberOfLines={isOpen ? undefined : 2} style={[styles.text, styles.flexible]}>
-                  <Text style={styles.bold}>{code}: </Text>
+                  <Text style={styles.bold}>{ifKnown`${code}: `}</Text>
                   {header}
                 </Text>
                 <Touchable
