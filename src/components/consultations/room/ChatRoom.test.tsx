@@ -86,10 +86,12 @@ test('a consultation goes from the first word to the questions after it', async 
   await userEvent.press(screen.getByTestId('button-cross'));
   await play('complete');
   // The doctor may have been consulted before.
-  const earlier = screen.queryAllByText('VIEW PRESCRIPTION').length;
+  const prescriptions = () => screen.queryAllByText('VIEW PRESCRIPTION');
+  const rules = () => screen.queryAllByText(/^1\. You can send \d text messages/);
+  const earlier = prescriptions().length;
   await play('prescribe');
-  await waitFor(() => expect(screen.getAllByText('VIEW PRESCRIPTION')).toHaveLength(earlier + 1));
-  await screen.findByText(/^1\. You can send \d text messages/);
+  await waitFor(() => expect(prescriptions()).toHaveLength(earlier + 1));
+  await waitFor(() => expect(rules()).toHaveLength(earlier + 1));
   await write('For how long?');
   await screen.findByText(/^We have notified the query/);
 
@@ -97,8 +99,9 @@ test('a consultation goes from the first word to the questions after it', async 
   await screen.unmount();
   await open();
   await screen.findByText('For how long?');
-  for (const once of [/Please follow these simple steps/, /^1\. You can send/, /^We have notified/])
+  for (const once of [/Please follow these simple steps/, /^We have notified/])
     expect(screen.getAllByText(once)).toHaveLength(1);
+  expect(rules()).toHaveLength(earlier + 1);
   await waitFor(() => expect(screen.queryByLabelText('Loading')).not.toBeOnTheScreen());
 });
 
