@@ -21,7 +21,7 @@ import { pharmacyHomepageSelector } from '../pharmacyHomepage/slice';
 import { answerOf, read, type Steps } from '../steps';
 import { confirmCart, raiseCartError } from './routines';
 import { goodsInCart, pharmacyCartSelector, setCallSaveMedicineOrderV4Api, setCartLoading } from './slice';
-import { medicineTerms } from './terms';
+import { orderedCart } from './terms';
 
 export type Buyer = {
   client: VeloraClient;
@@ -82,7 +82,7 @@ function* openPayment(payload: PlaceOrder['payload'], placed?: PlacedOrders | nu
       patientIds: [payload.saveMedicineOrderV4Variables.patientId],
       orders,
       orderInfo: payload.saveMedicineOrderV4Variables,
-      medicines: medicineTerms(cart.serverCartItems),
+      cart: yield* read(orderedCart),
       deliveryTime,
       isStorePickup: false,
     },

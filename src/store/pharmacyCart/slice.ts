@@ -53,7 +53,7 @@ type CartLines = CartChange['cartInputDataV2']['medicineOrderCartLineItems'];
 const setters = settersOf(initialState);
 
 /** The fields that a cart of the back end fills. */
-const fieldsOf = (data: CartData | null) =>
+export const fieldsOf = (data: CartData | null) =>
   ({
     serverCartItems: data && (data.medicineOrderCartLineItems ?? []),
     serverCartAmount: data?.amount ?? null,

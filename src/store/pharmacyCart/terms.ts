@@ -3,7 +3,6 @@ import { rupees } from '@/helpers/money';
 import type { Terms } from '@/helpers/payments/shownTerms';
 import { countOf } from '@/helpers/text';
 import { pharmacyHomepageSelector } from '../pharmacyHomepage/slice';
-import type { CartData } from './serverCalls';
 import { pharmacyCartSelector } from './slice';
 
 type State = Parameters<typeof pharmacyCartSelector>[0] & Parameters<typeof pharmacyHomepageSelector>[0];
@@ -22,21 +21,25 @@ export const prescriptionTerms = (state: State): Terms => ({
   Prescriptions: (pharmacyCartSelector(state).prescriptionDetails ?? []).map((one) => one?.lumyxFileId ?? ''),
 });
 
-/** How many there are of each medicine. */
-export const medicineTerms = (lines?: CartData['medicineOrderCartLineItems']): Terms =>
-  Object.fromEntries((lines ?? []).map((line) => [line?.name ?? line?.sku, String(line?.quantity)]));
-
 /** What the user agrees to with an order of the cart. */
 export function cartTerms(state: State): Terms {
   const cart = pharmacyCartSelector(state);
   const { cartPrescriptionType, consultProfile, cartSubscriptionDetails: subscription } = cart;
   const { durationInMonth } = subscription?.planPurchaseDetails ?? {};
   return {
-    ...medicineTerms(cart.serverCartItems),
+    ...Object.fromEntries(
+      (cart.serverCartItems ?? []).map((line) => [line?.name ?? line?.sku, String(line?.quantity)]),
+    ),
     ...prescriptionTerms(state),
     'A doctor calls': (cartPrescriptionType === 'CONSULT' && consultProfile?.firstName) || undefined,
     'Orvana membership': subscription?.orvanaAddedToCart ? countOf(durationInMonth ?? 0, 'month') : undefined,
     'Health credits': cart.isHCPreferred ? 'used' : undefined,
     'Total amount': rupees(cart.serverCartAmount?.estimatedAmount),
   };
+}
+
+/** What an order keeps of its cart, which must be the same when it is placed again. */
+export function orderedCart(state: State) {
+  const { cartPatientId: patientId, consultProfile } = pharmacyCartSelector(state);
+  return { patientId, consultProfile, terms: cartTerms(state) };
 }

@@ -1,6 +1,7 @@
 import { inTime } from '@/common/inTime';
-import type { PaymentParams } from '@/components/shared/payment/types';
+import type { OrderDetails, PaymentParams } from '@/components/shared/payment/types';
 import { cartFailures } from '@/config/strings/cartFailures';
+import { fetchPatientAddressList } from '@/graphql/calls/account';
 import { callSaveMedicineOrderV4 } from '@/graphql/calls/pharmacy';
 import type { VeloraClient } from '@/graphql/client/client';
 import { deviceType } from '@/graphql/thisDevice';
@@ -9,11 +10,10 @@ import { whatChanged } from '@/helpers/payments/shownTerms';
 import { userAgentHeaders } from '@/helpers/pharmacy/userAgentHeaders';
 import { appVersion } from '@/platform/device';
 import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { medicineTerms } from '@/store/pharmacyCart/terms';
+import { fieldsOf } from '@/store/pharmacyCart/slice';
+import { cartTerms } from '@/store/pharmacyCart/terms';
 import { store } from '@/store/store';
 import { OrderRefused, type FailedPayment } from '@/components/shared/payment/orderAgain';
-import { orderedFor } from '../cart/shared/orderedFor';
 
 const UNABLE = 'Unable to proceed now';
 
@@ -25,8 +25,10 @@ export async function onRetryPharmaPayment(
   client: VeloraClient,
   failed: FailedPayment,
 ): Promise<PaymentParams> {
-  await confirmMedicines(client, failed);
-  const { transactionId, orders, paymentAttrs } = await placePharmaOrderForRetry(client, failed);
+  const { cart } = failed.orderDetails;
+  const patientId = cart?.patientId ?? failed.currentPatient?.id ?? '';
+  await confirmCart(client, patientId, cart);
+  const { transactionId, orders, paymentAttrs } = await placePharmaOrderForRetry(client, patientId, failed);
   const amounts = orders?.map((order) => order?.estimatedAmount ?? 0) ?? [];
   if (!paymentAttrs?.paymentOrderId) throw new Error(UNABLE);
   return {
@@ -41,26 +43,28 @@ export async function onRetryPharmaPayment(
 }
 
 /** Somebody else of the family may have ordered and paid for the same cart since the payment failed, or changed it. */
-async function confirmMedicines(client: VeloraClient, { currentPatient, orderDetails }: FailedPayment) {
-  const { data } = await inTime(
-    fetchCartServerCall({ client, patientId: currentPatient?.id ?? '' }),
+async function confirmCart(client: VeloraClient, patientId: string, ordered: OrderDetails['cart']) {
+  const [{ data }, { data: saved }] = await inTime(
+    Promise.all([fetchCartServerCall({ client, patientId }), fetchPatientAddressList(client, patientId)]),
     'Reading the cart',
   );
   if (!data.fetchCartV2) throw new Error(UNABLE);
-  const now = medicineTerms(data.fetchCartV2.data?.medicineOrderCartLineItems);
-  if (!Object.keys(now).length) throw new OrderRefused(cartFailures.emptiedElsewhere);
-  const changes = whatChanged(orderDetails.medicines ?? now, now);
+  const cart = fieldsOf(data.fetchCartV2.data ?? null);
+  if (!cart.serverCartItems?.length) throw new OrderRefused(cartFailures.emptiedElsewhere);
+  // The application may show another patient's by now.
+  const { pharmacyCart, pharmacyHomepage } = store.getState();
+  const now = cartTerms({
+    pharmacyCart: { ...pharmacyCart, ...cart, consultProfile: ordered?.consultProfile ?? null },
+    pharmacyHomepage: { ...pharmacyHomepage, addresses: saved.getPatientAddressList?.addressList ?? [] },
+  });
+  const changes = whatChanged(ordered?.terms ?? now, now);
   if (changes) throw new OrderRefused(changes);
 }
 
-async function placePharmaOrderForRetry(client: VeloraClient, failed: FailedPayment) {
-  const { currentPatient } = failed;
-  const patientId = currentPatient?.id ?? '';
+async function placePharmaOrderForRetry(client: VeloraClient, patientId: string, failed: FailedPayment) {
   const medicineOrderInput = {
-    patientId:
-      failed.orderDetails.patientIds?.[0] ??
-      orderedFor(pharmacyCartSelector(store.getState()), currentPatient) ??
-      '',
+    // A doctor may be to prescribe for another relative than whose cart it is.
+    patientId: failed.orderDetails.patientIds?.[0] ?? patientId,
     cartType: 'CART_ORDER',
     source: 'MOBILE',
     deviceType,

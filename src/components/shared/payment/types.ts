@@ -1,7 +1,7 @@
 import type { GET_PAYMENT_METHODS } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
-import type { Terms } from '@/helpers/payments/shownTerms';
 import type { PlanInCart } from '@/providers/diagnosticsCartValues';
+import type { orderedCart } from '@/store/pharmacyCart/terms';
 
 export type BusinessLine =
   'consult' | 'diagnostics' | 'pharma' | 'subscription' | 'vaccination' | 'paymentLink' | 'doctorPackage';
@@ -17,8 +17,8 @@ export type OrderDetails = {
   ctDisplayIds?: string | null;
   attributesObj?: { isMultiUhid?: boolean | null } | null;
   orvanaParams?: Record<string, unknown>;
-  /** What the cart of medicines held. */
-  medicines?: Terms;
+  /** The cart that medicines were ordered from. */
+  cart?: ReturnType<typeof orderedCart>;
 } & Record<string, unknown>;
 
 /** What every product line opens the payment screen with. */

@@ -1,6 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { PubSubTypes } from '@/common/pubSubTypes';
+import { StorageKeys } from '@/common/storageKeys';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { updateAppConfig } from '@/config/AppConfig';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
@@ -12,7 +13,7 @@ import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import { paymentStatusOf } from '@/helpers/payments/paymentOutcome';
 import { saveCartServerCall } from '@/store/pharmacyCart/serverCalls';
-import { medicineTerms } from '@/store/pharmacyCart/terms';
+import { orderedCart } from '@/store/pharmacyCart/terms';
 import { store } from '@/store/store';
 import { PaymentFailed } from './PaymentFailed';
 import { passTime } from '../../../../../jest/passTime';
@@ -32,25 +33,26 @@ afterEach(() => stop());
 
 /** Somebody whose order of medicines waits for its payment. */
 async function customer(mobile: string) {
-  const { client, patientId, change, placeOrder } = await pharmacyCustomer(mobile);
+  const { client, patients, patientId, change, placeOrder } = await pharmacyCustomer(mobile);
+  store.dispatch({ type: 'GET_PATIENT_ADDRESS_LIST', payload: { client, patientId } });
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ thermometer: 2 }) });
   const { transactionId, orders, paymentAttrs } = await placeOrder();
   const paymentId = paymentAttrs?.paymentOrderId ?? '';
+  const addresses = () => store.getState().pharmacyHomepage.addresses ?? [];
+  await waitFor(() => expect(addresses()).toHaveLength(2));
   const amount = orders!.reduce((sum, one) => sum + (one?.estimatedAmount ?? 0), 0);
   const failed = {
     paymentId,
     amount,
     businessLine: 'pharma',
-    orderDetails: {
-      displayId: transactionId,
-      orders,
-      medicines: medicineTerms(store.getState().pharmacyCart.serverCartItems),
-    },
+    orderDetails: { displayId: transactionId, orders, cart: orderedCart(store.getState()) },
   };
   return {
     client,
     failed,
+    patients,
     patientId,
+    addresses,
     placeOrder,
     pay: (payment_order_id = paymentId) =>
       client.mutate({
@@ -60,7 +62,7 @@ async function customer(mobile: string) {
   };
 }
 
-const show = (mobile: string, failed: object) =>
+const show = (mobile: string, failed: object, stored?: object) =>
   showTo(
     mobile,
     () => (
@@ -69,6 +71,7 @@ const show = (mobile: string, failed: object) =>
       </DiagnosticsCartProvider>
     ),
     failed,
+    stored,
   );
 
 test('a payment that ran out of time is given up, and the same order paid anew', async () => {
@@ -110,6 +113,15 @@ test.each<[string, string, (hers: Customer) => Promise<unknown>, RegExp]>([
       }),
     /Thermometer.*: 3/,
   ],
+  [
+    'sent elsewhere',
+    '9716300713',
+    async ({ client, patientId, addresses }) => {
+      const { id, zipcode } = addresses().find((one) => !one?.defaultAddress)!;
+      return saveCartServerCall({ client, cartInputDataV2: { patientId, address: { id, zipcode } } });
+    },
+    /Address: .*Cyber Heights/,
+  ],
 ])('what was %s on another phone meanwhile is not ordered again', async (_, mobile, act, text) => {
   const hers = await customer(mobile);
   await show(mobile, hers.failed);
@@ -118,6 +130,14 @@ test.each<[string, string, (hers: Customer) => Promise<unknown>, RegExp]>([
   await user.press(retry);
   await screen.findByText(text);
   expect(opened).toEqual([]);
+});
+
+test('medicines are ordered again from the cart of their patient, whoever is selected by now', async () => {
+  const { failed, patients } = await customer('9716300714');
+  await show('9716300714', failed, { [StorageKeys.selectUserId]: patients[1]!.id });
+  await user.press(await screen.findByText(RETRY));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]?.params.amount).toBe(failed.amount);
 });
 
 test('money that arrived at the last moment is not called lost, nor asked for again', async () => {
