@@ -1,5 +1,12 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { PatientDeleted } from '@/app/startup/PatientDeleted';
 import { AppRoutes } from '@/common/routes';
+import {
+  askForFamily,
+  createProfileAddition,
+  deleteProfile,
+} from '@/components/shared/people/saving/changes';
+import { useFamily } from '@/components/shared/people/saving/useFamily';
 import { AppConfig } from '@/config/AppConfig';
 import { getVaccinationBookings } from '@/graphql/calls/vaccination';
 import { buildVaccineGraphQLClient } from '@/graphql/client/vaccinationClient';
@@ -18,10 +25,21 @@ const user = userEvent;
 const { PaymentMethods, VaccineBookingConfirmationScreen, EditProfile } = AppRoutes;
 const failed = 'Vaccination Booking Failed';
 
+let family: ReturnType<typeof useFamily>;
+function Page() {
+  family = useFamily();
+  return (
+    <>
+      <PatientDeleted />
+      <VaccineBookingScreen />
+    </>
+  );
+}
+
 async function open(mobile: string, params?: VaccineBookingParams) {
   await showWidget(
     mobile,
-    VaccineBookingScreen,
+    Page,
     [PaymentMethods, VaccineBookingConfirmationScreen, EditProfile],
     undefined,
     params,
@@ -236,9 +254,35 @@ test('somebody new adds a member, who is chosen at once', async () => {
   await press('+ADD MEMBER');
   const [, params] = (await whereItLed())!;
   const { onNewProfileAdded } = params as { onNewProfileAdded: (record: { profileData: Patient }) => void };
-  const profileData = { id: 'new', firstName: 'Mira', lastName: 'Rao', uhid: 'VLR1.1', gender: 'FEMALE' };
-  await act(() => onNewProfileAdded({ profileData: profileData as Patient }));
+  const { client } = await signInForTests('9130110013');
+  const mira = { firstName: 'Mira', lastName: 'Rao', gender: 'FEMALE', dateOfBirth: '1990-01-01' } as const;
+  const mobileNumber = '+919130110013';
+  await act(async () => {
+    const sent = { ...mira, relation: 'SISTER', mobileNumber } as const;
+    const profileData = await createProfileAddition().add(client, sent, []);
+    await family.refreshAfterSave(profileData);
+    onNewProfileAdded({ profileData });
+  });
   expect(await screen.findByText(/^Mira Rao, FEMALE/)).toBeTruthy();
+});
+
+test('for whoever was deleted on another phone nothing is booked, and the page asks for somebody else', async () => {
+  await open('9830110016');
+  await choosePerson('Rohan Rao');
+  await chooseCity('Delhi');
+  await chooseSlot(/Clinic/);
+  await user.press(proceed());
+  const { client } = await signInForTests('9830110016');
+  const rohan = (await askForFamily(client)).find(({ firstName }) => firstName === 'Rohan')!;
+  await act(() => deleteProfile(client, rohan.id));
+  await confirm('Pay on site');
+  await screen.findByText(/^This patient is not in your family any more/);
+  expect(screen.queryByText(failed)).toBeNull();
+  await press('OK, GOT IT');
+  await screen.findByText('Select Person’s Name');
+  expect(screen.queryByText(/Rohan Rao/)).toBeNull();
+  await choosePerson('Asha Rao');
+  await chooseCity('Delhi');
 });
 
 test('a late slot is booked only after a warning', async () => {

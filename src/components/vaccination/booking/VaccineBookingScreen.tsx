@@ -23,8 +23,7 @@ const confirmationLinks = [
 /** Books a vaccination for one of the family: first its details, then their confirmation. */
 export function VaccineBookingScreen() {
   const booking = useVaccineBooking();
-  const { choice, confirmed, person, scroll, submission } = booking;
-  const { patient } = choice.wish;
+  const { confirmed, patient, person, scroll, submission } = booking;
 
   return (
     <View style={viewStyles.container}>

@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { Navigation } from '@/common/navigation';
+import { PATIENT_GONE } from '@/common/patientGone';
 import { AppRoutes } from '@/common/routes';
 import { replaced } from '@/helpers/stackActions';
 import { useBankCheck } from '@/components/shared/payment/useBankCheck';
 import { useUIElements } from '@/components/ui/UIElementsContext';
+import { failureOf } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { cancellationWindow, isLate } from '../labels';
 import { goodsOf, usePayment, type Vaccination } from '../usePayment';
@@ -24,7 +26,8 @@ export function useSubmission() {
   const stopIfWithBank = useBankCheck();
   const [isLateAccepted, setIsLateAccepted] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
-  const { isBusy, run } = useSaving(() => setHasFailed(true));
+  // Of a patient who is gone the user is told on every page.
+  const { isBusy, run } = useSaving((error) => setHasFailed(failureOf(error).code !== PATIENT_GONE));
   const sent = useRef(new Set<string>());
 
   async function bookOnce(order: Order) {

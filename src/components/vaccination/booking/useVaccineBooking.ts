@@ -5,6 +5,7 @@ import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import type { Patient } from '@/providers/appCommonValues';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { brokenRule, lacksVaccine } from './model';
 import type { VaccineBookingParams } from './params';
 import { usePageScroll } from './usePageScroll';
@@ -20,13 +21,16 @@ export function useVaccineBooking() {
   const scroll = usePageScroll();
   const [isConfirming, setIsConfirming] = useState(false);
   const { wish, site, slot } = choice;
+  const { allCurrentPatients: family } = useAllCurrentPatients();
+  // Another phone may have deleted them since.
+  const patient = family.find(({ id }) => id === wish.patient?.id);
 
   function showDetails() {
     setIsConfirming(false);
     submission.forgetWarning();
   }
-  const person = usePatientChoice(wish.patient, (patient: Patient) => {
-    choice.change({ patient, dose: vaccineBooking.title_dose_1, city: '', vaccine: '' });
+  const person = usePatientChoice(patient, (chosen: Patient) => {
+    choice.change({ patient: chosen, dose: vaccineBooking.title_dose_1, city: '', vaccine: '' });
     showDetails();
   });
 
@@ -39,6 +43,7 @@ export function useVaccineBooking() {
   return {
     params,
     choice,
+    patient,
     person,
     scroll,
     submission,
