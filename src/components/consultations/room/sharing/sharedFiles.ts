@@ -1,6 +1,6 @@
-import { randomTitle, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
+import { randomTitle, readContent, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { MAX_FILE_SIZE } from '@/config/tables/uploads';
-import { fileAt, readBase64 } from '@/platform/files';
+import { fileAt } from '@/platform/files';
 import type { LocalFile } from '@/platform/files/types';
 import { clearReceivedFiles } from '@/platform/incomingShares';
 import { shrinkPhoto } from '@/platform/photos';
@@ -16,10 +16,8 @@ const isHeic = ({ name }: LocalFile) => /\.hei[cf]$/i.test(name);
 async function read(file: LocalFile): Promise<PickedFile> {
   const kind = file.name.slice(file.name.lastIndexOf('.') + 1);
   const { uri } = isHeic(file) ? await shrinkPhoto(file, Infinity, 1) : file;
-  const base64 = await readBase64(uri);
-  if (!base64) throw new Error('The file is empty');
   return {
-    base64,
+    base64: await readContent(uri),
     fileType: isHeic(file) ? 'jpg' : kind.toLowerCase(),
     title: randomTitle(kind.toUpperCase()),
   };

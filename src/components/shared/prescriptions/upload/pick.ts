@@ -33,14 +33,18 @@ export function refusalOf(files: readonly LocalFile[], held = 0, areDocuments = 
 const isPdf = ({ name, type }: LocalFile) => type === 'application/pdf' || /\.pdf$/i.test(name);
 export const randomTitle = (kind: string) => `${kind}_${20_000_000 + Math.floor(90_000 * Math.random())}`;
 
+export async function readContent(uri: string) {
+  const base64 = await readBase64(uri);
+  if (!base64) throw new Error('The file is empty');
+  return base64;
+}
+
 /** Reads a file. A picture from the camera or the gallery has no name that tells anything. */
 export async function readPicked(file: LocalFile, keepsName: boolean): Promise<PickedFile> {
   const isDocument = isPdf(file);
   const { uri } = isDocument ? file : await shrinkPhoto(file, LARGEST_SIDE, QUALITY);
-  const base64 = await readBase64(uri);
-  if (!base64) throw new Error('The file is empty');
   return {
-    base64,
+    base64: await readContent(uri),
     fileType: isDocument ? 'pdf' : 'jpg',
     title: keepsName && file.name ? file.name : randomTitle(isDocument ? 'PDF' : 'IMG'),
   };
