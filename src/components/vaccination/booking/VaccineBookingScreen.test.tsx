@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { PatientDeleted } from '@/app/startup/PatientDeleted';
 import { AppRoutes } from '@/common/routes';
 import {
@@ -27,7 +28,8 @@ const failed = 'Vaccination Booking Failed';
 
 let family: ReturnType<typeof useFamily>;
 function Page() {
-  family = useFamily();
+  const now = useFamily();
+  useEffect(() => void (family = now));
   return (
     <>
       <PatientDeleted />
