@@ -89,6 +89,8 @@ test('each tab has its sections, and hospitals need a place', async () => {
 });
 
 test('the tab of one-tap consultations opens their package, and only events take it for the selected one', async () => {
+  // The user's own layout would come in between.
+  disturb('getSegmentForScreens', () => ({ data: { getSegmentForScreens: null } }));
   await open('9800150110');
   await tab('Video Consult');
   await waitFor(() => expect(data.oneTapPackage).toBeTruthy());

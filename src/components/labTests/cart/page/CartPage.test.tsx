@@ -65,9 +65,9 @@ test('a family sees what each gets, takes out and adds for some, and goes on to 
   ]);
   await idle();
 
-  const [further] = await screen.findAllByTestId('addToCart');
+  await screen.findAllByTestId('addToCart');
   await doubleTap(
-    () => further!,
+    () => screen.getAllByTestId('addToCart')[0]!,
     () => screen.getByRole('button', { name: /^Ms. Asha Rao/ }),
   );
   expect(screen.getByTestId('button-DONE')).toBeDisabled();
@@ -90,9 +90,9 @@ test('a family sees what each gets, takes out and adds for some, and goes on to 
 test('the back key leads from the question for whom a test is out of the cart; a tap beside it changes nothing', async () => {
   const app = await open('9700300806', [[cbc, { ...sugar, isSelected: false }]]);
   await idle();
-  const [further] = await screen.findAllByTestId('addToCart');
+  await screen.findByLabelText('ADD TO CART HbA1c');
   expect(screen.queryByText('REMOVE')).toBeNull();
-  await fireEvent.press(further!);
+  await fireEvent.press(screen.getByLabelText('ADD TO CART HbA1c'));
   passTime();
   await fireEvent.press(await screen.findByTestId('overlay-backdrop'));
   const beside = screen.getByTestId('overlay-backdrop');
