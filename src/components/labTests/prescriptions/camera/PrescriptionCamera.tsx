@@ -34,6 +34,7 @@ export function PrescriptionCamera() {
           <Image
             source={{ uri: `data:image/jpeg;base64,${photo.base64}` }}
             accessible
+            role="img"
             accessibilityLabel="Your prescription"
             resizeMode="contain"
             style={styles.photo}
