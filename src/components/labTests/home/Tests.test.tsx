@@ -4,6 +4,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { useEffect } from 'react';
 import { Alert } from 'react-native';
 import type { Navigation } from '@/common/navigation';
+import { tellNews } from '@/common/news';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { getItemWithExpiry } from '@/helpers/labTests/cache';
@@ -145,6 +146,15 @@ test('says where nobody comes, and lets the user choose a saved address instead'
   expect(store.getState().pharmacyHomepage.addresses?.filter((one) => one?.defaultAddress)).toMatchObject([
     { id: app.cart.deliveryAddressId, addressType: 'OFFICE' },
   ]);
+});
+
+test('the usual address counts once there is a connection', async () => {
+  const connect = disturb('getPatientAddressList', 'noConnection');
+  await showTo('9800000871', Application);
+  await screen.findByText('No location selected');
+  connect();
+  await act(() => tellNews());
+  expect(await screen.findByLabelText(/^Sample collection address, Hyderabad/)).toBeOnTheScreen();
 });
 
 test('without any location the offer of the default city shows, and the user is asked for one', async () => {

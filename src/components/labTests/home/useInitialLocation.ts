@@ -4,6 +4,7 @@ import { askForAddresses, type SavedAddress } from '@/components/shared/addresse
 import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { useClient } from '@/graphql/client/context';
 import { useNewestWins } from '@/helpers/newestWins';
+import { useAgainOnNews } from '@/helpers/useAgainOnNews';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -20,6 +21,8 @@ export function useInitialLocation() {
   const lists = useAddressLists();
   const loads = useNewestWins();
   const [hasNone, setHasNone] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [attempt, setAttempt] = useState(0);
 
   const choose = useEffectEvent(() => {
     if (diagnosticLocation) return true;
@@ -34,18 +37,21 @@ export function useInitialLocation() {
     if (isUsualKnown) return;
     loads.run(() => inTime(askForAddresses(client, id), 'Reading the addresses'), {
       onAnswer(addresses) {
+        setHasFailed(false);
         lists.show(addresses);
         setHasNone(!choose());
       },
       onFailure(error) {
         void CommonBugFender('fetching_Addresses_on_Test_Page', error);
+        setHasFailed(true);
         setHasNone(!choose());
       },
     });
   });
   useEffect(() => {
     if (patientId) load(patientId);
-  }, [patientId]);
+  }, [patientId, attempt]);
+  useAgainOnNews(hasFailed && !diagnosticLocation, () => setAttempt((count) => count + 1));
 
   useNewAddress();
   return { hasNoLocation: hasNone && !diagnosticLocation };
