@@ -189,6 +189,13 @@ async function locateAsAsked(request: Request = {}) {
   return coordinatesOnly ? positionNow() : locate(isCityLevel);
 }
 
+/** What users read when they could not be located: nothing where they have only just refused it. */
+export function whyNotLocated(error: unknown) {
+  const { message } = error as Error;
+  if (message.includes('denied')) return undefined;
+  return message === 'restricted' ? UNABLE : message;
+}
+
 export const fetchUserCurrentLocation = () => doRequestAndAccessLocationModified({ failsWhenDenied: true });
 
 /** Places whose name begins like the text; none without a connection. */

@@ -5,7 +5,11 @@ import { general } from '@/config/strings/general';
 import { saveConsultationLocation } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import type { LocationDetails } from '@/helpers/address';
-import { doRequestAndAccessLocationModified, getUserCurrentLocation } from '@/helpers/location';
+import {
+  doRequestAndAccessLocationModified,
+  getUserCurrentLocation,
+  whyNotLocated,
+} from '@/helpers/location';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -51,7 +55,7 @@ export function useLocationCapture(
     isAnswering.current = false;
   }
 
-  function take(find: Promise<LocationDetails>, way: Way, tellFailure?: (reason: string) => void) {
+  function take(find: Promise<LocationDetails>, way: Way, tellFailure?: (error: unknown) => void) {
     setLoading(true);
     // The loader lies over all pages, and ends also for who has left this one meanwhile.
     run(() => find.finally(() => setLoading(false)), {
@@ -65,19 +69,16 @@ export function useLocationCapture(
       },
       onFailure(error) {
         void CommonBugFender(failures[way], error);
-        tellFailure?.((error as Error).message);
+        tellFailure?.(error);
       },
     });
   }
 
   const detect = () =>
-    take(
-      doRequestAndAccessLocationModified(),
-      'Auto Detect',
-      // A user who has refused the permission is not told that locating has failed.
-      (reason) =>
-        !reason.includes('denied') && showVelAlert({ title: general.genericErrorTitle, description: reason }),
-    );
+    take(doRequestAndAccessLocationModified(), 'Auto Detect', (error) => {
+      const description = whyNotLocated(error);
+      if (description) showVelAlert({ title: general.genericErrorTitle, description });
+    });
 
   return {
     /** The patient's location: just detected, or else the last known one. */

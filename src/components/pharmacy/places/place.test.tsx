@@ -118,7 +118,7 @@ test('who does not let the phone be located is not led to the settings', async (
   await show('9800001547');
   await userEvent.press(screen.getByText(/^Deliver to/));
   await userEvent.press(await screen.findByText('Use my current location'));
-  expect(await screen.findByText('restricted')).toBeOnTheScreen();
+  expect(await screen.findByText('Unable to get location.')).toBeOnTheScreen();
   expect(alert).not.toHaveBeenCalled();
   asked.mockRestore();
 });

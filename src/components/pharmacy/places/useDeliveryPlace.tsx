@@ -9,7 +9,7 @@ import type { SavedAddress } from '@/components/shared/addresses/savedAddresses'
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { failures } from '@/config/strings/failures';
-import { doRequestAndAccessLocationModified } from '@/helpers/location';
+import { doRequestAndAccessLocationModified, whyNotLocated } from '@/helpers/location';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
@@ -135,9 +135,9 @@ export function useDeliveryPlace({ page, onPlaced, onAdded, onLookupFailed, onEd
       onFailure(error) {
         setLoading(false);
         void CommonBugFender('Medicine__ALLOW_AUTO_DETECT', error);
-        const { message } = error as Error;
-        if (message.includes('denied')) offerChooser();
-        else showVelAlert({ title: common.uhOh, description: message });
+        const description = whyNotLocated(error);
+        if (description) showVelAlert({ title: common.uhOh, description });
+        else offerChooser();
       },
     });
   }
