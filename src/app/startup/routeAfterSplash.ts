@@ -28,7 +28,7 @@ export async function routeAfterSplash(link: LinkTarget = {}) {
     else if (accountHolder && multiSignUp === 'true') goTo({ name: FirstRoutes.MultiSignup, isReset: true });
     else if (accountHolder && signUp === 'true') goTo({ name: FirstRoutes.TabBar, isReset: true });
     else {
-      await park(link);
+      await park(link).catch((error: unknown) => CommonBugFender('SplashScreen_park', error));
       openLogin(link);
     }
   } catch (error) {

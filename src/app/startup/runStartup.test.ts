@@ -56,3 +56,10 @@ test.each<[string, Record<string, string>, NavigationRequest]>([
   await startWith(stored, async () => 'token');
   expect(requests).toEqual([request]);
 });
+
+test('a phone without room for anything more shows login, too', async () => {
+  const full = jest.spyOn(storage, 'set').mockRejectedValue(new Error('database or disk is full'));
+  await startWith({}, never);
+  full.mockRestore();
+  expect(requests).toEqual([login]);
+});
