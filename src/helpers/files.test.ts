@@ -31,6 +31,7 @@ test.each<[string, Parameters<typeof files.downloadDiagnosticReport>[0], RegExp]
   ['an invoice', { address, orderDisplayId: '../../9' }, /^Velorahub_9_labinvoice_[12]?\d{1,2}_\d{13}\.pdf$/],
   ['a given name', { address, fileName: 'report.final.pdf' }, /^report\.final\.pdf$/],
   ['a name that leads elsewhere', { address, fileName: './.\\%2e/etc/my.pdf' }, /^2eetcmy\.pdf$/],
+  ['a name that no phone takes', { address, fileName: 'Report #2: "sugar"?.pdf' }, /^Report 2 sugar\.pdf$/],
   ['a name of nothing else', { address, fileName: '../..' }, /^Velorahub__labinvoice_/],
 ])('%s is downloaded and opened', async (_name, report, name) => {
   const setLoading = jest.fn();

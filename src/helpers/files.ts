@@ -17,8 +17,8 @@ export const MOST_CONTENT = 34_000_000;
 
 type Id = string | number | null | undefined;
 
-/** A name that comes from elsewhere must not lead out of the folder. */
-export const safeName = (name: string) => name.replace(/[/\\%]/g, '').replace(/\.{2,}/g, '');
+/** A name that comes from elsewhere must not lead out of the folder, nor hold what phones take in none. */
+export const safeName = (name: string) => name.replace(/[/\\%:*?"<>|#]/g, '').replace(/\.{2,}/g, '');
 
 const kindOf = (isReport?: boolean) => (isReport ? 'labreport' : 'labinvoice');
 const documentName = (id: Id, isReport?: boolean) =>
