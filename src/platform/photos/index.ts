@@ -68,11 +68,9 @@ export const pickPhotos = async ({ areMany = false, ...options }: Options & { ar
 
 /** The picture as a JPEG no larger than so many points either way; smaller ones keep their size. */
 export async function shrinkPhoto({ uri, name }: LocalFile, largest: number, quality: number) {
-  const work = ImageManipulator.manipulate(uri);
-  const { width, height } = await work.renderAsync();
-  if (Math.max(width, height) > largest)
-    work.resize(width > height ? { width: largest } : { height: largest });
-  const picture = await work.renderAsync();
+  // Ten photos that are read whole at the same time can take all the memory of a phone.
+  const limits = Number.isFinite(largest) ? { maxWidth: largest, maxHeight: largest } : undefined;
+  const picture = await ImageManipulator.manipulate(uri, limits).renderAsync();
   const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality });
   return { uri: saved.uri, name, type: 'image/jpeg', size: 0 } satisfies LocalFile;
 }
