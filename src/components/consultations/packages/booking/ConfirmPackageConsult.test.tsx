@@ -1,6 +1,8 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
+import { PatientDeleted } from '@/app/startup/PatientDeleted';
+import { deleteProfile } from '@/components/shared/people/saving/changes';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
@@ -45,6 +47,7 @@ async function show(mobile: string, params: Partial<ConfirmParams> = {}) {
     mobile,
     () => (
       <ConsultDataProvider>
+        <PatientDeleted />
         <ConfirmPackageConsult />
       </ConsultDataProvider>
     ),
@@ -139,4 +142,16 @@ test('whoever is still to be chosen can be chosen', async () => {
   await userEvent.press(screen.getByTestId('button-Submit'));
   expect(screen.getByTestId('patient')).toHaveTextContent(new RegExp(`${patient.firstName} `));
   expect(screen.getByTestId('button-BOOK CONSULTATION')).toBeEnabled();
+});
+
+test('for whoever was deleted on another phone no consultation is booked, but somebody else can be chosen', async () => {
+  const mobile = '9816102007';
+  const gone = (await (await familyOf(mobile))()).at(-1)!;
+  await show(mobile, { patient: gone });
+  const { client } = await signInForTests(mobile);
+  await act(() => deleteProfile(client, gone.id));
+  await book();
+  await screen.findByText(/^This patient is not in your family any more/);
+  await waitFor(() => expect(screen.getByTestId('button-BOOK CONSULTATION')).toBeDisabled());
+  expect(screen.getByTestId('patient')).toHaveTextContent('');
 });

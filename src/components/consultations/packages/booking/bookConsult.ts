@@ -1,4 +1,5 @@
 import type { Maybe } from '@/common/maybe';
+import { PATIENT_GONE } from '@/common/patientGone';
 import { onSignOut } from '@/common/session';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
@@ -36,8 +37,11 @@ type BookedConsult = {
 export const EXHAUSTED = 'BENEFIT_EXHAUSTED';
 
 /** What the user reads after a failed booking. */
-export const whyNotBooked = (error: unknown) =>
-  isUnsure(failureOf(error)) ? unsure.appointmentBooked : common.somethingWentWrong;
+export function whyNotBooked(failure: unknown) {
+  const error = failureOf(failure);
+  if (error.code === PATIENT_GONE) return common.patientGone;
+  return isUnsure(error) ? unsure.appointmentBooked : common.somethingWentWrong;
+}
 
 /** The consultations of the whole family that are still to come and cost nothing by themselves. */
 async function expectedConsults(client: VeloraClient): Promise<BookedConsult[]> {

@@ -21,9 +21,9 @@ export function useConfirmConsult(params: ConfirmParams) {
   const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const showBooked = useShowBooked(SCREEN);
-  const [chosen, setChosen] = useState(params.patient);
-  const earlierId = params.doctor?.consultDetails?.patientId;
-  const patient = chosen ?? family.find(({ id }) => id === earlierId);
+  const [chosenId, setChosenId] = useState(params.patient?.id ?? params.doctor?.consultDetails?.patientId);
+  // Another phone may have deleted them since.
+  const patient = family.find(({ id }) => id === chosenId);
   const leave = () => navigation.goBack();
 
   const [isChoosing, setIsChoosing] = useState(false);
@@ -61,7 +61,7 @@ export function useConfirmConsult(params: ConfirmParams) {
     isChoosing: isChoosing && isFocused,
     openSelector: () => setIsChoosing(true),
     choose(picked: Patient) {
-      setChosen(picked);
+      setChosenId(picked.id);
       setIsChoosing(false);
     },
     book: () =>
