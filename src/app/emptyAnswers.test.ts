@@ -5,6 +5,7 @@ import { bookPackageConsult } from '@/components/consultations/packages/booking/
 import { bookTransfer } from '@/components/consultations/transfer/bookTransfer';
 import { createTicketSending } from '@/components/help/ticketForm/sendTicket';
 import { switchPatient } from '@/components/labTests/orders/again/switchPatient';
+import { moveVisit } from '@/components/labTests/orders/change/changes';
 import { createActivation } from '@/components/membership/corporate/activation';
 import { deleteCard } from '@/components/payments/instruments/saved/accounts';
 import { useOrderUpdate } from '@/components/payments/pay/paying/useOrderUpdate';
@@ -77,6 +78,17 @@ const changes: Row[] = [
     (client) => switchPatient(client, { id: 'o' } as never, 'p'),
     { switchDiagnosticOrderPatientID: { status: null } },
     { getDiagnosticOrderDetails: { ordersList: { id: 'o', patientId: 'p' } } },
+  ],
+  [
+    'the visit for a lab test was moved',
+    (client) =>
+      moveVisit(client, { id: 'o' } as never, {
+        day: '2027-03-04',
+        slot: { startTime: '10:36 AM' } as never,
+        reason: '',
+      }),
+    { rescheduleDiagnosticsOrderv2: { status: null } },
+    { getDiagnosticOrderDetails: { ordersList: { id: 'o', slotDateTimeInUTC: at } } },
   ],
   [
     'a card is forgotten',

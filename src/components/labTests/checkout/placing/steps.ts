@@ -10,7 +10,7 @@ import {
 } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import { storeCode } from '@/graphql/thisDevice';
-import { holdOnce, SaveError, settle } from '@/helpers/settle';
+import { holdOnce, noResult, SaveError, settle } from '@/helpers/settle';
 import type { BookingInput, ChangeInput } from './inputs';
 import type { BookingResult } from './refusal';
 
@@ -21,7 +21,7 @@ export type SavedOrder = {
   amount: number;
   patientId?: string;
 };
-export type Saving = { orders: SavedOrder[] } | { refusals: BookingResult[] };
+type Saving = { orders: SavedOrder[] } | { refusals: BookingResult[] };
 
 const refused = (what: string) => new SaveError('refused', `${what} was refused`);
 
@@ -107,7 +107,8 @@ export const payCollector = (client: VeloraClient, { id, amount }: SavedOrder, p
     send: async () => {
       const { data } = await processDiagnosticsCODOrderV2(client, [{ orderID: id, amount }]);
       const result = data.wrapperProcessDiagnosticHCOrderCOD?.result ?? [];
-      if (!result.length || result.some((one) => !one?.status)) throw refused('The change');
+      if (result.some((one) => one?.status === false)) throw refused('The change');
+      if (!result.length || result.some((one) => !one?.status)) throw noResult();
       return true;
     },
     ask: () => isCompleted(client, paymentId),

@@ -6,7 +6,7 @@ import { DIAGNOSTIC_ORDER_CANCELLED_STATUS } from '@/config/tables/labTestStatus
 import { diagnosticCancelOrder, diagnosticRescheduleOrder } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import { networkRead } from '@/helpers/days';
-import { isRefused, isUnsure, refusalOf, SaveError, settle } from '@/helpers/settle';
+import { isRefused, isUnsure, noResult, refusalOf, settle } from '@/helpers/settle';
 import type { SlotInfo } from '../../slots/picker/model';
 import { loadOrderDetails } from '@/components/shared/orders/labTests/loads';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
@@ -36,7 +36,7 @@ export async function cancelOrder(client: VeloraClient, order: ShownOrder, cance
         allowCancellationRequest: true,
       });
       const answer = data.cancelDiagnosticOrdersv2;
-      if (!answer?.status) throw new SaveError('refused', answer?.message || failures.genericError);
+      if (!answer?.status) throw noResult(answer?.status, answer?.message || failures.genericError);
       return answer.message ?? '';
     },
     ask: () => loadOrderDetails(client, id),
@@ -78,7 +78,7 @@ export const moveVisit = (client: VeloraClient, order: ShownOrder, { day, slot, 
         'MOBILE',
       );
       const answer = data.rescheduleDiagnosticsOrderv2;
-      if (!answer?.status) throw new SaveError('refused', answer?.message ?? '');
+      if (!answer?.status) throw noResult(answer?.status, answer?.message ?? '');
       return true;
     },
     ask: () => loadOrderDetails(client, order.id ?? ''),
