@@ -76,7 +76,8 @@ function WithFamily({ children }: PropsWithChildren) {
   );
 }
 
-type Fault = 'lostAnswer' | 'noConnection' | ((request: string) => object);
+/** `without` leaves fields out of the true answer. */
+type Fault = 'lostAnswer' | 'noConnection' | { without: string[] } | ((request: string) => object);
 
 const send = globalThis.fetch;
 const faults = new Map<string, Fault>();
@@ -88,6 +89,12 @@ export function disturb(word: string, fault: Fault) {
     const known = [...faults].find(([text]) => String(init?.body ?? '').includes(text))?.[1];
     if (!known) return send(address, init);
     if (typeof known === 'function') return Response.json(known(String(init?.body)));
+    if (typeof known === 'object') {
+      const text = await (await send(address, init)).text();
+      return new Response(
+        JSON.stringify(JSON.parse(text, (name, value) => (known.without.includes(name) ? null : value))),
+      );
+    }
     if (known === 'lostAnswer') await send(address, init);
     throw new TypeError('Network request failed');
   };

@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { DIAGNOSTIC_DEFAULT_NON_SERVICEABLE } from '@/config/tables/labTestLists';
-import { diagnosticServiceability } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
+import type { Address } from '@/helpers/address';
+import { askAboutAddress } from '@/helpers/labTests/serviceability';
 import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { keepCached, readCached } from './cache';
@@ -11,10 +12,9 @@ import type { City, HomePlace } from './types';
 
 type Point = { latitude: number; longitude: number };
 
-/** Asks the back end in which city a point lies, and whether samples are collected there. */
-export async function askPlace(client: VeloraClient, { latitude, longitude }: Point): Promise<HomePlace> {
-  const { data } = await diagnosticServiceability(client, latitude, longitude, 'MOBILE');
-  const { status, serviceability } = data.getDiagnosticServiceability ?? {};
+/** Asks the back end in which city a place lies, and whether samples are collected there. */
+export async function askPlace(client: VeloraClient, place: Address): Promise<HomePlace> {
+  const { status, serviceability } = await askAboutAddress(client, place);
   if (!status || !serviceability) return { kind: 'notServed', city: DIAGNOSTIC_DEFAULT_NON_SERVICEABLE };
   const city = {
     cityId: String(serviceability.cityID ?? 0),

@@ -58,8 +58,7 @@ async function placeOf({ addressId }: LinkedBooking, given: BookedFor): Promise<
         getSelectedAddress(await askForAddresses(client, currentPatientId), addressId),
       )));
   if (!address) return nowhere;
-  const point = { latitude: Number(address.latitude), longitude: Number(address.longitude) };
-  const found = await attempt('Deeplink_ServiceabilityCheck_Error', () => askPlace(client, point));
+  const found = await attempt('Deeplink_ServiceabilityCheck_Error', () => askPlace(client, address));
   if (!found) return nowhere;
   return found.kind === 'served' ? { city: found.city, address, isServed: true } : { ...nowhere, address };
 }

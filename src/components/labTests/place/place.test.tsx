@@ -117,6 +117,12 @@ test('brings the cart to the prices of the address, and says when nobody knows',
   expect(pharmacyHomepageSelector(store.getState()).addresses).toEqual(cart.addresses);
 });
 
+test('looks up where an address lies that was saved without its point', async () => {
+  disturb('getPatientAddressList', { without: ['latitude', 'longitude'] });
+  await showTo('9800000882', App);
+  await waitFor(() => expect(place).toMatchObject({ kind: 'served', cityId: '9' }));
+});
+
 const offer = (itemId: number, price: number, status = 'active') => ({
   itemId,
   diagnosticPricing: [{ groupPlan: 'ALL', mrp: 400, price, status }],

@@ -74,17 +74,13 @@ export function usePlaceCheck(
     cart.setNewAddressAddedCartPage('');
   }
 
-  async function ask(
-    { latitude, longitude, zipcode }: Address,
-    isNewest: () => boolean,
-    isQuiet: boolean,
-  ): Promise<PlaceCheck> {
-    const place = await isServed({ latitude, longitude }, isNewest);
-    if (!place) return { kind: 'none' };
-    tell(place.isServed);
-    if (!place.isServed) return { kind: 'notServed', isWithoutCity: place.isWithoutCity };
-    const { cityId } = place;
-    const where = { cityId: Number(cityId), pincode: Number(zipcode) || 0 };
+  async function ask(place: Address, isNewest: () => boolean, isQuiet: boolean): Promise<PlaceCheck> {
+    const service = await isServed(place, isNewest);
+    if (!service) return { kind: 'none' };
+    tell(service.isServed);
+    if (!service.isServed) return { kind: 'notServed', isWithoutCity: service.isWithoutCity };
+    const { cityId } = service;
+    const where = { cityId: Number(cityId), pincode: Number(place.zipcode) || 0 };
     const news = await recheck(where, isNewest, keepsCartWithoutOffer).catch((error: unknown) => {
       void CommonBugFender('AddPatients_getAddressServiceability_getDiagnosticsAvailability', error);
       if (isNewest() && !isQuiet)

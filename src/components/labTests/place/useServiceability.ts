@@ -1,7 +1,7 @@
 import { inTime } from '@/common/inTime';
 import { useClient } from '@/graphql/client/context';
-import { diagnosticServiceability } from '@/graphql/calls/labTests';
 import type { Address } from '@/helpers/address';
+import { askAboutAddress } from '@/helpers/labTests/serviceability';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 
@@ -11,11 +11,10 @@ export function useServiceability() {
   const { setIsAddressChanged, setDeliveryAddressCityId } = useDiagnosticsCart();
   const { setDiagnosticServiceabilityData } = useAppCommonData();
 
-  return async ({ latitude, longitude }: Address, isNewest: () => boolean) => {
-    const asked = diagnosticServiceability(client, latitude ?? 0, longitude ?? 0, 'MOBILE');
-    const { data } = await inTime(asked, 'Asking whether the address is served');
+  return async (address: Address, isNewest: () => boolean) => {
+    const asked = askAboutAddress(client, address);
+    const { status, serviceability } = await inTime(asked, 'Asking whether the address is served');
     if (!isNewest()) return undefined;
-    const { status, serviceability } = data.getDiagnosticServiceability ?? {};
     setIsAddressChanged(false);
     if (!status || !serviceability) return { isServed: false, isWithoutCity: Boolean(status) } as const;
 

@@ -1,6 +1,6 @@
-import { diagnosticServiceability } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
+import { askAboutAddress } from '@/helpers/labTests/serviceability';
 import { useLoad } from '@/helpers/useLoad';
 import type { PlaceAddress } from '../../place/usePlaceCheck';
 
@@ -11,8 +11,7 @@ export function useOrderPlace(address: PlaceAddress | undefined) {
   return useLoad(
     'ReviewOrder_getAddressServiceability',
     async () => {
-      const { data } = await diagnosticServiceability(client, latitude ?? 0, longitude ?? 0, 'MOBILE');
-      const { status, serviceability } = data.getDiagnosticServiceability ?? {};
+      const { status, serviceability } = await askAboutAddress(client, address ?? {});
       return Boolean(status && serviceability);
     },
     { key: address ? `${latitude} ${longitude}` : '', onFailure: (error) => handleGraphQlError(error) },

@@ -4,10 +4,11 @@ import { shownItems, type ListedOrder } from '@/components/shared/orders/labTest
 import { failures } from '@/config/strings/failures';
 import { ACTIVE_ITEMS_STATUS } from '@/config/tables/labTestWords';
 import { validateReorderFlow } from '@/graphql/calls/labTestOrders';
-import { diagnosticServiceability, getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
+import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { cartItemOf } from '@/helpers/labTests/items';
 import { isOnSale } from '@/helpers/labTests/prices';
+import { askAboutAddress } from '@/helpers/labTests/serviceability';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { CommonBugFender } from '@/platform/logging';
 
@@ -33,10 +34,9 @@ export type Reorder =
 
 /** Where the samples were taken. The order itself names the city in case nobody else can. */
 async function placeOf(client: VeloraClient, order: ShownOrder): Promise<Place> {
-  const { latitude, longitude } = order.patientAddressObj ?? {};
-  const asked = diagnosticServiceability(client, latitude ?? 0, longitude ?? 0, 'MOBILE');
+  const asked = askAboutAddress(client, order.patientAddressObj ?? {});
   const served = await inTime(asked, 'Asking whether the address is served').then(
-    ({ data }) => data.getDiagnosticServiceability?.serviceability,
+    ({ serviceability }) => serviceability,
     (error: unknown) => void CommonBugFender('YourOrdersTest_checkServiceability', error),
   );
   return {

@@ -8,7 +8,7 @@ import { useRelativesAddress } from '@/components/shared/labTestCart/useRelative
 import { AppConfig } from '@/config/AppConfig';
 import { diagnostics } from '@/config/strings/labTests';
 import { symptomChecker } from '@/config/strings/symptomChecker';
-import { diagnosticServiceability, getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
+import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
@@ -16,6 +16,7 @@ import { handleGraphQlError } from '@/helpers/errorAlert';
 import { checkPatientAge } from '@/helpers/labTests/checks';
 import { cartItemOf } from '@/helpers/labTests/items';
 import { isOnSale } from '@/helpers/labTests/prices';
+import { askAboutAddress } from '@/helpers/labTests/serviceability';
 import { useNewestWins } from '@/helpers/newestWins';
 import { showAlert } from '@/platform/alerts';
 import { CommonBugFender } from '@/platform/logging';
@@ -23,14 +24,9 @@ import type { Patient } from '@/providers/appCommonValues';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 
-async function cityOf(client: VeloraClient, { latitude, longitude }: SavedAddress) {
-  const { data } = await diagnosticServiceability(client, latitude ?? 0, longitude ?? 0, 'MOBILE');
-  return data.getDiagnosticServiceability?.serviceability?.cityID;
-}
-
 /** The tests as the cart keeps them, at the prices of the patient's city; without those that it does not offer. */
 async function testsOnOffer(client: VeloraClient, itemIds: number[], address?: SavedAddress) {
-  const city = address && (await cityOf(client, address));
+  const city = address && (await askAboutAddress(client, address)).serviceability?.cityID;
   const { data } = await getDiagnosticsByItemIdCityId(
     client,
     city || AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID,
