@@ -1,6 +1,5 @@
 import { compact } from 'es-toolkit/array/compact';
 import { inTime } from '@/common/inTime';
-import { LAB_ORDER } from '@/common/storageKeys';
 import { createInternalOrder, createUserSubscriptionCall } from '@/components/shared/payment/calls';
 import type { OrderDetails, PaymentParams } from '@/components/shared/payment/types';
 import { AppConfig } from '@/config/AppConfig';
@@ -11,7 +10,6 @@ import type { JsonRecord, Patient } from '@/providers/appCommonValues';
 import type { PlanInCart } from '@/providers/diagnosticsCartValues';
 import {
   confirmFullPrice,
-  keptOfOrder,
   OrderRefused,
   planStillNeeded,
   type FailedPayment,
@@ -19,7 +17,7 @@ import {
 import { refusalOf } from '../checkout/placing/refusal';
 
 type Line = { order_id: string; amount: number; patient_id?: string | null };
-type Ordered = { lines: Line[]; orderId?: string | null; displayId?: string | number | null };
+type Ordered = { lines: Line[]; details: OrderDetails };
 
 /**
  * Places the lab tests again, or changes their order again, under a new payment order. One that was placed without
@@ -29,12 +27,12 @@ export async function onRetryDiagPayment(
   client: VeloraClient,
   failed: FailedPayment,
 ): Promise<PaymentParams> {
-  const { modifiedOrder, selectedOrvanaPlan, paymentId, customerId } = failed;
+  const { modifiedOrder, selectedOrvanaPlan, paymentId, customerId, orderDetails } = failed;
   const plan = await planStillNeeded(client, selectedOrvanaPlan);
   const subscription = plan && [await planLine(client, plan, failed.currentPatient)];
-  const { lines, orderId, displayId } = modifiedOrder
-    ? await retryModifiedDiagOrder(client, modifiedOrder)
-    : await retryNewDiagOrder(client);
+  const { lines, details } = modifiedOrder
+    ? await retryModifiedDiagOrder(client, modifiedOrder, orderDetails.input as ChangeInput | undefined)
+    : await retryNewDiagOrder(client, orderDetails.input as NewInput | undefined);
   const amount = [...lines, ...(subscription ?? [])].reduce((sum, line) => sum + line.amount, 0);
   const created = await inTime(
     createInternalOrder(client, {
@@ -52,7 +50,7 @@ export async function onRetryDiagPayment(
     amount,
     businessLine: 'diagnostics',
     customerId,
-    orderDetails: { ...(await keptOfOrder<OrderDetails>(LAB_ORDER.details)), orderId, displayId, amount },
+    orderDetails: { ...orderDetails, ...details, amount },
     modifiedOrder,
     eventAttributes: {},
     isOrvanaAddedToCart: plan !== undefined,
@@ -86,9 +84,11 @@ async function buyPlan(client: VeloraClient, plan: PlanInCart, buyer?: Patient) 
 
 type ChangeInput = Parameters<typeof saveModifyOrder>[1];
 
-async function retryModifiedDiagOrder(client: VeloraClient, order: JsonRecord): Promise<Ordered> {
-  const input = (await keptOfOrder<{ modifyBookingInput: ChangeInput }>(LAB_ORDER.change))
-    ?.modifyBookingInput;
+async function retryModifiedDiagOrder(
+  client: VeloraClient,
+  order: JsonRecord,
+  input: ChangeInput | undefined,
+): Promise<Ordered> {
   if (!input) throw new Error('Diagnostic Update Order Details are not available');
   if (!input.userSubscriptionId) await confirmFullPrice(client);
   const { data } = await inTime(saveModifyOrder(client, input), 'Changing the order again');
@@ -100,13 +100,12 @@ async function retryModifiedDiagOrder(client: VeloraClient, order: JsonRecord): 
     amount: input.amountToPay ?? 0,
     patient_id: order.patientId as string | undefined,
   };
-  return { lines: [line], orderId, displayId };
+  return { lines: [line], details: { orderId, displayId } };
 }
 
 type NewInput = Parameters<typeof diagnosticSaveBookHcCollectionV2>[1];
 
-async function retryNewDiagOrder(client: VeloraClient): Promise<Ordered> {
-  const input = (await keptOfOrder<{ bookingOrderInfo: NewInput }>(LAB_ORDER.booking))?.bookingOrderInfo;
+async function retryNewDiagOrder(client: VeloraClient, input: NewInput | undefined): Promise<Ordered> {
   if (!input) throw new Error('Diagnostic Order Details are not available');
   if (!input.userSubscriptionId) await confirmFullPrice(client);
   const { data } = await inTime(diagnosticSaveBookHcCollectionV2(client, input), 'Ordering again');
@@ -118,5 +117,10 @@ async function retryNewDiagOrder(client: VeloraClient): Promise<Ordered> {
     amount: order?.amount ?? 0,
     patient_id: order?.patientID,
   }));
-  return { lines, orderId: orders[0]?.orderID, displayId: orders[0]?.displayID };
+  const details = {
+    orderId: orders[0]?.orderID,
+    displayId: orders[0]?.displayID,
+    orders: orders.map((order) => ({ orderAutoId: order?.displayID })),
+  };
+  return { lines, details };
 }

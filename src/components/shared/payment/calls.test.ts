@@ -1,6 +1,8 @@
 import { planBuyer } from '../../../../jest/planBuyer';
 import type { VeloraClient } from '@/graphql/client/client';
+import { disturb } from '../../../../jest/showScreen';
 import * as calls from './calls';
+import { openPayment } from './openPayment';
 
 const NO_CLIENT = 'Please provide valid api client';
 
@@ -33,6 +35,14 @@ test('what cannot succeed is refused here and never sent', async () => {
   await expect(calls.createInternalOrder(client, { order: {} })).rejects.toThrow('INVALID_ORDER_ID');
   expect(sent).toHaveBeenCalled();
   sent.mockRestore();
+});
+
+test('a payment order with its number is made, also where nothing else is said of it', async () => {
+  const buyer = await planBuyer('9716400009');
+  const { SubscriptionOrderDetails: plan } = await buyer.order(await buyer.buy());
+  disturb('createOrderInternal', { without: ['success'] });
+  const order = { orders: { subscription: [{ order_id: plan!._id, amount: 199 }] }, total_amount: 199 };
+  expect(await openPayment(buyer.client, order)).toMatch(/^\d+$/);
 });
 
 test('a payment without the payment kit ends as the tester chose, and a refused end is told, not thrown', async () => {

@@ -14,6 +14,6 @@ export const openPayment = (
 ): Promise<string> =>
   holdOnce(async () => {
     const created = await createInternalOrder(client, { order });
-    if (!created?.success || !created.payment_order_id) throw refused();
+    if (created?.success === false || !created?.payment_order_id) throw refused();
     return created.payment_order_id;
   });

@@ -2,7 +2,6 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { isMemberByNow, lastingMembership } from '@/helpers/membership/memberships';
 import { whatChanged } from '@/helpers/payments/shownTerms';
 import { askWhatIsHeld } from '@/helpers/settle';
-import { storage } from '@/platform/storage';
 import type { Patient } from '@/providers/appCommonValues';
 import type { BusinessLine, PaymentParams } from './types';
 
@@ -29,10 +28,4 @@ export const planStillNeeded = async <Plan>(client: VeloraClient, plan: Plan | n
 export async function confirmFullPrice(client: VeloraClient) {
   if (await askWhatIsHeld(() => isMemberByNow(client)))
     throw new OrderRefused(whatChanged({}, { 'Orvana membership': 'active' }));
-}
-
-/** What the device keeps under `key` of the order that was placed. */
-export async function keptOfOrder<Value>(key: string): Promise<Value | undefined> {
-  const text = await storage.get(key);
-  return text ? (JSON.parse(text) as Value) : undefined;
 }

@@ -96,6 +96,16 @@ test('a payment that fails is told, and the order is paid once then, however oft
   expect(await act(memberships)).toHaveLength(1);
 });
 
+test('an order is paid also where the back end leaves out which ways are open, and the number that it was asked about', async () => {
+  disturb('getPaymentMethodsV3', { without: ['state'] });
+  disturb('createAndUpdateOrder', { without: ['payment_order_id'] });
+  const { status } = await open('9705100099');
+  payerPresses('Pay');
+  await press('Deccan Bank');
+  await leadsTo('TabBar', { paymentStatus: 'success' });
+  expect(await status()).toBe('TXN_SUCCESS');
+});
+
 test('recordings cover the page while a bank is paid', async () => {
   const named = jest.spyOn(sessionRecording, 'tagScreen');
   const covered = jest.spyOn(sessionRecording, 'applyOcclusion');

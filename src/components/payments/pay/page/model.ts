@@ -25,14 +25,16 @@ type Rules = {
   isPrepaidAllowed: boolean;
 };
 
-/** Health credits stay usable when they cover everything: there they place the order. */
+/**
+ * Health credits stay usable when they cover everything: there they place the order. A way without a state is open.
+ */
 export function isShown(
   { name, state, minimum_supported_version }: PaymentMode,
   { businessLine, toPay, isPrepaidAllowed }: Rules,
 ) {
   if (!paymentModeVersionCheck(minimum_supported_version)) return false;
   if (name === 'HEALTH_CREDITS') return isPrepaidAllowed;
-  if (state !== 'OPEN' || toPay === 0) return false;
+  if ((state ?? 'OPEN') !== 'OPEN' || toPay === 0) return false;
   return name === 'VOUCHER' ? ['pharma', 'subscription'].includes(businessLine) : isPrepaidAllowed;
 }
 

@@ -54,8 +54,8 @@ export function useOnlinePayment(
     // An earlier attempt got through after all.
     if (paymentStateOf(updated?.payment_status) === 'paid') return outcome.succeed('success');
     const clientAuthToken = updated?.mobile_token?.client_auth_token;
-    const orderId = updated?.payment_order_id;
-    if (!updated || !clientAuthToken || !orderId) return giveUp();
+    if (!updated || !clientAuthToken) return giveUp();
+    const orderId = updated.payment_order_id || payment.order.paymentId;
     setauthToken(clientAuthToken);
     attempts.ask(orderId);
     return { clientAuthToken, orderId, bypassesKit: Boolean(updated.bypassJuspay) };
