@@ -72,14 +72,15 @@ type DayButtonProps = StripDay & { isSelected: boolean; hasCount: boolean; onPre
 function DayButton({ day, count, isSelected, hasCount, onPress }: DayButtonProps) {
   const name = dayName(day, 'DD MMM');
   const word = hasCount ? countWord(count) : undefined;
-  const isFilled = isSelected && count > 0;
+  const isEmpty = count === 0;
+  const isFilled = isSelected && !isEmpty;
   return (
     <Touchable
       {...generateTestID(`button-${name}`)}
       accessibilityLabel={word ? `${name}, ${word}` : name}
       isChosen={isSelected}
       onPress={onPress}
-      style={[styles.day, isSelected && styles.selected, !count && styles.empty, isFilled && styles.filled]}
+      style={[styles.day, isSelected && styles.selected, isEmpty && styles.empty, isFilled && styles.filled]}
     >
       <Text style={[styles.name, isFilled && styles.onFilled]}>{name}</Text>
       {word && <Text style={[styles.word, isFilled && styles.onFilled]}>{word}</Text>}

@@ -29,6 +29,7 @@ test.each<[string, DoctorRecord, string[]]>([
 
 test('counts stand under their own dates, however late the answer begins', () => {
   const counts = new Map([
+    ['2024-06-18', undefined],
     ['2024-06-17', 6],
     ['2024-06-16', 2],
   ]);
@@ -38,6 +39,7 @@ test('counts stand under their own dates, however late the answer begins', () =>
     ['2024-06-15', 'Not Available'],
     ['2024-06-16', 'Few Available'],
     ['2024-06-17', 'Available'],
+    ['2024-06-18', undefined],
   ]);
   expect(stripOf(new Map())).toEqual([]);
 });

@@ -59,7 +59,7 @@ export function dayTitle(day: Day) {
   return `${date.format('MMM')} ${date.date()}${getFormattedDaySubscript(date.date())}, ${date.format('YYYY')}`;
 }
 
-export type StripDay = { day: Day; count: number };
+export type StripDay = { day: Day; count: number | undefined };
 
 /** The days from today on. The answers begin at the next free time: the days before it have none. */
 export function stripOf(counts: DayCounts): StripDay[] {
@@ -67,13 +67,14 @@ export function stripOf(counts: DayCounts): StripDay[] {
   const length = last ? daysFromToday(last) + 1 : 0;
   return Array.from({ length: Math.max(0, length) }, (_, index) => {
     const day = dayjs(today()).add(index, 'day').format('YYYY-MM-DD');
-    return { day, count: counts.get(day) ?? 0 };
+    return { day, count: counts.has(day) ? counts.get(day) : 0 };
   });
 }
 
 const FEW = 5;
 
-export function countWord(count: number) {
+export function countWord(count: number | undefined) {
+  if (count === undefined) return undefined;
   if (!count) return 'Not Available';
   return count > FEW ? 'Available' : 'Few Available';
 }

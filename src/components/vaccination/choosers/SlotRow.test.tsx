@@ -1,5 +1,7 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
+import { Text } from '@/components/ui/Text';
 import { SlotRow } from './SlotRow';
+import { VaccineSlotChooser } from './VaccineSlotChooser';
 
 const slot = { id: '1', session_name: '9:00 AM', vaccine_type: 'COVAXIN', available_for_booking: true };
 
@@ -15,4 +17,16 @@ test.each([
   );
   await userEvent.press(screen.getByText('9:00 AM'));
   expect(choose).toHaveBeenCalledTimes(choices);
+});
+
+test('a slot that does not tell when it ends is not called too late', async () => {
+  const choose = jest.fn();
+  await render(
+    <VaccineSlotChooser vaccineSlotList={[slot as never]} onVaccineSlotChoosed={choose}>
+      <Text>Slots</Text>
+    </VaccineSlotChooser>,
+  );
+  await userEvent.press(screen.getByText('Slots'));
+  await userEvent.press(await screen.findByText('9:00 AM'));
+  expect(choose).toHaveBeenCalledWith(slot);
 });

@@ -22,7 +22,8 @@ export function VaccineSlotChooser(props: VaccineSlotChooserProps) {
   const size = { width: width - 80, maxHeight: 150 };
 
   function choose(slot: Slot) {
-    if (dayjs(slot.end_date_time).diff(dayjs(), 'minute') >= 1) return onVaccineSlotChoosed(slot);
+    const isOver = slot.end_date_time && dayjs(slot.end_date_time).diff(dayjs(), 'minute') < 1;
+    if (!isOver) return onVaccineSlotChoosed(slot);
     return showVelAlert({
       title: 'Oops, its too late :(',
       description: 'You can not book this slot now, its too late. Please select any other slot.',

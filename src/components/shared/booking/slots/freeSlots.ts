@@ -16,8 +16,8 @@ export type SlotSource = {
   facilityId?: string;
 };
 
-/** How many free times a day has. */
-export type DayCounts = ReadonlyMap<Day, number>;
+/** How many free times a day has, where the answer tells. */
+export type DayCounts = ReadonlyMap<Day, number | undefined>;
 
 export const dayOfSlot = (slot: string): Day => dayOf(calendarRead(slot).toDate());
 
@@ -46,8 +46,8 @@ async function askForDay(client: VeloraClient, { doctorId, mode, facilityId = ''
 
 async function ask(client: VeloraClient, source: SlotSource, day: Day) {
   const answer = await inTime(askForDay(client, source, day), 'Loading the free times');
-  const counts = (answer?.slotCounts ?? []).flatMap((entry): [Day, number][] =>
-    entry?.date ? [[entry.date.slice(0, 10), entry.slotCount ?? 0]] : [],
+  const counts = (answer?.slotCounts ?? []).flatMap((entry): [Day, number | undefined][] =>
+    entry?.date ? [[entry.date.slice(0, 10), entry.slotCount ?? undefined]] : [],
   );
   return { slots: (answer?.availableSlots ?? []).filter((slot) => slot !== null), counts };
 }
