@@ -20,8 +20,13 @@ type Measured = (x: number, y: number, width: number, height: number, pageX: num
 
 const WIDTH = 390;
 const HEIGHT = 844;
-/** Pages are as high as the phone, all else is one line. */
-const boxOf = ({ name }: Drawn) => [0, 0, WIDTH, /Scroll|Screen|Pager|SafeArea/.test(name) ? HEIGHT : 40];
+/** Pages and what lies over them are as large as the phone, all else is a short line. */
+const boxOf = ({ name, props }: Drawn) => {
+  const isLayer = props.position === 'absolute' && props.top !== undefined && props.bottom !== undefined;
+  return isLayer || /Scroll|Screen|Pager|SafeArea/.test(name)
+    ? [0, Number(props.top) || 0, WIDTH, HEIGHT]
+    : [0, 0, 300, 40];
+};
 
 export function createDrawing(clock: Clock) {
   const roots = new Map<number, Drawn[]>();

@@ -140,6 +140,9 @@ export function createFiles(fetchBytes: (address: string) => Promise<Buffer>, Sh
       },
     },
     ExpoDocumentPicker: { getDocumentAsync: choose },
+    ExpoImageManipulator: {
+      manipulate: (uri: string) => ({ renderAsync: async () => ({ saveAsync: async () => ({ uri }) }) }),
+    },
     ExponentImagePicker: {
       launchCameraAsync: choose,
       launchImageLibraryAsync: choose,
