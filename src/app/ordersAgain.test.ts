@@ -1,8 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
-import { LAB_ORDER } from '@/common/storageKeys';
 import { doctorWho } from '../../jest/doctorWho';
 import { billFor } from '@/components/shared/booking/amounts';
-import { ONGOING_BOOKING } from '@/components/shared/booking/ongoingBooking';
 import { createInternalOrder } from '@/components/shared/payment/calls';
 import { fetchPatientAddressList } from '@/graphql/calls/account';
 import { getNextAvailableSlots } from '@/graphql/calls/consultations';
@@ -11,7 +9,7 @@ import { diagnosticGetCustomizedSlotsV2 } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking';
 import { CANCEL_PAYMENT, GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
-import { storage } from '@/platform/storage';
+import { FETCH_CART_V2 } from '@/graphql/documents/pharmacy/cart';
 import { store } from '@/store/store';
 import { lines, pharmacyCustomer } from '../../jest/pharmacyCustomer';
 import { planBuyer } from '../../jest/planBuyer';
@@ -20,7 +18,6 @@ import { onRetryDiagPayment } from '@/components/labTests/paymentResult/orderAga
 import { onRetryPharmaPayment } from '@/components/pharmacy/paymentResult/orderAgain';
 
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toLocaleDateString('en-CA');
-const keep = (key: string, record: object) => storage.set(key, JSON.stringify(record));
 
 async function askedFor(client: VeloraClient, paymentId: string) {
   const variables = { order_id: paymentId };
@@ -54,12 +51,16 @@ test('a consultation is booked again with the plan that goes with it, and only o
   const first = data.bookAppointment!.appointment!;
   const price = (await askedFor(client, first.paymentOrderId ?? '')) ?? 0;
   const consult = [{ order_id: first.id, amount: price, patient_id: input.patientId }];
+  const sale = { doctor, selectedTab: 'Video Consult', price, isMember: false, plan };
+  const { toPay: amount, consultAmount } = billFor(sale);
   const retry = async (paymentId?: string, more = {}) =>
     onRetryConsultPayment(client, {
       paymentId: paymentId ?? (await orderOf(client, { consult }, price)),
       currentPatient: patients[0]!,
       orderDetails: {
         appointmentInput: input,
+        price: amount,
+        consultAmount,
         planSelected: plan,
         orderId: first.id,
         doctorName: 'Dr. Who',
@@ -70,11 +71,9 @@ test('a consultation is booked again with the plan that goes with it, and only o
       },
     });
 
-  await storage.remove(ONGOING_BOOKING);
-  await expect(retry()).rejects.toThrow('Current Appointment Details are not available');
-  const sale = { doctor, selectedTab: 'Video Consult', price, isMember: false, plan };
-  const { toPay: amount, consultAmount: consultAmounttoPay } = billFor(sale);
-  await keep(ONGOING_BOOKING, { amountToPay: amount, consultAmounttoPay });
+  await expect(retry(undefined, { appointmentInput: undefined })).rejects.toThrow(
+    'Current Appointment Details are not available',
+  );
   const again = await retry();
   expect(again).toMatchObject({ amount, businessLine: 'consult' });
   expect(again.orderDetails.doctorName).toBe('Dr. Who');
@@ -97,8 +96,8 @@ test('a consultation is booked again with the plan that goes with it, and only o
   const joined = await buyer.buy();
   await buyer.begin(joined, 199);
   const asMember = await retry(again.paymentId);
-  expect(asMember.amount).toBe(consultAmounttoPay);
-  expect(await askedFor(client, asMember.paymentId)).toBe(consultAmounttoPay);
+  expect(asMember.amount).toBe(consultAmount);
+  expect(await askedFor(client, asMember.paymentId)).toBe(consultAmount);
 
   const atFullPrice = { isOrvanaDoctor: true, planSelected: null };
   await expect(retry(again.paymentId, atFullPrice)).rejects.toThrow('Orvana membership: active');
@@ -133,7 +132,7 @@ test('lab tests are booked again as they were, with the membership that was in t
   );
   const slot = slots.data.getCustomizedSlotsv2?.available_slots?.find(({ isPaidSlot }) => !isPaidSlot);
   const time = slot?.slotDetail?.slotDisplayTime ?? '';
-  const bookingOrderInfo: Parameters<typeof diagnosticSaveBookHcCollectionV2>[1] = {
+  const input: Parameters<typeof diagnosticSaveBookHcCollectionV2>[1] = {
     patientAddressID,
     patientObjWithLineItems: visits,
     selectedDate: day,
@@ -142,18 +141,17 @@ test('lab tests are booked again as they were, with the membership that was in t
     bookingSource: 'MOBILE',
     deviceType: 'ANDROID',
   };
-  const { data } = await diagnosticSaveBookHcCollectionV2(client, bookingOrderInfo);
+  const { data } = await diagnosticSaveBookHcCollectionV2(client, input);
   const booked = data.saveDiagnosticBookHCOrderv2!.patientsObjWithOrderIDs!;
   const diagnostics = booked.map((one) => ({ order_id: one!.orderID, amount: one!.amount }));
   const paymentId = await orderOf(client, { diagnostics }, 440);
-  const details = { orderDetails: {}, currentPatient: asha! };
-  const failed = { ...details, paymentId, selectedOrvanaPlan: plan };
+  const orderDetails = { input, orderId: booked[0]!.orderID, slotTime: time, amount: 500 };
+  const details = { orderDetails, paymentId, currentPatient: asha! };
+  const failed = { ...details, selectedOrvanaPlan: plan };
 
-  await expect(onRetryDiagPayment(client, failed)).rejects.toThrow(
+  await expect(onRetryDiagPayment(client, { ...failed, orderDetails: {} })).rejects.toThrow(
     'Diagnostic Order Details are not available',
   );
-  await keep(LAB_ORDER.booking, { bookingOrderInfo });
-  await keep(LAB_ORDER.details, { orderId: booked[0]!.orderID, slotTime: time, amount: 500 });
   const again = await onRetryDiagPayment(client, failed);
   expect(again).toMatchObject({
     amount: 639,
@@ -170,16 +168,14 @@ test('lab tests are booked again as they were, with the membership that was in t
   );
 
   const taken = { slotDetails: { slotDisplayTime: '03:00', internalSlots: ['03:00'] } };
-  await keep(LAB_ORDER.booking, { bookingOrderInfo: { ...bookingOrderInfo, slotInfo: taken } });
-  await expect(onRetryDiagPayment(client, { ...details, paymentId })).rejects.toThrow(
+  const late = { ...orderDetails, input: { ...input, slotInfo: taken } };
+  await expect(onRetryDiagPayment(client, { ...details, orderDetails: late })).rejects.toThrow(
     'This slot has been booked',
   );
 
   const buyer = await planBuyer('9716390003');
   await buyer.begin(await buyer.buy(), 199);
-  await expect(onRetryDiagPayment(client, { ...details, paymentId })).rejects.toThrow(
-    'Orvana membership: active',
-  );
+  await expect(onRetryDiagPayment(client, details)).rejects.toThrow('Orvana membership: active');
 });
 
 test('a cart that the pharmacy wants priced anew is read again once, and ordered twice at most', async () => {
@@ -193,8 +189,9 @@ test('a cart that the pharmacy wants priced anew is read again once, and ordered
   const retry = () =>
     onRetryPharmaPayment({ ...client, mutate, query: query as typeof client.query }, failed);
   await expect(retry()).rejects.toThrow('Unable to proceed now');
-  expect([mutate.mock.calls.length, query.mock.calls.length]).toEqual([2, 2]);
-  expect(query.mock.calls[0]![0].variables).toEqual({ patientId });
+  const cartsRead = query.mock.calls.filter(([asked]) => asked.query === FETCH_CART_V2);
+  expect([mutate.mock.calls.length, cartsRead.length]).toEqual([2, 2]);
+  expect(cartsRead[0]![0].variables).toEqual({ patientId });
 
   const paymentAttrs = { paymentOrderId: '8' };
   const orders = [{ estimatedAmount: 0.1 }, { estimatedAmount: 0.2 }];

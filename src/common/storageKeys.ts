@@ -58,9 +58,3 @@ export const HEALTH_CREDITS = 'HEALTH_CREDITS';
 export const APPOINTMENTS_CONSULTED_WITH_DOCTOR_BEFORE = 'APPOINTMENTS_CONSULTED_WITH_DOCTOR_BEFORE';
 export const SKIP_LOCATION_PROMPT = 'SKIP_LOCATION_PROMPT';
 export const OPENTOK_NETWORK_TEST_DONE = 'OT_NET_TEST_DONE';
-/** What the last order of lab tests was placed with, and what it was told as: a failed payment places it again. */
-export const LAB_ORDER = {
-  booking: 'bookingOrderInfo',
-  change: 'modifyBookingInput',
-  details: 'orderInfo',
-} as const;

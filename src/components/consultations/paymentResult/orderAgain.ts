@@ -1,8 +1,6 @@
 import { bookConsultation, orderConsultation, type Booked } from '@/components/shared/booking/book';
 import { rememberConsultedAppointment } from '@/components/shared/booking/booked';
 import { bookingErrorText } from '@/components/shared/booking/errors';
-import type { ongoingBooking } from '@/components/shared/booking/ongoingBooking';
-import { ONGOING_BOOKING } from '@/components/shared/booking/ongoingBooking';
 import type { BookingInput } from '@/components/shared/booking/types';
 import type { OrderDetails, PaymentParams } from '@/components/shared/payment/types';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -10,7 +8,6 @@ import type { MembershipPlan } from '@/helpers/membership/membershipPlans';
 import { isRefused } from '@/helpers/settle';
 import {
   confirmFullPrice,
-  keptOfOrder,
   OrderRefused,
   planStillNeeded,
   type FailedPayment,
@@ -37,11 +34,10 @@ export async function onRetryConsultPayment(
   failed: FailedPayment,
 ): Promise<PaymentParams> {
   const { orderDetails, paymentId, customerId } = failed;
-  const booking = await keptOfOrder<ReturnType<typeof ongoingBooking>>(ONGOING_BOOKING);
-  if (!booking) throw new Error('Current Appointment Details are not available');
+  const input = orderDetails.appointmentInput as BookingInput | undefined;
+  if (!input) throw new Error('Current Appointment Details are not available');
   // The plan that was bought with the consultation, not one that the user has picked since.
   const ordered = orderDetails.planSelected as MembershipPlan | null | undefined;
-  const input = orderDetails.appointmentInput as BookingInput;
   if (orderDetails.isOrvanaDoctor && !ordered && !input.subscriptionDetails) await confirmFullPrice(client);
   const plan = await planStillNeeded(client, ordered);
   const booked = await bookConsultation(client, { input, buyer: failed.currentPatient, plan }).catch(
@@ -52,12 +48,13 @@ export async function onRetryConsultPayment(
   );
   const { id, displayId } = booked.appointment;
   if (orderDetails.consultedWithDoctorBefore) void rememberConsultedAppointment(id);
-  const amount = ordered && !plan ? booking.consultAmounttoPay : booking.amountToPay;
+  const consultAmount = Number(orderDetails.consultAmount);
+  const amount = ordered && !plan ? consultAmount : Number(orderDetails.price);
   return {
     paymentId: await orderConsultation(client, {
       ...booked,
       patientId: input.patientId,
-      consultAmount: booking.consultAmounttoPay,
+      consultAmount,
       planPrice: Number(plan?.currentSellingPrice ?? 0),
       toPay: amount,
       previousPaymentId: paymentId,

@@ -101,6 +101,7 @@ export function paymentParams(
       orderId: appointment.id,
       displayId: appointment.displayId,
       price: bill.toPay,
+      consultAmount: bill.consultAmount,
       appointmentInput: input,
       appointmentDateTime: input.appointmentDateTime,
       appointmentType: input.appointmentType,

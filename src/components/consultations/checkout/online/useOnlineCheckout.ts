@@ -4,7 +4,6 @@ import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { billFor, bookingFeeOf } from '@/components/shared/booking/amounts';
-import { ONGOING_BOOKING, ongoingBooking } from '@/components/shared/booking/ongoingBooking';
 import { slotOf, type CheckoutParams } from '@/components/shared/booking/types';
 import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
 import { AppConfig } from '@/config/AppConfig';
@@ -13,7 +12,6 @@ import { getPackageIds } from '@/helpers/coupons';
 import { rupees } from '@/helpers/money';
 import { showAlert } from '@/platform/alerts';
 import { publish } from '@/platform/bus';
-import { storage } from '@/platform/storage';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -106,7 +104,6 @@ export function useOnlineCheckout() {
       patientId: patient.chosen.id,
       chatId,
     });
-    void storage.set(ONGOING_BOOKING, JSON.stringify(ongoingBooking(bill, params))).catch(() => {});
     return { bill, input, plan };
   }
 

@@ -14,7 +14,7 @@ export const goodsIn = ({ isOrvanaAddedToCart }: DiagnosticsCart, { selectedCart
   ...(isOrvanaAddedToCart ? [goods.membership] : []),
 ];
 
-/** The order as its payment and its result page know it. The device keeps it for another try to pay. */
+/** The order as its payment and its result page know it. */
 export function orderDetails(
   cart: DiagnosticsCart,
   { mode, order, openedAt, selectedCart }: Review,

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { LAB_ORDER } from '@/common/storageKeys';
 import { completeOrder, isCompleted } from '@/components/shared/payment/completeOrder';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -12,7 +11,6 @@ import { PaymentInitiated } from '@/helpers/analytics/paymentEvents';
 import { getSelectedAddress } from '@/helpers/labTests/addresses';
 import { balanceOf } from '@/helpers/payments/healthCredits';
 import { CommonBugFender } from '@/platform/logging';
-import { storage } from '@/platform/storage';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { PlanInCart } from '@/providers/diagnosticsCartValues';
@@ -22,7 +20,14 @@ import type { Review, ReviewAmounts } from '../review/types';
 import { eventAttributes, goodsIn, orderDetails, verticalSpecificData } from './records';
 import { payCollector, paymentLinesOf, type SavedOrder } from './steps';
 
-type Placed = { orders: SavedOrder[]; paymentId: string; total: number; plan?: PlanInCart };
+type Placed = {
+  orders: SavedOrder[];
+  /** What was ordered. It goes with the payment: if that fails, others may have been ordered since. */
+  input: object;
+  paymentId: string;
+  total: number;
+  plan?: PlanInCart;
+};
 
 /** Hands a saved order to the payment screen, or to its result page where nothing is paid online. */
 export function useHandover(review: Review, amounts: ReviewAmounts) {
@@ -50,10 +55,10 @@ export function useHandover(review: Review, amounts: ReviewAmounts) {
   }
 
   return {
-    async complete({ orders, paymentId, total, plan }: Placed) {
+    async complete({ orders, input, paymentId, total, plan }: Placed) {
       const shared = {
         paymentId,
-        orderDetails: orderDetails(cart, review, orders, total),
+        orderDetails: { ...orderDetails(cart, review, orders, total), input },
         eventAttributes: eventAttributes(cart, review, orders, amounts, currentPatient?.id),
         verticalSpecificData: verticalSpecificData(
           review,
@@ -86,7 +91,6 @@ export function useHandover(review: Review, amounts: ReviewAmounts) {
           if (change) await payCollector(client, change, paymentId);
         });
       }
-      void storage.set(LAB_ORDER.details, JSON.stringify(shared.orderDetails)).catch(() => {});
       if (total === 0) {
         const payment = {
           mobileNumber: currentPatient?.mobileNumber,

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
-import { LAB_ORDER } from '@/common/storageKeys';
 import { useBankCheck } from '@/components/shared/payment/useBankCheck';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -12,14 +11,19 @@ import { twoDecimals } from '@/helpers/money';
 import { ifKnown } from '@/helpers/text';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
-import { storage } from '@/platform/storage';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { usePackageIds } from '../coupon/useCouponQuestion';
 import type { Placing, Review, ReviewAmounts } from '../review/types';
-import { bookingInput, changeInput, type OrderMembership } from './inputs';
+import {
+  bookingInput,
+  changeInput,
+  type BookingInput,
+  type ChangeInput,
+  type OrderMembership,
+} from './inputs';
 import { goodsIn } from './records';
 import { buyPlan, payFor, saveBooking, saveChange, type SavedOrder } from './steps';
 import { useHandover } from './useHandover';
@@ -27,10 +31,8 @@ import { useLatestReview } from './useLatestReview';
 import { usePayPressed } from './usePayPressed';
 import { useOrderRefusal } from './useOrderRefusal';
 
-type Held = { orders: SavedOrder[]; planId?: string };
+type Held = { orders: SavedOrder[]; input: BookingInput | ChangeInput; planId?: string };
 type Told = { title: string; description: string; unDismissable?: boolean };
-
-const keep = (key: string, value: object) => void storage.set(key, JSON.stringify(value)).catch(() => {});
 
 /** Places the order that is reviewed, once, and hands it over to be paid. */
 export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
@@ -86,21 +88,23 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
     return id;
   }
 
-  function save(membership: OrderMembership) {
+  async function save(membership: OrderMembership) {
     if (mode === 'modify') {
       const input = changeInput(cart, review, membership);
-      keep(LAB_ORDER.change, { modifyBookingInput: input });
-      return attempt('TestsCart__saveModifiedOrder', notBooked, () =>
+      const saved = await attempt('TestsCart__saveModifiedOrder', notBooked, () =>
         saveChange(client, input, order?.patientId),
       );
+      return saved && { ...saved, input };
     }
     tellPayPressed();
     const input = bookingInput(cart, review, membership);
-    keep(LAB_ORDER.booking, { bookingOrderInfo: input });
-    return attempt('ReviewOrder_saveHomeCollectionOrder', notBooked, () => saveBooking(client, input));
+    const saved = await attempt('ReviewOrder_saveHomeCollectionOrder', notBooked, () =>
+      saveBooking(client, input),
+    );
+    return saved && { ...saved, input };
   }
 
-  async function pay({ orders, planId }: Held) {
+  async function pay({ orders, input, planId }: Held) {
     const total = twoDecimals(sumBy(orders, ({ amount }) => amount) + planPrice);
     const paymentId = await attempt('TestCart_callInternalOrder', notBooked, () =>
       payFor(client, {
@@ -112,7 +116,13 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
     );
     // Whoever has left the page meanwhile does not pay: what was kept for them lapses.
     if (paymentId && navigation.isFocused())
-      await handover.complete({ orders, paymentId, total, plan: plan && { ...plan, boughtAs: planId } });
+      await handover.complete({
+        orders,
+        input,
+        paymentId,
+        total,
+        plan: plan && { ...plan, boughtAs: planId },
+      });
   }
 
   async function place() {
@@ -126,7 +136,7 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
       packageIds: plan && packageIds,
     });
     if (saved && 'refusals' in saved) await explainRefusal(saved.refusals);
-    else if (saved) await pay({ orders: saved.orders, planId });
+    else if (saved) await pay({ ...saved, planId });
   }
 
   return { isPlacing: isBusy, placeOrder: () => void run('ReviewOrder_placeOrder', place) };

@@ -115,7 +115,7 @@ test.each<[string, string, (hers: Customer) => Promise<unknown>, RegExp]>([
   ],
   [
     'sent elsewhere',
-    '9716300713',
+    '9716300709',
     async ({ client, patientId, addresses }) => {
       const { id, zipcode } = addresses().find((one) => !one?.defaultAddress)!;
       return saveCartServerCall({ client, cartInputDataV2: { patientId, address: { id, zipcode } } });
@@ -133,8 +133,8 @@ test.each<[string, string, (hers: Customer) => Promise<unknown>, RegExp]>([
 });
 
 test('medicines are ordered again from the cart of their patient, whoever is selected by now', async () => {
-  const { failed, patients } = await customer('9716300714');
-  await show('9716300714', failed, { [StorageKeys.selectUserId]: patients[1]!.id });
+  const { failed, patients } = await customer('9716300710');
+  await show('9716300710', failed, { [StorageKeys.selectUserId]: patients[1]!.id });
   await user.press(await screen.findByText(RETRY));
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]?.params.amount).toBe(failed.amount);
