@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { doctorWho } from '../../jest/doctorWho';
+import { handedToBank } from '../../jest/lateBank';
 import { billFor } from '@/components/shared/booking/amounts';
 import { createInternalOrder } from '@/components/shared/payment/calls';
 import { fetchPatientAddressList } from '@/graphql/calls/account';
@@ -105,8 +106,19 @@ test('a consultation is booked again with the plan that goes with it, and only o
   // Who gives the time up may lose it.
   await client.mutate({ mutation: CANCEL_PAYMENT, variables: { payment_order_id: asMember.paymentId } });
   const bookAppointment = { ...input, patientId: other.patients[0]!.id };
-  await other.client.mutate({ mutation: BOOK_APPOINTMENT, variables: { bookAppointment } });
+  const taken = await other.client.mutate({ mutation: BOOK_APPOINTMENT, variables: { bookAppointment } });
   await expect(retry(asMember.paymentId)).rejects.toThrow(/slot is unavailable/);
+
+  // Those who have it need no other one.
+  const { paymentOrderId } = taken.data.bookAppointment!.appointment!;
+  const theirs = await planBuyer('9716300714');
+  await theirs.begin(paymentOrderId!, 0, (await theirs.order(paymentOrderId!)).total_amount!);
+  await (
+    await handedToBank(other.client, paymentOrderId!)
+  )('SUCCESS');
+  const orderDetails = { appointmentInput: bookAppointment, price, consultAmount: price };
+  const failed = { paymentId: '7', currentPatient: other.patients[0]!, orderDetails };
+  await expect(onRetryConsultPayment(other.client, failed)).rejects.toThrow(/has been booked since/);
 });
 
 test('lab tests are booked again as they were, with the membership that was in the cart', async () => {

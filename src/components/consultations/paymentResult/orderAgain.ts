@@ -1,6 +1,11 @@
-import { bookConsultation, orderConsultation, type Booked } from '@/components/shared/booking/book';
+import {
+  bookConsultation,
+  findBookedBefore,
+  orderConsultation,
+  type Booked,
+} from '@/components/shared/booking/book';
 import { rememberConsultedAppointment } from '@/components/shared/booking/booked';
-import { bookingErrorText } from '@/components/shared/booking/errors';
+import { bookingErrorText, isTimeTaken } from '@/components/shared/booking/errors';
 import type { BookingInput } from '@/components/shared/booking/types';
 import type { OrderDetails, PaymentParams } from '@/components/shared/payment/types';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -12,6 +17,9 @@ import {
   planStillNeeded,
   type FailedPayment,
 } from '@/components/shared/payment/orderAgain';
+
+const BOOKED_SINCE =
+  'This consultation has been booked since, perhaps on another phone. It is among your appointments, and you have not been charged again.';
 
 /** The attributes of the first booking's events, with the numbers of the new booking. */
 const eventsOf = (details: OrderDetails, { id, displayId }: Booked['appointment']) => ({
@@ -41,9 +49,11 @@ export async function onRetryConsultPayment(
   if (orderDetails.isOrvanaDoctor && !ordered && !input.subscriptionDetails) await confirmFullPrice(client);
   const plan = await planStillNeeded(client, ordered);
   const booked = await bookConsultation(client, { input, buyer: failed.currentPatient, plan }).catch(
-    (error) => {
-      // Somebody may have the time by now: no further try would help.
-      throw isRefused(error) ? new OrderRefused(bookingErrorText(error)) : error;
+    async (error) => {
+      if (!isRefused(error)) throw error;
+      // Somebody may have the time by now, also the patient: no further try would help.
+      const isTheirs = isTimeTaken(error) && (await findBookedBefore(client, input));
+      throw new OrderRefused(isTheirs ? BOOKED_SINCE : bookingErrorText(error));
     },
   );
   const { id, displayId } = booked.appointment;
