@@ -43,6 +43,8 @@ test('before the bill the order tells its price, and what of it is paid in money
     healthCredits: 'Rs. 40',
   });
   expect(paymentOf(orderOf({ ...cart, medicineOrderPayments: null }))).toBeUndefined();
+  const untold = paymentOf(orderOf({ ...cart, estimatedAmount: null }));
+  expect([untold?.total, untold?.method?.paid]).toEqual([undefined, undefined]);
   expect(paymentOf(orderOf({ ...cart, medicineOrderPayments: [] }))?.method).toMatchObject({
     name: '',
     paid: 'Rs. 540.00',

@@ -6,8 +6,9 @@ import { billedMrpOf, checkIfLineItemChange } from './items';
 export type BillRow = { label: string; amount: string };
 
 export type Payment = {
-  /** Empty for an order whose price is not known yet. */
+  /** Empty for a prescription that has no price yet. */
   rows: BillRow[];
+  /** Absent while nobody knows it. */
   total?: {
     amount: string;
     /** What the order came to before the pharmacy packed something else. */
@@ -59,7 +60,8 @@ const ofEstimate = (order: Order): BillRow[] => [
 /** What the order costs and how it is paid, as its page shows it; nothing for an order without a payment. */
 export function paymentOf(order: Order): Payment | undefined {
   const { medicineOrderPayments: payments, estimatedAmount } = order;
-  if (order.billNumber) return { rows: ofStore(order), total: { amount: billedRupees(estimatedAmount) } };
+  const estimate = estimatedAmount == null ? undefined : { amount: billedRupees(estimatedAmount) };
+  if (order.billNumber) return { rows: ofStore(order), total: estimate };
   if (!payments) return undefined;
 
   const [payment] = payments;
@@ -73,14 +75,17 @@ export function paymentOf(order: Order): Payment | undefined {
   // Nobody knows what a prescription comes to before the pharmacy has billed it.
   if (isByPrescription && !bill) return { rows: [], method };
 
-  const total = bill?.invoiceValue ?? estimatedAmount ?? 0;
+  const rows = bill ? ofBill(order, bill) : ofEstimate(order);
+  const total = bill?.invoiceValue ?? estimatedAmount;
+  if (total == null) return { rows, method };
   return {
-    rows: bill ? ofBill(order, bill) : ofEstimate(order),
+    rows,
     total: {
       amount: billedRupees(total),
-      before: checkIfLineItemChange(order)
-        ? `(was ${billedRupees(estimatedAmount)} before items were modified)`
-        : undefined,
+      before:
+        estimate && checkIfLineItemChange(order)
+          ? `(was ${estimate.amount} before items were modified)`
+          : undefined,
     },
     method: { ...method, paid: billedRupees(total - credits) },
   };

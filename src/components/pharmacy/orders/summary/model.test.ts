@@ -19,6 +19,9 @@ test('the back end chooses the widgets; without its choice the usual ones show',
   expect(getEnabledWidgets(undefined)).toEqual(usual);
   const widgetConfig = [widget('PAY_NOW', 3), widget('MDND', 1, false), widget('OTP', 2), widget('ETA', 1)];
   expect(getEnabledWidgets({ widgetConfig })).toEqual(['ETA', 'OTP', 'PAY_NOW']);
+  expect(getEnabledWidgets({ widgetConfig: [{ elementId: 'ETA', sequence: 1, enabled: null }] })).toEqual([
+    'ETA',
+  ]);
 });
 
 const bill = { medicineOrderShipments: [{ medicineOrderInvoice: [{ billDetails: '{}' }] }] };

@@ -31,7 +31,7 @@ const inSequence = (one: Widget, other: Widget) =>
 export function getEnabledWidgets(answer: WidgetAnswer | undefined): string[] {
   if (!answer?.widgetConfig?.length) return standardWidgets;
   return answer.widgetConfig
-    .filter((widget) => widget?.enabled)
+    .filter((widget) => widget && widget.enabled !== false)
     .toSorted(inSequence)
     .map((widget) => widget?.elementId ?? '');
 }
