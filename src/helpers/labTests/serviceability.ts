@@ -18,5 +18,5 @@ export async function askAboutAddress(client: VeloraClient, address: Address) {
   const { latitude, longitude } = await pointOf(address);
   const { data } = await diagnosticServiceability(client, latitude, longitude, 'MOBILE');
   const { status, serviceability } = data.getDiagnosticServiceability ?? {};
-  return { status, serviceability };
+  return { status: status ?? Boolean(serviceability), serviceability };
 }

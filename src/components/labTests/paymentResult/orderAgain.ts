@@ -44,7 +44,8 @@ export async function onRetryDiagPayment(
     }),
     'Making the payment',
   );
-  if (!created?.success || !created.payment_order_id) throw new Error('Error While Creating Order ID');
+  if (created?.success === false || !created?.payment_order_id)
+    throw new Error('Error While Creating Order ID');
   return {
     paymentId: created.payment_order_id,
     amount,
@@ -93,7 +94,8 @@ async function retryModifiedDiagOrder(
   if (!input.userSubscriptionId) await confirmFullPrice(client);
   const { data } = await inTime(saveModifyOrder(client, input), 'Changing the order again');
   const changed = data.saveModifyDiagnosticOrder;
-  if (!changed?.status || !changed.orderId) throw new Error('Error While Updating Order of Diagnostics');
+  if (changed?.status === false || !changed?.orderId)
+    throw new Error('Error While Updating Order of Diagnostics');
   const { orderId, displayId } = changed;
   const line = {
     order_id: orderId,
@@ -111,7 +113,8 @@ async function retryNewDiagOrder(client: VeloraClient, input: NewInput | undefin
   const { data } = await inTime(diagnosticSaveBookHcCollectionV2(client, input), 'Ordering again');
   const orders = data.saveDiagnosticBookHCOrderv2?.patientsObjWithOrderIDs ?? [];
   if (!orders.length) throw new Error('Unable to book the order');
-  if (orders.some((order) => !order?.status)) throw new OrderRefused(refusalOf(compact(orders)).message);
+  if (orders.some((order) => !(order?.status ?? order?.orderID)))
+    throw new OrderRefused(refusalOf(compact(orders)).message);
   const lines = orders.map((order) => ({
     order_id: order?.orderID ?? '',
     amount: order?.amount ?? 0,

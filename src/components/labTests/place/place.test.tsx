@@ -117,8 +117,9 @@ test('brings the cart to the prices of the address, and says when nobody knows',
   expect(pharmacyHomepageSelector(store.getState()).addresses).toEqual(cart.addresses);
 });
 
-test('looks up where an address lies that was saved without its point', async () => {
+test('finds out that an address is served from little: one without its point, and an answer with no more than the city', async () => {
   disturb('getPatientAddressList', { without: ['latitude', 'longitude'] });
+  disturb('getDiagnosticServiceability', { without: ['status'] });
   await showTo('9800000882', App);
   await waitFor(() => expect(place).toMatchObject({ kind: 'served', cityId: '9' }));
 });

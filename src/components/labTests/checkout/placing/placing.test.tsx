@@ -93,6 +93,8 @@ test('is placed once, however often it is pressed and sent', async () => {
   await userEvent.press(screen.getByText('OK, GOT IT'));
   passTime();
 
+  // An order that has a number is placed.
+  disturb('saveDiagnosticBookHCOrderv2', { without: ['status'] });
   await userEvent.press(payButton());
   const [, { paymentId, amount, orderDetails }] = await handedOver();
   expect(orderDetails.orvanaSaving).toBe(0);

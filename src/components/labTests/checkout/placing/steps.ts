@@ -51,7 +51,7 @@ export const saveBooking = (client: VeloraClient, input: BookingInput): Promise<
       (one) => one !== null,
     );
     if (!results.length) throw refused('The booking');
-    if (results.some(({ status }) => !status)) return { refusals: results };
+    if (results.some(({ status, orderID }) => !(status ?? orderID))) return { refusals: results };
     return {
       orders: results.map(({ orderID, displayID, amount, patientID }) => ({
         id: orderID ?? '',
@@ -69,7 +69,7 @@ export const saveChange = (
 ): Promise<Saving> =>
   holdOnce(async () => {
     const result = (await saveModifyOrder(client, input)).data.saveModifyDiagnosticOrder;
-    if (!result?.status || !result.orderId) return { refusals: [result ?? {}] };
+    if (result?.status === false || !result?.orderId) return { refusals: [result ?? {}] };
     const { orderId: id, displayId } = result;
     return {
       orders: [{ id, displayId, amount: input.amountToPay ?? 0, patientId: patientId ?? undefined }],

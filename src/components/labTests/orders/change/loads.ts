@@ -1,17 +1,24 @@
 import { compact } from 'es-toolkit/array/compact';
 import { inTime, PART_LIMIT } from '@/common/inTime';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
+import { diagnostics } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ORDER_CANCELLED_STATUS } from '@/config/tables/labTestStatuses';
 import { diagnosticsOrderListByParentId, getDiagnosticReasons } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID } from '@/graphql/documents/labTests/orders';
 
+const { otherReasons } = diagnostics.reasonForCancel_TestOrder;
+const ownReason = { reason: otherReasons, isDirectCancellation: null, ctaOptions: null };
+
+/** Where the back end names no reason, the user writes one: without any, nothing could be changed. */
 export async function loadReasons(client: VeloraClient, visitAt: string) {
   const { data } = await getDiagnosticReasons(client, visitAt);
   const { rescheduleReasons, cancellationReasonsv2 } = data.getRescheduleAndCancellationReasons ?? {};
+  const toReschedule = (rescheduleReasons ?? []).flatMap((reason) => reason || []);
+  const toCancel = (cancellationReasonsv2 ?? []).flatMap((one) => (one?.reason ? one : []));
   return {
-    toReschedule: (rescheduleReasons ?? []).flatMap((reason) => reason || []),
-    toCancel: (cancellationReasonsv2 ?? []).flatMap((one) => one ?? []),
+    toReschedule: toReschedule.length ? toReschedule : [otherReasons],
+    toCancel: toCancel.length ? toCancel : [ownReason],
   };
 }
 

@@ -1,6 +1,9 @@
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { SaveError } from '@/helpers/settle';
+import { disturb } from '../../../../../jest/showScreen';
+import { signInForTests } from '../../../../../jest/signIn';
 import { whyNotCancelled, whyNotMoved } from './changes';
+import { loadReasons } from './loads';
 import { movesText, offerOf, reasonToMove, slotInputOf, type CancelReason } from './model';
 
 const orderWith = (part: object) => ({ orderStatus: 'PICKUP_REQUESTED', ...part }) as ShownOrder;
@@ -34,6 +37,16 @@ test.each([
   ],
 ])('a reason to cancel can offer %s', (_, options, order, offer) => {
   expect([offerOf(reasonWith(options), orderWith(order))]).toMatchObject([offer]);
+});
+
+test('who is given no reasons writes one', async () => {
+  const { client } = await signInForTests('9800000882');
+  disturb('getRescheduleAndCancellationReasons', { without: ['rescheduleReasons', 'cancellationReasonsv2'] });
+  const own = 'Others (Please specify)';
+  expect(await loadReasons(client, new Date().toISOString())).toMatchObject({
+    toReschedule: [own],
+    toCancel: [{ reason: own }],
+  });
 });
 
 test('a better price is no reason to move a visit', () => {
