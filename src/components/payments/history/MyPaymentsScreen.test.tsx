@@ -80,6 +80,7 @@ const refund = [{ refundStatus: 'REFUND_REQUEST_RAISED' }];
 
 test.each<[string, object, object]>([
   ['paid', { PaymentOrders: payment }, { title: 'Dr. Meera Iyer', wayOn: { title: 'START CONSULTATION' } }],
+  ['not told to be online', { appointmentType: null }, { title: 'Dr. Meera Iyer' }],
   [
     'failed',
     { PaymentOrders: { ...payment, paymentStatus: 'TXN_FAILURE' }, doctor: { name: 'Dr. Meera Iyer' } },

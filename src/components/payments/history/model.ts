@@ -74,7 +74,7 @@ function medicineTransaction(order: MedicineOrder): Transaction {
 
 /** Visits at a clinic are paid for there, and stand in no list. */
 export const consultTransactions = (orders: readonly ConsultOrder[]) =>
-  orders.filter((order) => isPlan(order) || order.appointmentType === 'ONLINE').map(consultTransaction);
+  orders.filter((order) => isPlan(order) || order.appointmentType !== 'PHYSICAL').map(consultTransaction);
 
 /** Orders for which no money was asked stand in no list. */
 export const medicineTransactions = (orders: readonly MedicineOrder[]) =>

@@ -8,6 +8,7 @@ const slot = { id: '1', session_name: '9:00 AM', vaccine_type: 'COVAXIN', availa
 test.each([
   ['a price as it stands', { selling_price: 780.5 }, ['COVAXIN', ' ₹ 780.5'], 1],
   ['nothing where it is free', { selling_price: 0 }, ['COVAXIN'], 1],
+  ['nothing of being full where nobody says so', { available_for_booking: null }, ['COVAXIN'], 1],
   ['that it is full', { selling_price: 780, available_for_booking: false }, ['Slot Full'], 0],
 ])('a slot tells %s', async (_, more, details, choices) => {
   const choose = jest.fn();

@@ -7,7 +7,7 @@ import type { Slot } from './records';
 
 /** A slot with its vaccine and price. One that is full cannot be chosen. */
 export function SlotRow({ slot, onPress }: { slot: Slot; onPress: () => void }) {
-  const isFull = !slot.available_for_booking;
+  const isFull = slot.available_for_booking === false;
   return (
     <ChooserRow
       text={slot.session_name || 'Invalid slot session name'}

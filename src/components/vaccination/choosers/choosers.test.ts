@@ -4,7 +4,7 @@ import type { Site } from './records';
 import { firstFree, gridOf } from './siteGrid';
 
 const today = dayjs('2025-01-30');
-const site = (id: string, ...session_dates: { date: string; available: boolean }[]) =>
+const site = (id: string, ...session_dates: { date: string; available?: boolean }[]) =>
   ({ id, name: id, session_dates }) as Site;
 
 test('each site has one cell a day, whatever sessions it has', () => {
@@ -12,7 +12,7 @@ test('each site has one cell a day, whatever sessions it has', () => {
     [
       site('a', { date: '2025-01-31', available: false }, { date: '2025-03-02', available: true }),
       site('b', { date: '2025-01-31', available: false }, { date: '2025-01-31', available: true }),
-      site('c', { date: '2025-01-31', available: true }, { date: '2025-01-29', available: true }),
+      site('c', { date: '2025-01-31' }, { date: '2025-01-29', available: true }),
     ],
     today,
   );

@@ -18,7 +18,7 @@ export type Day = {
 function cellOf({ session_dates }: Site, date: string): Cell {
   const sessions = session_dates?.filter((session) => session.date === date) ?? [];
   if (!sessions.length) return 'NA';
-  return sessions.some(({ available }) => available) ? 'free' : 'FILLED';
+  return sessions.some(({ available }) => available !== false) ? 'free' : 'FILLED';
 }
 
 /** Today and the thirty days that follow. */
