@@ -36,6 +36,12 @@ test.each<[string, object[] | undefined, [online?: boolean, physical?: boolean],
   ['online alone, online', [online], [true, false], { isOrvanaDoctorOnSelectedConsultMode: true }],
   ['a visit alone', [physical], [true], { minMrp: 700, isOrvanaDoctorOnSelectedConsultMode: false }],
   ['with cashback', [cashback], [], { cashbackEnabled: true, cashbackAmount: 50 }],
+  [
+    'with a cashback that only its amount tells of',
+    [{ ...cashback, is_cashback_enabled: null }],
+    [],
+    { cashbackEnabled: true, cashbackAmount: 50 },
+  ],
   ['no price for members', undefined, [], { isOrvanaDoctor: false, minMrp: undefined }],
 ])('a doctor for members, %s', (_name, doctorPricing, modes, expected) => {
   expect(calculateOrvanaDoctorPricing({ doctorPricing }, ...modes)).toMatchObject(expected);

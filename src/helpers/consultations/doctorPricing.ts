@@ -47,9 +47,9 @@ export function calculateOrvanaDoctorPricing(doctor: Doctor, isOnline?: boolean,
       : isPhysical
         ? isPriced(physical)
         : isOrvanaDoctor,
-    ...(online?.is_cashback_enabled && {
+    ...((online?.is_cashback_enabled ?? online?.cashback_amount) && {
       cashbackEnabled: true,
-      cashbackAmount: Math.round(online.cashback_amount ?? 0),
+      cashbackAmount: Math.round(online?.cashback_amount ?? 0),
     }),
   };
 }

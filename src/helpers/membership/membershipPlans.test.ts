@@ -1,5 +1,7 @@
 import type { VeloraClient } from '@/graphql/client/client';
-import { getOrvanaPlanDetails } from './membershipPlans';
+import { disturb } from '../../../jest/showScreen';
+import { signInForTests } from '../../../jest/signIn';
+import { getOrvanaPlanDetails, plansOnSale } from './membershipPlans';
 
 const answering = (response: unknown) =>
   ({
@@ -13,4 +15,10 @@ test.each([
   ['nobody that can be reached', failing, []],
 ])('the plans of %s', async (_, client, plans) => {
   await expect(getOrvanaPlanDetails('+919111120014', client)).resolves.toEqual(plans);
+});
+
+test('a plan whose price is not told is not sold', async () => {
+  const { client } = await signInForTests('9700000883');
+  disturb('GetPlanDetailsByPlanId', { without: ['currentSellingPrice'] });
+  expect(await plansOnSale(client)).toEqual([]);
 });

@@ -48,7 +48,9 @@ export async function plansOnSale(client: VeloraClient): Promise<MembershipPlan[
   if (bankPaymentFor(await askUndecided(client), [goods.membership])) return [];
   const [{ data }, held] = await Promise.all([fetchOrvanaMembershipPlans(client), lastingMembership(client)]);
   if (held) return [];
-  return (data.GetPlanDetailsByPlanId?.response?.plan_summary ?? []) as MembershipPlan[];
+  const plans = (data.GetPlanDetailsByPlanId?.response?.plan_summary ?? []) as MembershipPlan[];
+  // One without a price would show for ₹0, and could not be paid.
+  return plans.filter(({ currentSellingPrice }) => currentSellingPrice != null);
 }
 
 /** Stands in events for the dates and the plan of somebody who is no member. */
