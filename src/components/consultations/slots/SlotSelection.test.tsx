@@ -16,6 +16,7 @@ import { doctorPrice } from '../doctors/price';
 import { doctorWho } from '../../../../jest/doctorWho';
 import { opened, Opened } from '../../../../jest/opened';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import * as days from '@/helpers/days';
 import type { SlotSelectionParams } from './model';
 import { SlotSelection } from './SlotSelection';
 
@@ -199,4 +200,17 @@ test('nobody is booked whom the hospital does not know', async () => {
   await screen.findByText('Add Patient details');
   await userEvent.press(screen.getByTestId('button-Remove'));
   expect(opened).toHaveBeenCalledWith(AppRoutes.DoctorDetails, { doctorId: doctor.id });
+});
+
+test('begins with the new day for who comes back to it after midnight', async () => {
+  const mobile = '9711225031';
+  const doctor = await doctorWho(mobile, hasBothForMembers);
+  await show(mobile, { doctorId: doctor.id });
+  await isReady();
+  const shown = () => screen.getAllByLabelText(/, (Few |Not )?Available$/).length;
+  const before = shown();
+  const clock = jest.spyOn(days, 'today').mockReturnValue(dayjs().add(1, 'day').format('YYYY-MM-DD'));
+  await act(() => tellNews());
+  await waitFor(() => expect(shown()).toBe(before - 1));
+  clock.mockRestore();
 });

@@ -12,6 +12,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { consultModeTab } from '@/config/strings/consultations';
 import { getConsultDelayMessage } from '@/helpers/consultations/appointments';
+import { useToday } from '@/helpers/useToday';
 import { DoctorSummary } from './DoctorSummary';
 import { IncompleteProfile } from './IncompleteProfile';
 import { bookableTabs, type SlotSelectionParams } from './model';
@@ -19,7 +20,9 @@ import { SlotList } from './SlotList';
 import { useSlotSelection, type SlotSelectionState } from './useSlotSelection';
 
 /** Lets the user choose the time of a consultation, by video or at the hospital. */
-export function SlotSelection() {
+export const SlotSelection = () => <SlotsFromToday key={useToday()} />;
+
+function SlotsFromToday() {
   const { params } = useRoute<RouteProp<{ SlotSelection: SlotSelectionParams }>>();
   const screen = useSlotSelection(params);
   const { doctor, tab } = screen;

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
+import { useToday } from '@/helpers/useToday';
 import { ActionBar } from './ActionBar';
 import { AppointmentFacts } from './AppointmentFacts';
 import { DetailsFrame } from './DetailsFrame';
@@ -16,7 +17,8 @@ export function AppointmentOnlineDetails() {
   const { params } = useRoute<RouteProp<{ details: OnlineDetailsParams }>>();
   // A message to the phone opens its appointment in place of the one that shows.
   const { id, appointmentDateTime, appointmentState } = params.data;
-  return <Details key={`${id} ${appointmentDateTime} ${appointmentState ?? ''}`} {...params} />;
+  const today = useToday();
+  return <Details key={`${id} ${appointmentDateTime} ${appointmentState ?? ''} ${today}`} {...params} />;
 }
 
 function Details(params: OnlineDetailsParams) {
