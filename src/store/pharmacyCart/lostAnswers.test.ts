@@ -43,8 +43,15 @@ test('nothing is ordered while the removal of an item is not known to have arriv
   await waitFor(() => expect(opened).toMatchObject([{ name: 'PaymentMethods' }]));
 });
 
-test('a removal that has arrived is no failure, though its answer is lost', async () => {
-  const { client, change } = await buyer('9705100000');
+const lost = () => {
+  throw gone;
+};
+const empty = () => ({ data: { saveCartV2: null } }) as never;
+test.each([
+  ['is lost', lost, '9705100000'],
+  ['holds no cart', empty, '9705100911'],
+])('a removal that has arrived is no failure, though its answer %s', async (_, answer, mobile) => {
+  const { client, change } = await buyer(mobile);
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1, thermometer: 1 }) });
   await waitFor(() => expect(cart().serverCartItems).toHaveLength(2));
   const { mutate } = client;
@@ -52,7 +59,7 @@ test('a removal that has arrived is no failure, though its answer is lost', asyn
     ...client,
     async mutate(options: Parameters<typeof mutate>[0]) {
       await mutate(options);
-      throw gone;
+      return answer();
     },
   };
   const cartInputDataV2 = {

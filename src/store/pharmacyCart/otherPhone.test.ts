@@ -5,6 +5,7 @@ import type { VariablesOf } from '@/graphql/graphql';
 import { subscribe } from '@/platform/bus';
 import { buyer } from '../../../jest/pharmacyBuyer';
 import { lines } from '../../../jest/pharmacyCustomer';
+import { disturb } from '../../../jest/showScreen';
 import { signInForTests } from '../../../jest/signIn';
 import { store } from '../store';
 import { checkCart } from './checkCart';
@@ -118,6 +119,12 @@ test('an order by prescription does not mind what lies in the cart, but where it
   const { client, onHerPhone } = await family('9800000716');
   await onHerPhone({ medicineOrderCartLineItems: lines({ vitamins: 0, thermometer: 0 }) });
   expect(await checkCart(client)).toBe(true);
+
+  const recover = disturb('fetchCartV2', { without: ['fetchCartV2'] });
+  expect(await checkCart(client)).toBe(false);
+  expect(cart().serverCartErrorMessage).toBe('Oops! Something went wrong.');
+  recover();
+
   const { id, zipcode } = otherAddress();
   await onHerPhone({ address: { id, zipcode } });
   expect(await checkCart(client)).toBe(false);

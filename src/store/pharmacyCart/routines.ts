@@ -44,7 +44,15 @@ function* tellFailure(error: unknown): Steps {
   if (!(error instanceof Refusal && error.code === PATIENT_GONE)) yield* raiseCartError();
 }
 
-type FetchCart = Request<Omit<CartRequest, 'patientId'>>;
+const NO_CART = 'The answer holds no cart';
+const saysNothing = (answer: CartAnswer) => !answer?.data && !answer?.message?.value;
+
+type FetchCart = Request<
+  Omit<CartRequest, 'patientId'> & {
+    /** An answer without a cart is a failure. */
+    isNeeded?: boolean;
+  }
+>;
 
 const isCartOf = (patientId: string) => (state: Parameters<typeof pharmacyCartSelector>[0]) =>
   pharmacyCartSelector(state).cartPatientId === patientId;
@@ -63,7 +71,9 @@ export function* fetchCart({ payload }: FetchCart): Steps<boolean> {
     const { cartPatientId: patientId } = yield* read(pharmacyCartSelector);
     if (!patientId) return false;
     yield put(setIsFetchingServerCart(true));
-    return yield* showCart(patientId, yield* answerOf(() => fetchCurrentCart({ ...payload, patientId })));
+    const cart = yield* answerOf(() => fetchCurrentCart({ ...payload, patientId }));
+    if (payload.isNeeded && saysNothing(cart)) throw new Error(NO_CART);
+    return yield* showCart(patientId, cart);
   } catch (error) {
     void CommonBugFender('pharmacyCart_fetchCart', error);
     yield* tellFailure(error);
@@ -97,6 +107,7 @@ export function* saveCart({ payload }: Request<SaveCart>): Steps {
   let isLost = false;
   try {
     answer = (yield* answerOf(() => change.answer)).data.saveCartV2;
+    if (saysNothing(answer)) throw new Error(NO_CART);
     const isShown = change.isLatest() && (yield* showCart(patientId, answer));
     if (isShown && (yield* answerOf(() => change.arrived))) yield put(setSaveCartApiSuccessValue(true));
   } catch (error) {
@@ -150,7 +161,10 @@ export function* confirmCart(
   const ofPatient = { client, patientId };
   if ((yield* read(pharmacyHomepageSelector)).addresses)
     yield* patientAddressList({ type: PharmacyActionTypes.GET_PATIENT_ADDRESS_LIST, payload: ofPatient });
-  const isRead = yield* fetchCart({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client } });
+  const isRead = yield* fetchCart({
+    type: PharmacyActionTypes.FETCH_CART_API,
+    payload: { client, isNeeded: true },
+  });
   let reason = open && whyNotSold(open);
   if (!reason && !isRead) return false;
   if (!hasArrived) reason ??= cartFailures.cartNotSaved;
