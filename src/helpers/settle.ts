@@ -47,7 +47,7 @@ type Change<Held, Result> = {
   ask: () => Promise<Held>;
   /** What came of the change, found in what the back end holds; nothing unless that is what was chosen. */
   resultIn: (held: Held) => Result | undefined;
-  /** It ends something, which others of the family may have done before: then it is done, although refused. */
+  /** It ends or moves something, which others of the family may have done before: then it is done, although refused. */
   isEnding?: boolean;
   /** Milliseconds to wait in place of the usual limit, for a change that takes longer, such as files. */
   limit?: number;

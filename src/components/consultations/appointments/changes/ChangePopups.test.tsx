@@ -11,7 +11,7 @@ import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { disturb, familyOf, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
-import { cancelAppointment } from './calls';
+import { cancelAppointment, findOffer, moveAppointment } from './calls';
 import { ChangePopups } from './ChangePopups';
 import type { ChangeableAppointment } from './types';
 import { useCancel } from './useCancel';
@@ -120,6 +120,17 @@ test('does not call the time taken where the appointment was cancelled on anothe
   await cancelAppointment(client, (await held())!, '');
   await press('ACCEPT');
   expect(await screen.findByText(/^This appointment was cancelled/)).toBeOnTheScreen();
+});
+
+test('an appointment that another phone has moved to the offered time is told as moved', async () => {
+  const held = await show('9811226035');
+  await userEvent.press(screen.getByText('Move'));
+  await screen.findByText('ACCEPT');
+  const { client } = await signInForTests('9811226035');
+  const appointment = (await held())!;
+  await moveAppointment(client, appointment, await findOffer(client, appointment), false);
+  await press('ACCEPT');
+  await waitFor(() => expect(moved).toHaveBeenCalled());
 });
 
 test('without a connection the choice of a time stays, below the news of it', async () => {

@@ -11,7 +11,7 @@ import { instantRead } from '@/helpers/dates';
 import { dataSavedUserID } from '@/helpers/profiles';
 import type { Day } from '@/helpers/days';
 import { noResult, settle } from '@/helpers/settle';
-import { isAwaitingMove, isOnline, type MoveCheck } from './model';
+import { isAwaitingMove, isCalledOff, isOnline, type MoveCheck } from './model';
 import type { ChangeableAppointment } from './types';
 
 /** The free times to offer when an appointment is moved; a visit stays in its clinic. */
@@ -78,7 +78,10 @@ export function moveAppointment(
     },
     ask: () => askFor(client, id),
     resultIn: (held) =>
-      held && instantRead(held.appointmentDateTime) === instantRead(slot) ? held : undefined,
+      held && !isCalledOff(held) && instantRead(held.appointmentDateTime) === instantRead(slot)
+        ? held
+        : undefined,
+    isEnding: true,
   });
 }
 
