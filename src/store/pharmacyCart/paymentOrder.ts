@@ -76,7 +76,7 @@ function* openPayment(payload: PlaceOrder['payload'], placed?: PlacedOrders | nu
   const estimate = orders.reduce((sum, order) => sum + (order.estimatedAmount ?? 0), 0);
   const params = {
     paymentId,
-    amount: total ?? twoDecimals(estimate),
+    amount: total ?? twoDecimals(estimate || (cart.serverCartAmount?.estimatedAmount ?? 0)),
     orderDetails: {
       displayId: transactionId,
       patientIds: [payload.saveMedicineOrderV4Variables.patientId],

@@ -19,6 +19,7 @@ import {
 } from '@/graphql/documents/payments/orders';
 import { handToBank, type BankPayment } from '@/helpers/payments/bankPayments';
 import { subscribe } from '@/platform/bus';
+import { disturb } from '../../../jest/showScreen';
 import { buyer } from '../../../jest/pharmacyBuyer';
 import { lines } from '../../../jest/pharmacyCustomer';
 import { store } from '../store';
@@ -91,6 +92,7 @@ test('an answer that is lost on its way leads to an error, and the next tap to t
 
 test('a placed order is paid for even when its amount cannot be looked up', async () => {
   const { client, change, placeOrder } = await buyer('9700000413');
+  disturb('saveMedicineOrderV4', { without: ['estimatedAmount'] });
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
   placeOrder({
     ...client,

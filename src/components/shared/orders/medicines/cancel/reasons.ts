@@ -14,12 +14,14 @@ export type Choice = { bucket?: Bucket; reason?: Reason; comment: string };
 
 const OTHERS = 'Others (please specify)';
 
-export const reasonsOf = ({ reasons }: Bucket) => (reasons ?? []).filter((reason) => reason !== null);
+/** Without its words nobody could choose it. */
+export const reasonsOf = ({ reasons }: Bucket) =>
+  (reasons ?? []).filter((reason) => reason !== null).filter(({ description }) => description);
 
 export const bucketsToOffer = (buckets: Buckets | undefined) =>
   (buckets ?? [])
     .filter((bucket) => bucket !== null)
-    .filter((bucket) => reasonsOf(bucket).length > 0)
+    .filter((bucket) => bucket.bucketName && reasonsOf(bucket).length > 0)
     .toSorted((one, other) => (one.sortOrder ?? 0) - (other.sortOrder ?? 0));
 
 /** How long the comment has to be; nothing where none is asked for. */
