@@ -81,9 +81,18 @@ async function show(mobile: string, hasMemberPrice: boolean, daysAhead: number, 
 }
 
 const pay = () => screen.getByTestId('button-PAY');
-const isReady = () => waitFor(() => expect(pay()).toBeEnabled());
+/** While the page checks a price it takes no taps. */
+const isReady = () =>
+  waitFor(() => {
+    expect(screen.queryByLabelText('Loading')).toBeNull();
+    expect(pay()).toBeEnabled();
+  });
 const choose = async (name: string) => {
-  await user.press(screen.getByTestId(`button-patient-${name}`));
+  const chip = () => screen.getByTestId(`button-patient-${name}`);
+  await waitFor(async () => {
+    await user.press(chip());
+    expect(chip()).toHaveProp('aria-pressed', true);
+  });
   await isReady();
 };
 const paymentOpened = async () => {
@@ -221,6 +230,7 @@ test.each([
   const { client, fee } = await show(mobile, true, daysAhead);
   await choose('Asha');
   if (!buysPlan) await user.press(screen.getByText('REMOVE'));
+  await isReady();
   const buyer = await planBuyer(mobile);
   await act(async () => buyer.begin(await buyer.buy(), 199));
   await user.press(pay());

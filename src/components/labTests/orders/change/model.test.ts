@@ -40,7 +40,7 @@ test.each([
 });
 
 test('who is given no reasons writes one', async () => {
-  const { client } = await signInForTests('9800000882');
+  const { client } = await signInForTests('9800090016');
   disturb('getRescheduleAndCancellationReasons', { without: ['rescheduleReasons', 'cancellationReasonsv2'] });
   const own = 'Others (Please specify)';
   expect(await loadReasons(client, new Date().toISOString())).toMatchObject({
